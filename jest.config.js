@@ -1,0 +1,27 @@
+const preset = require('jest-expo/android/jest-preset');
+
+const [firstIgnored, ...otherIgnored] = preset.transformIgnorePatterns;
+const transform = { ...preset.transform };
+const script = Object.keys(transform).find(
+  pattern => Array.isArray(transform[pattern]) && transform[pattern][0].includes('babel-jest'),
+);
+transform['\\.mjs$'] = transform[script];
+
+module.exports = {
+  preset: 'jest-expo/android',
+  transform,
+  testEnvironment: '<rootDir>/test/environment.js',
+  setupFiles: ['<rootDir>/test/mocks.js'],
+  setupFilesAfterEnv: ['<rootDir>/test/setup.js'],
+  moduleNameMapper: {
+    '^#/(.*)$': '<rootDir>/src/$1',
+    '^auction-app-module$': '<rootDir>/auction-app-module/src',
+    '^auction-app-module/(.*)$': '<rootDir>/auction-app-module/src/$1',
+  },
+  transformIgnorePatterns: [
+    firstIgnored.replace('(?!(', '(?!(@shopify|firebase|@firebase|immer|react-redux|@reduxjs|'),
+    ...otherIgnored,
+  ],
+  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android', '<rootDir>/.cache'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/'],
+};

@@ -1,0 +1,70 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ReactElement } from 'react';
+
+export interface DialogAction {
+  /** Also tells the button from its siblings: the labels of one dialog differ. */
+  label: string;
+  testID: string;
+  buttonType: 'solid' | 'outline';
+  callback: () => void;
+  disabled?: boolean;
+}
+
+export interface DialogState {
+  showDialog: boolean;
+  dialogTitle: string | ReactElement | null;
+  dialogMsg: string | ReactElement | null;
+  dialogActions: DialogAction[];
+  dialogLoading: boolean;
+  alignItems?: 'center' | 'flex-start' | 'flex-end' | 'stretch';
+}
+
+declare module './hooks' {
+  interface RootState {
+    dialogState: DialogState;
+  }
+}
+
+const initialState: DialogState = {
+  showDialog: false,
+  dialogTitle: null,
+  dialogMsg: null,
+  dialogActions: [],
+  dialogLoading: false,
+};
+
+const slice = createSlice({
+  name: 'dialog',
+  initialState,
+  // Elements and callbacks are kept as they are: drafting them would cost time and freeze what React owns.
+  reducers: {
+    updateDialogState: (_, { payload }: PayloadAction<DialogState>): DialogState => ({
+      ...payload,
+      alignItems: payload.alignItems ?? 'center',
+    }),
+    setShowDialog: (state, { payload }: PayloadAction<boolean>) => ({ ...state, showDialog: payload }),
+    setDialogLoading: (state, { payload }: PayloadAction<boolean>) => ({ ...state, dialogLoading: payload }),
+    setDialogTitle: (state, { payload }: PayloadAction<DialogState['dialogTitle']>) => ({
+      ...state,
+      dialogTitle: payload,
+    }),
+    setDialogMsg: (state, { payload }: PayloadAction<DialogState['dialogMsg']>) => ({
+      ...state,
+      dialogMsg: payload,
+    }),
+    setDialogActions: (state, { payload }: PayloadAction<DialogAction[]>) => ({
+      ...state,
+      dialogActions: payload,
+    }),
+  },
+});
+
+export const {
+  updateDialogState,
+  setShowDialog,
+  setDialogLoading,
+  setDialogTitle,
+  setDialogMsg,
+  setDialogActions,
+} = slice.actions;
+export const dialogState = slice.reducer;

@@ -1,0 +1,24 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export interface SearchState {
+  ratingType: string;
+}
+
+declare module './hooks' {
+  interface RootState {
+    searchState: SearchState;
+  }
+}
+
+const slice = createSlice({
+  name: 'globalSearchState',
+  initialState: { ratingType: 'all' } as SearchState,
+  reducers: {
+    updateGlobalSearchState(state, { payload }: PayloadAction<string>) {
+      state.ratingType = payload;
+    },
+  },
+});
+
+export const { updateGlobalSearchState } = slice.actions;
+export const searchState = slice.reducer;

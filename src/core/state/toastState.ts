@@ -1,0 +1,47 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export type ToastType = 'error' | 'warning' | 'success';
+export type ToastPlacement = 'top' | 'bottom';
+
+export interface ToastState {
+  showToast: boolean;
+  toastType: ToastType;
+  toastMsg: string;
+  toastTitle: string;
+  toastPlacement: ToastPlacement;
+}
+
+declare module './hooks' {
+  interface RootState {
+    toastState: ToastState;
+  }
+}
+
+const initialState: ToastState = {
+  showToast: false,
+  toastType: 'error',
+  toastMsg: '',
+  toastTitle: '',
+  toastPlacement: 'top',
+};
+
+type ToastRequest = Pick<ToastState, 'showToast' | 'toastType' | 'toastMsg'> & Partial<ToastState>;
+
+const slice = createSlice({
+  name: 'toast',
+  initialState,
+  reducers: {
+    updateToastState: (_, { payload }: PayloadAction<ToastRequest>) => ({ ...initialState, ...payload }),
+    clearToast: () => initialState,
+    setToastType(state, { payload }: PayloadAction<ToastType>) {
+      state.toastType = payload;
+      state.toastPlacement = 'top';
+    },
+    setToastMsg(state, { payload }: PayloadAction<string>) {
+      state.toastMsg = payload;
+    },
+  },
+});
+
+export const { updateToastState, clearToast, setToastType, setToastMsg } = slice.actions;
+export const toastState = slice.reducer;

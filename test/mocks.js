@@ -1,0 +1,19 @@
+jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('expo-secure-store', () => {
+  const kept = new Map();
+  return {
+    setItem: (key, value) => void kept.set(key, value),
+    getItem: key => kept.get(key) ?? null,
+    setItemAsync: async (key, value) => void kept.set(key, value),
+    getItemAsync: async key => kept.get(key) ?? null,
+    deleteItemAsync: async key => void kept.delete(key),
+    isAvailableAsync: async () => true,
+  };
+});
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
+jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
+require('react-native-gesture-handler/jestSetup');
+require('@shopify/flash-list/jestSetup');
