@@ -1,0 +1,311 @@
+import type {
+  borderWidths,
+  ColorName,
+  fonts,
+  fontSizes,
+  fontWeights,
+  letterSpacings,
+  lineHeights,
+  radii,
+  space,
+} from './tokens';
+
+type Token<Table> = `$${keyof Table & string}`;
+
+export type ColorToken = `$${ColorName}`;
+export type SpaceToken = Token<typeof space>;
+
+type Percent = `${number}%`;
+type ColorValue = ColorToken | 'transparent' | 'white' | 'black' | `#${string}` | `rgba(${string})`;
+type SpaceValue = SpaceToken | number | Percent;
+type LengthValue = SpaceValue | 'auto';
+type BorderValue = Token<typeof borderWidths> | number;
+type RadiusValue = Token<typeof radii> | number;
+
+type Each<Names extends string, Value> = { readonly [Name in Names]?: Value };
+
+type Colors = Each<
+  | 'color'
+  | 'bg'
+  | 'bgColor'
+  | 'backgroundColor'
+  | 'borderColor'
+  | 'borderTopColor'
+  | 'borderBottomColor'
+  | 'borderLeftColor'
+  | 'borderRightColor'
+  | 'outlineColor'
+  | 'shadowColor',
+  ColorValue
+>;
+
+type Paddings = Each<
+  | 'p'
+  | 'px'
+  | 'py'
+  | 'pt'
+  | 'pb'
+  | 'pl'
+  | 'pr'
+  | 'padding'
+  | 'paddingHorizontal'
+  | 'paddingVertical'
+  | 'paddingTop'
+  | 'paddingBottom'
+  | 'paddingLeft'
+  | 'paddingRight'
+  | 'gap',
+  SpaceValue
+>;
+
+type Lengths = Each<
+  | 'm'
+  | 'mx'
+  | 'my'
+  | 'mt'
+  | 'mb'
+  | 'ml'
+  | 'mr'
+  | 'me'
+  | 'margin'
+  | 'marginTop'
+  | 'marginBottom'
+  | 'marginLeft'
+  | 'marginRight'
+  | 'w'
+  | 'h'
+  | 'minW'
+  | 'minH'
+  | 'maxW'
+  | 'maxH'
+  | 'width'
+  | 'height'
+  | 'minWidth'
+  | 'minHeight'
+  | 'maxWidth'
+  | 'maxHeight'
+  | 'top'
+  | 'bottom'
+  | 'left'
+  | 'right',
+  LengthValue
+>;
+
+type Borders = Each<
+  'borderWidth' | 'borderTopWidth' | 'borderBottomWidth' | 'borderLeftWidth' | 'borderRightWidth',
+  BorderValue
+>;
+
+type Radii = Each<
+  | 'rounded'
+  | 'borderRadius'
+  | 'borderTopLeftRadius'
+  | 'borderTopRightRadius'
+  | 'borderBottomLeftRadius'
+  | 'borderBottomRightRadius',
+  RadiusValue
+>;
+
+interface Texts {
+  readonly fontSize?: Token<typeof fontSizes> | number;
+  readonly lineHeight?: Token<typeof lineHeights> | number;
+  readonly fontWeight?: Token<typeof fontWeights>;
+  readonly fontFamily?: Token<typeof fonts>;
+  readonly letterSpacing?: Token<typeof letterSpacings> | number;
+  readonly fontStyle?: 'normal' | 'italic';
+  readonly textAlign?: 'left' | 'right' | 'center' | 'inherit';
+  readonly textAlignVertical?: 'top' | 'center' | 'bottom';
+  readonly textDecorationLine?: 'none' | 'underline' | 'line-through';
+  readonly textTransform?: 'none' | 'uppercase';
+}
+
+interface Layout {
+  readonly flex?: number;
+  readonly flexDirection?: 'row' | 'row-reverse' | 'column' | 'column-reverse';
+  readonly flexWrap?: 'wrap' | 'nowrap';
+  readonly justifyContent?: 'flex-start' | 'center' | 'flex-end' | 'space-between';
+  readonly alignItems?: 'flex-start' | 'center' | 'flex-end' | 'stretch';
+  readonly alignContent?: 'flex-start' | 'center' | 'flex-end' | 'stretch';
+  readonly alignSelf?: 'flex-start' | 'center' | 'flex-end' | 'stretch';
+  readonly display?: 'flex' | 'none';
+  readonly position?: 'absolute' | 'relative';
+  readonly overflow?: 'hidden' | 'visible';
+  readonly zIndex?: number;
+  readonly opacity?: number;
+  readonly pointerEvents?: 'auto' | 'none' | 'box-none' | 'box-only';
+  readonly transform?: readonly { readonly scale: number }[];
+  readonly shadowOffset?: { readonly width: number; readonly height: number };
+  readonly shadowRadius?: number;
+  readonly shadowOpacity?: number;
+  readonly elevation?: number;
+}
+
+/** Only browsers know these; phones leave them out. */
+interface Browser {
+  readonly cursor?: 'default' | 'pointer' | 'text' | 'not-allowed';
+  readonly outlineWidth?: SpaceToken | number;
+  readonly outlineStyle?: 'solid' | 'none';
+  readonly userSelect?: 'none';
+  readonly boxShadow?:
+    `inset 0 0 0 1px ${ColorToken}` | `inset 0 -1px 0 0 ${ColorToken}` | `0 0 0 2px ${ColorToken}`;
+}
+
+export type TextSize = keyof typeof fontSizes;
+export type ShadowPreset = '1' | '2' | '3' | '5';
+
+/** What a component or one of its parts is given beside its style. Colours are tokens, as in styles. */
+export interface RecordProperties {
+  readonly size?: TextSize | 'full' | number;
+  readonly color?: ColorValue;
+  readonly fill?: ColorValue | 'none';
+  readonly placeholderTextColor?: ColorValue;
+  readonly numberOfLines?: number;
+  readonly ellipsizeMode?: 'tail';
+  readonly multiline?: boolean;
+  /** The heading element of the web build. */
+  readonly as?: 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
+  readonly trackColor?: { readonly false: ColorValue; readonly true: ColorValue };
+  readonly thumbColor?: ColorValue;
+  readonly activeThumbColor?: ColorValue;
+  readonly ios_backgroundColor?: ColorValue;
+  readonly softShadow?: ShadowPreset;
+}
+
+export type PartKey =
+  | '_text'
+  | '_icon'
+  | '_spinner'
+  | '_titleText'
+  | '_contentText'
+  | '_item'
+  | '_content'
+  | '_sectionHeaderBackground'
+  | '_badge'
+  | '_image'
+  | '_avatar'
+  | '_button'
+  | '_indicator'
+  | '_labelText'
+  | '_labelAstrick'
+  | '_helperText'
+  | '_errorText'
+  | '_input'
+  | '_filledTrack';
+
+export type StateKey =
+  ':hover' | ':active' | ':focus' | ':focusVisible' | ':disabled' | ':invalid' | ':checked';
+
+export type ConditionKey = StateKey | '_dark' | '_light' | '_web';
+
+interface Spring {
+  readonly type: 'spring';
+  readonly damping: number;
+  readonly stiffness: number;
+  readonly mass?: number;
+}
+interface Timing {
+  readonly type: 'timing';
+  readonly duration: number;
+  readonly delay?: number;
+}
+export interface Pose {
+  readonly opacity?: number;
+  readonly scale?: number;
+}
+/** How an overlay comes and goes; `opacity` may move in its own way. */
+export type Motion = (Spring | Timing) & { readonly opacity?: Spring | Timing };
+
+/** Entries that hold together; parts, states, colour mode and platform nest in each other freely. */
+export interface StyleEntries
+  extends Colors, Paddings, Lengths, Borders, Radii, Texts, Layout, Browser, Nested {
+  readonly props?: RecordProperties;
+}
+type Nested = { readonly [Key in PartKey | ConditionKey]?: StyleEntries };
+
+export interface AxisValues {
+  readonly size: TextSize | 'full';
+  readonly variant:
+    | 'solid'
+    | 'outline'
+    | 'link'
+    | 'accent'
+    | 'filled'
+    | 'unfilled'
+    | 'elevated'
+    | 'ghost'
+    | 'underlined'
+    | 'rounded'
+    | 'default'
+    | 'horizontal'
+    | 'vertical';
+  readonly action:
+    | 'primary'
+    | 'secondary'
+    | 'positive'
+    | 'negative'
+    | 'default'
+    | 'error'
+    | 'warning'
+    | 'success'
+    | 'info'
+    | 'muted'
+    | 'attention';
+  readonly space: 'xs' | 'sm' | 'md' | 'lg' | 'xl' | '2xl' | '3xl' | '4xl';
+  readonly orientation: 'horizontal' | 'vertical';
+  readonly placement:
+    'top right' | 'top left' | 'bottom right' | 'bottom left' | 'top center' | 'bottom center';
+  readonly isAttached: true;
+  readonly reversed: true;
+  readonly isTruncated: true;
+  readonly bold: true;
+  readonly underline: true;
+  readonly strikeThrough: true;
+  readonly sub: true;
+  readonly italic: true;
+  readonly highlight: true;
+}
+export type AxisName = keyof AxisValues;
+
+/** Where two selected values set the same property, the axis listed later wins. */
+type Variants = {
+  readonly [Axis in AxisName]?: { readonly [Value in `${AxisValues[Axis]}`]?: StyleEntries };
+};
+
+type Selection = { readonly [Axis in AxisName]?: AxisValues[Axis] };
+
+export interface CompoundVariant extends Selection {
+  readonly value: StyleEntries;
+}
+
+/** Values that an instance does not give: axes, shadow presets and the lowest layer of text styles. */
+export interface RecordDefaults extends Selection {
+  readonly hardShadow?: ShadowPreset;
+  readonly softShadow?: ShadowPreset;
+  readonly fontSize?: Texts['fontSize'];
+  readonly fontFamily?: Texts['fontFamily'];
+  readonly textAlign?: Texts['textAlign'];
+  readonly fill?: 'none';
+}
+
+export interface StyleRecord extends Omit<StyleEntries, 'props'> {
+  readonly variants?: Variants;
+  /** Each applies while all the axis values that it names are selected; later ones win. */
+  readonly compoundVariants?: readonly CompoundVariant[];
+  readonly defaultProps?: RecordDefaults;
+  /** At the top of a record these may also name the default axis values. */
+  readonly props?: Omit<RecordProperties, keyof Selection> & Selection;
+  readonly ':initial'?: Pose;
+  readonly ':animate'?: Pose;
+  readonly ':exit'?: Pose;
+  readonly ':transition'?: Motion;
+}
+
+/**
+ * Declares the look of one kit component. The argument is checked against the tokens, axes, parts and
+ * states that exist; a name that does not exist is a type error. Entries without any effect on a phone or in
+ * a browser (automatic padding, vendor forms of `userSelect`) are left out; a "none" radius is `$none`,
+ * a ring around a component is "0 0 0 2px" and its colour.
+ */
+export function styleRecord(record: StyleRecord): StyleRecord {
+  return record;
+}
