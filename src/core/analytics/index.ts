@@ -1,0 +1,1 @@
+export { EVENTS, type EventName } from './events';
