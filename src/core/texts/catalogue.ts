@@ -1,0 +1,44 @@
+import { createInstance } from 'i18next';
+import type { en } from './en';
+import { Language, type LanguageCode } from './Language';
+import { messages } from './messages';
+
+type Paths<Tree> = {
+  [Name in keyof Tree & string]: Tree[Name] extends string
+    ? Name
+    : Tree[Name] extends string[]
+      ? `${Name}.${number}`
+      : `${Name}.${Paths<Tree[Name]>}`;
+}[keyof Tree & string];
+
+/** Every key of the catalogue, dotted. */
+export type TextKey = Paths<typeof en>;
+
+/** Refuses a literal that is no key. A key that is only known at run time passes as a plain string. */
+type Known<Key extends string> = [Extract<TextKey, Key>] extends [never] ? TextKey : Key;
+
+export type FormatMessage = <Key extends string>(
+  key: Known<Key>,
+  values?: Record<string, string | number>,
+) => string;
+
+const catalogue = createInstance();
+
+void catalogue.init({
+  lng: Language.EN,
+  fallbackLng: Language.EN,
+  resources: { en: { translation: messages.en }, ar: { translation: messages.ar } },
+  initAsync: false,
+  nsSeparator: false,
+  returnedObjectHandler: (key: string) => key,
+  interpolation: { escapeValue: false },
+});
+
+/** Sets the language of every text for the rest of the run. Called once, before anything is drawn. */
+export function setCatalogueLanguage(language: LanguageCode) {
+  void catalogue.changeLanguage(language);
+}
+
+/** The text of a key in the language of this run. A key without a text gives the key itself. */
+export const translate: FormatMessage = (key, values) =>
+  catalogue.t(key, { replace: values ?? {}, nest: false });

@@ -1,0 +1,3 @@
+import { isRTL } from '#/core/mirror';
+
+export const useIsRTL = () => isRTL;
