@@ -1,0 +1,3 @@
+import { sandboxProof } from './sandboxProof';
+
+export const signIn = async () => sandboxProof('apple');

@@ -1,0 +1,2 @@
+/** A browser's cookies belong to the page, not to the app. */
+export async function clearAll() {}

@@ -1,0 +1,31 @@
+import { hasNativeModule } from './native';
+
+type Facebook = typeof import('react-native-fbsdk-next');
+
+const isOn = () => hasNativeModule('FBLoginManager');
+
+const load = () => require('react-native-fbsdk-next') as Facebook;
+
+/** The access token. Null when the user cancelled or this build has no Facebook sign-in. */
+export async function logIn(): Promise<string | null> {
+  if (!isOn()) return null;
+  const { AccessToken, LoginManager } = load();
+  const { isCancelled } = await LoginManager.logInWithPermissions(['email', 'public_profile']);
+  if (isCancelled) return null;
+  const token = await AccessToken.getCurrentAccessToken();
+  if (!token) throw new Error('Facebook gave no access token');
+  return token.accessToken;
+}
+
+/** Null when the account has no e-mail address, or Facebook does not tell. */
+export async function fetchEmail(accessToken: string): Promise<string | null> {
+  const { GraphRequest, GraphRequestManager } = load();
+  return new Promise(resolve => {
+    const request = new GraphRequest(
+      '/me',
+      { accessToken, parameters: { fields: { string: 'email' } } },
+      (error, result) => resolve(error || typeof result?.email !== 'string' ? null : result.email),
+    );
+    new GraphRequestManager().addRequest(request).start();
+  });
+}

@@ -1,0 +1,33 @@
+import { GOOGLE_WEB_CLIENT_ID } from '#/core/settings';
+import { hasNativeModule } from './native';
+
+export interface SocialProof {
+  email: string;
+  /** What the marketplace checks with the provider. */
+  accessToken: string;
+}
+
+const isOn = () => Boolean(GOOGLE_WEB_CLIENT_ID) && hasNativeModule('RNGoogleSignin');
+
+const load = () => {
+  const { GoogleSignin } =
+    require('@react-native-google-signin/google-signin') as typeof import('@react-native-google-signin/google-signin');
+  // Offline access makes the sign-in return a server authorisation code.
+  GoogleSignin.configure({ webClientId: GOOGLE_WEB_CLIENT_ID, offlineAccess: true });
+  return GoogleSignin;
+};
+
+/** Null when the user cancelled or this build has no Google sign-in. */
+export async function signIn(): Promise<SocialProof | null> {
+  if (!isOn()) return null;
+  const google = load();
+  await google.hasPlayServices();
+  const { data } = await google.signIn();
+  return data && { email: data.user.email, accessToken: data.serverAuthCode ?? '' };
+}
+
+export const isSignedIn = () => isOn() && load().hasPreviousSignIn();
+
+export async function signOut() {
+  if (isOn()) await load().signOut();
+}

@@ -1,0 +1,32 @@
+import { isWeb } from '#/core/device';
+import type { PushTap } from './pushSdk';
+import { isSandbox } from './sandbox';
+import { serviceRecord } from './serviceRecord';
+
+// The web build has no push notifications. The phone preview gets its taps from the local back end.
+const isOn = isSandbox && !isWeb;
+
+let handler: ((tap: PushTap) => void) | null = null;
+
+export function start() {
+  if (!isOn) return;
+  new EventSource('/sandbox/push').addEventListener('message', ({ data }: MessageEvent<string>) =>
+    handler?.({ data: { payload: JSON.parse(data) } }),
+  );
+}
+
+export function setUser(id: string, email: string) {
+  if (isOn && serviceRecord) serviceRecord.pushUser = { id, email };
+}
+
+export function clearUser() {
+  if (isOn && serviceRecord) serviceRecord.pushUser = null;
+}
+
+/** The service knows one handler: a new one takes the place of the former. Returns what removes this one and no other. */
+export function onPushTap(next: (tap: PushTap) => void) {
+  handler = next;
+  return () => {
+    if (handler === next) handler = null;
+  };
+}
