@@ -1,0 +1,25 @@
+import type { CallRequest } from '../http/request';
+import { refuse } from '../http/route';
+import { readToken } from '../tokens';
+import type { World } from '../world';
+import type { Dealer, Person } from '../world/types';
+
+/** Who asks. An expired or missing access token ends the call here. */
+export function personOf(request: CallRequest, world: World): Person {
+  const claims = readToken(world, 'access', request.headers['x-access-token']);
+  if (claims === 'expired') throw refuse(401, { status: 'token expired' });
+  const person = claims === 'unknown' ? undefined : world.people.get(claims.email);
+  if (!person) throw refuse(401, { detail: 'Authentication credentials were not provided.' });
+  return person;
+}
+
+/** The dealer account that the call is about: the agency that the employee chose, else the caller's own. */
+export function dealerOf(request: CallRequest, world: World): Dealer {
+  const person = personOf(request, world);
+  const chosen = Number(request.headers['selected-agent-user-id'] ?? person.userId);
+  const allowed = chosen === person.userId || person.agencies.some(agency => agency.agent_user_id === chosen);
+  const dealer = allowed ? world.dealers.get(chosen) : undefined;
+  if (!dealer) throw refuse(403, { error_code: 40002 });
+  if (dealer.refusal) throw refuse(403, dealer.refusal);
+  return dealer;
+}

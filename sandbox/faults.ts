@@ -1,0 +1,42 @@
+import type { CallRequest } from './http/request';
+
+/** One planned misbehaviour. With nothing but `delayMs` the true answer comes late. */
+export type Fault = {
+  /** Beginning of the path. */
+  path: string;
+  method?: string;
+  /** Requests that pass untouched first. */
+  skip?: number;
+  /** Requests that it hits then. */
+  times?: number;
+  status?: number;
+  body?: unknown;
+  text?: string;
+  delayMs?: number;
+  /** The connection breaks without an answer. */
+  drop?: boolean;
+};
+
+export type Faults = ReturnType<typeof makeFaults>;
+
+export function makeFaults() {
+  let planned: Required<Pick<Fault, 'skip' | 'times'>>[] & Fault[] = [];
+  return {
+    add: (fault: Fault) => void planned.push({ ...fault, skip: fault.skip ?? 0, times: fault.times ?? 1 }),
+    clear: () => void (planned = []),
+    /** The fault that hits this request, if any. Each fault counts the requests that reach it. */
+    take({ method, path }: Pick<CallRequest, 'method' | 'path'>): Fault | undefined {
+      for (const fault of planned) {
+        if (!path.startsWith(fault.path) || (fault.method && fault.method !== method) || !fault.times)
+          continue;
+        if (fault.skip) {
+          fault.skip -= 1;
+          continue;
+        }
+        fault.times -= 1;
+        return fault;
+      }
+      return undefined;
+    },
+  };
+}

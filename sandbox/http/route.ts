@@ -1,0 +1,53 @@
+import type { World } from '../world';
+import type { CallRequest } from './request';
+
+/** The `{names}` of a path: `/listing/{id}/details/` has `{ id: string }`. */
+export type PathValues<Path extends string> = Path extends `${string}{${infer Name}}${infer Rest}`
+  ? { [key in Name]: string } & PathValues<Rest>
+  : unknown;
+
+/** What a handler returns is sent as JSON with status 200, unless it is an `Answer`. */
+export type Handler<Path extends string = string> = (
+  request: CallRequest & { params: PathValues<Path> },
+  world: World,
+) => unknown;
+
+export type Route = {
+  method: string;
+  path: string;
+  match: (path: string) => Record<string, string> | null;
+  handle: Handler;
+};
+
+export function route<Path extends string>(method: string, path: Path, handle: Handler<Path>): Route {
+  const names = [...path.matchAll(/\{(\w+)\}/g)].map(([, name]) => name!);
+  const pattern = path.replace(/[.*+?^$()|[\]\\]/g, '\\$&').replace(/\{\w+\}/g, '([^/]+)');
+  const expression = new RegExp(`^${pattern}$`);
+  return {
+    method,
+    path,
+    handle: handle as Handler,
+    match: asked => {
+      const found = expression.exec(asked);
+      return found && Object.fromEntries(names.map((name, i) => [name, decodeURIComponent(found[i + 1]!)]));
+    },
+  };
+}
+
+type AnswerParts = {
+  status?: number;
+  headers?: Record<string, string>;
+  /** One of these three; none sends an empty body. */
+  json?: unknown;
+  html?: string;
+  bytes?: Uint8Array;
+};
+
+/** An answer that is more than a JSON body with status 200. Handlers return it, or throw it to stop there. */
+export class Answer {
+  constructor(readonly parts: AnswerParts) {}
+}
+
+export const answer = (parts: AnswerParts) => new Answer(parts);
+
+export const refuse = (status: number, json: unknown) => new Answer({ status, json });

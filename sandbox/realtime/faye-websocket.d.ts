@@ -1,0 +1,13 @@
+declare module 'faye-websocket' {
+  import type { IncomingMessage } from 'node:http';
+  import type { Duplex } from 'node:stream';
+
+  export default class WebSocket {
+    constructor(request: IncomingMessage, socket: Duplex, head: Buffer);
+    static isWebSocket(request: IncomingMessage): boolean;
+    send(text: string): void;
+    close(): void;
+    on(event: 'message', listener: (event: { data: string }) => void): void;
+    on(event: 'close', listener: () => void): void;
+  }
+}

@@ -1,0 +1,18 @@
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+/** The marketplace writes times without a zone and means UTC: "2026-01-12T06:00:00". */
+export const dateTime = (time: number) => new Date(time).toISOString().slice(0, 19);
+
+export const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10);
+
+export const readTime = (text: string) => Date.parse(`${text}Z`);
+
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+/** "04 Feb 2026" */
+export function displayDate(time: number) {
+  const date = new Date(time);
+  return `${String(date.getUTCDate()).padStart(2, '0')} ${MONTHS[date.getUTCMonth()]} ${date.getUTCFullYear()}`;
+}

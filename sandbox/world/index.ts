@@ -1,0 +1,100 @@
+import { makeFaults, type Faults } from '../faults';
+import type { CallRequest, StoredFile, UploadedFile } from '../http/request';
+import { makePushStream, type PushStream } from '../push';
+import { makeRealtimeDatabase, type RealtimeDatabase } from '../realtime/database';
+import { makeFlags, type Flags } from './flags';
+import { makePeople } from './people';
+import type { Dealer, Person } from './types';
+
+type WorldData = {
+  /** By e-mail. */
+  people: Map<string, Person>;
+  /** By the user id of the account. */
+  dealers: Map<number, Dealer>;
+  flags: Flags;
+  /** Uploaded files by their path. */
+  files: Map<string, StoredFile>;
+  tokens: {
+    last: number;
+    voidUntil: { access: number; refresh: number; temporary: number };
+    spent: Set<string>;
+  };
+  requests: RecordedRequest[];
+};
+
+export type RecordedRequest = {
+  method: string;
+  path: string;
+  query: Record<string, string | string[]>;
+  headers: Record<string, string>;
+  body: unknown;
+  /** null until it is answered, and for ever when the connection was dropped. */
+  status: number | null;
+  at: string;
+};
+
+/** Everything that the calls read and change: plain data, and the few things that outlive a reset. */
+export type World = WorldData & {
+  realtime: RealtimeDatabase;
+  push: PushStream;
+  faults: Faults;
+  reset(): void;
+  record(request: CallRequest): RecordedRequest;
+  keepFile(file: File, bytes: Uint8Array): UploadedFile;
+};
+
+export function makeWorld(): World {
+  const world: World = {
+    ...makeWorldData(Date.now()),
+    realtime: makeRealtimeDatabase(),
+    push: makePushStream(),
+    faults: makeFaults(),
+    reset() {
+      Object.assign(world, makeWorldData(Date.now()));
+      world.faults.clear();
+      world.realtime.replace({});
+    },
+    record({ method, path, query, headers, body }) {
+      const entry: RecordedRequest = {
+        method,
+        path,
+        query: plainQuery(query),
+        headers,
+        body,
+        status: null,
+        at: new Date().toISOString(),
+      };
+      world.requests.push(entry);
+      return entry;
+    },
+    keepFile({ name, type, size }, bytes) {
+      const href = `/files/${world.files.size + 1}/${encodeURIComponent(name)}`;
+      world.files.set(href, { type, bytes });
+      return { name, type, size, href };
+    },
+  };
+  return world;
+}
+
+/** The seed world as it is at `now`: always the same, with its dates counted from then. */
+function makeWorldData(now: number): WorldData {
+  const { people, dealers } = makePeople(now);
+  return {
+    people: new Map(people.map(person => [person.email, person])),
+    dealers: new Map(dealers.map(dealer => [dealer.userId, dealer])),
+    flags: makeFlags(),
+    files: new Map(),
+    tokens: { last: 0, voidUntil: { access: 0, refresh: 0, temporary: 0 }, spent: new Set() },
+    requests: [],
+  };
+}
+
+/** A repeated parameter gives a list. */
+function plainQuery(query: URLSearchParams) {
+  return Object.fromEntries(
+    [...new Set(query.keys())].map(name => {
+      const values = query.getAll(name);
+      return [name, values.length > 1 ? values : values[0]!];
+    }),
+  );
+}
