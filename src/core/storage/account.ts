@@ -1,0 +1,84 @@
+import { ExceptionContexts } from '#/core/reporting';
+import { setKeyWithException } from './guarded';
+import { AGENT_TYPE, STORAGE } from './keys';
+import { renewSessionMark } from './sessionMark';
+import { storage } from './storage';
+
+const { USER_DETAILS, CURRENT_ACCOUNT_WITH_PERMISSIONS } = STORAGE;
+const DEALER_INFO = 'sellvane_motors_delaer_info_keys';
+
+/** An agency account that the user may act for. */
+export interface AgentAccount {
+  agent_user_id: number;
+  agent_email: string;
+  agent_name: string;
+  permission_group_id?: { codename: string }[];
+  /** Missing as long as no account has been chosen. */
+  is_auto_agent?: boolean;
+}
+
+/** The dealer's agent record, of which the app itself reads the agency's id and name. */
+export interface DealerInfo {
+  agent?: { id?: number; name?: string };
+}
+
+interface StoredUserDetails {
+  [CURRENT_ACCOUNT_WITH_PERMISSIONS]?: AgentAccount;
+  [DEALER_INFO]?: DealerInfo;
+}
+
+const readRecord = <Stored extends object>(key: string) =>
+  JSON.parse(storage.getString(key) || '{}') as Partial<Stored>;
+
+function addToUserDetails(entry: StoredUserDetails) {
+  const details = { ...readRecord<StoredUserDetails>(USER_DETAILS), ...entry };
+  setKeyWithException(USER_DETAILS, JSON.stringify(details), ExceptionContexts.ASYNC_STORAGE_USER_DETAILS);
+}
+
+const readSeparateAccount = () => readRecord<AgentAccount>(CURRENT_ACCOUNT_WITH_PERMISSIONS);
+const readAccount = () =>
+  readRecord<StoredUserDetails>(USER_DETAILS)[CURRENT_ACCOUNT_WITH_PERMISSIONS] ?? readSeparateAccount();
+
+/** The account that the session acts for; an empty record when none was chosen. */
+export const getCurrentAccount = async () => readAccount();
+
+/** The account's separate copy, which outlives the record of the user's details. */
+export const getCurrentAccountWithPermission = async () => readSeparateAccount();
+
+/** The next request acts for this account: both copies are written when the call returns. */
+export async function saveCurrentAccount(account: AgentAccount) {
+  if (readAccount().agent_user_id !== account.agent_user_id) renewSessionMark();
+  addToUserDetails({ [CURRENT_ACCOUNT_WITH_PERMISSIONS]: account });
+  setKeyWithException(
+    CURRENT_ACCOUNT_WITH_PERMISSIONS,
+    JSON.stringify(account),
+    ExceptionContexts.ASYNC_STORAGE_CURR_ACC_WITH_PERMISSIONS,
+  );
+}
+
+export async function removeCurrentAccount() {
+  storage.remove(CURRENT_ACCOUNT_WITH_PERMISSIONS);
+}
+
+export async function saveDealerInfo(dealer: DealerInfo) {
+  addToUserDetails({ [DEALER_INFO]: dealer });
+}
+
+export const getSavedDealerInfo = async () => readRecord<StoredUserDetails>(USER_DETAILS)[DEALER_INFO];
+
+export async function removeUserDetails() {
+  storage.remove(USER_DETAILS);
+}
+
+export type AgentType = 'sales' | 'rental';
+
+export const getAgentType = () => storage.getString(AGENT_TYPE) as AgentType | undefined;
+
+export function saveAgentType(type: AgentType) {
+  storage.remove(AGENT_TYPE);
+  storage.set(AGENT_TYPE, type);
+}
+
+/** Remembers, for each user of the device, the account that he chose last. */
+export const setAccountSelectionId = (userId: string, accountId: string) => storage.set(userId, accountId);
+export const getAccountSelectionId = (userId: string) => storage.getString(userId);

@@ -1,0 +1,13 @@
+export * from './account';
+export { deleteKeyWithExpection, getKeyWithExpection, setKeyWithException } from './guarded';
+export * from './keys';
+export * from './leads';
+export { hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from './migration';
+export * from './preferences';
+export * from './prompts';
+export * from './pushPayload';
+export { queryCacheStorage } from './queryCacheStorage';
+export { sessionMark } from './sessionMark';
+export * from './site';
+export { storage } from './storage';
+export * from './tokens';

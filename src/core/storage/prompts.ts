@@ -1,0 +1,44 @@
+import { ExceptionContexts } from '#/core/reporting';
+import { setKeyWithException } from './guarded';
+import { NOTIFICATION_BANNER_VISIBLE_KEY, NOTIFICATION_PERMISSION_STORAGE_KEY, STORAGE } from './keys';
+import { storage } from './storage';
+
+// What the app remembers of prompts that it shows once, or now and then. Whoever shows a prompt composes its text.
+
+export const getRatingPopupInfo = () => storage.getString(STORAGE.RATING_POPUP_INFO_PAYLOAD);
+export const saveRatingPopupInfo = (info: string) =>
+  setKeyWithException(
+    STORAGE.RATING_POPUP_INFO_PAYLOAD,
+    info,
+    ExceptionContexts.SAVE_RATING_POPUP_INFO_EXCEPTION,
+  );
+
+export const getLeadsAnnouncementInfo = () => storage.getString(STORAGE.LEADS_ANNOUNCEMENT_POPUP);
+
+export async function saveLeadsAnnouncementInfo(info: string) {
+  storage.set(STORAGE.LEADS_ANNOUNCEMENT_POPUP, info);
+}
+
+export const getNotificationPermissions = () => storage.getString(NOTIFICATION_PERMISSION_STORAGE_KEY);
+export const setNotificationPreference = (isAllowed: boolean) =>
+  setKeyWithException(
+    NOTIFICATION_PERMISSION_STORAGE_KEY,
+    JSON.stringify(isAllowed),
+    ExceptionContexts.SET_NOTIFICATION_MODAL_ONCE_EXCEPTION,
+  );
+
+export const getShowNotificationBanner = () => storage.getString(NOTIFICATION_BANNER_VISIBLE_KEY);
+export const setShowNotificationBanner = (visibility: 'visible' | 'hidden') =>
+  setKeyWithException(
+    NOTIFICATION_BANNER_VISIBLE_KEY,
+    visibility,
+    ExceptionContexts.SET_SHOW_NOTIFICATION_BANNER_EXCEPTION,
+  );
+
+export async function clearBoostPopupAccepted() {
+  storage.remove(STORAGE.IS_BOOST_POPUP_GOT_KEY);
+}
+
+export async function clearListingVisibilityTourShown() {
+  storage.remove(STORAGE.IS_LISTING_VISIBILITY_TOUR_SHOWN_KEY);
+}
