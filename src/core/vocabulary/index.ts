@@ -1,0 +1,7 @@
+export * from './accounts';
+export * from './credits';
+export * from './documents';
+export * from './productIcons';
+export * from './products';
+export * from './screenParams';
+export * from './statistics';

@@ -1,0 +1,56 @@
+import type { FormatMessage } from '#/core/texts';
+
+/** An entry of a picker. */
+export interface OptionItem {
+  text: string;
+  key: string;
+}
+
+export interface ListingScreenParams {
+  selectedMakes: OptionItem[];
+  selectedModels: OptionItem[];
+  selectedListingType: OptionItem;
+  selectedRatingType: OptionItem;
+  selectedStatus: OptionItem;
+  selectedExpiryStatus: OptionItem;
+  selectedExpiryIn: OptionItem;
+  sortOption: OptionItem;
+  notificationId?: string;
+  listingsUpdated?: boolean;
+  listingUuid?: string;
+}
+
+export interface LeadsScreenParams {
+  selectedMakes: OptionItem[];
+  selectedModels: OptionItem[];
+  selectedLeadType: OptionItem;
+  selectedStatus: OptionItem;
+  notificationId: string;
+  userIds: string[];
+  listingIds: string[];
+}
+
+const all = (formatMessage: FormatMessage): OptionItem => ({ text: formatMessage('all'), key: 'all' });
+
+/** The listings screen without any filter. A fresh record each time: the screen may change it. */
+export const DefaultListingScreenParams = (formatMessage: FormatMessage): ListingScreenParams => ({
+  selectedMakes: [],
+  selectedModels: [],
+  selectedListingType: all(formatMessage),
+  selectedRatingType: all(formatMessage),
+  selectedStatus: all(formatMessage),
+  selectedExpiryStatus: all(formatMessage),
+  selectedExpiryIn: all(formatMessage),
+  sortOption: { text: formatMessage('newest_to_oldest'), key: 'updated_desc' },
+});
+
+/** The leads screen without any filter. A fresh record each time: the screen may change it. */
+export const DefaultLeadsScreenParams = (formatMessage: FormatMessage): LeadsScreenParams => ({
+  selectedMakes: [],
+  selectedModels: [],
+  selectedLeadType: all(formatMessage),
+  selectedStatus: all(formatMessage),
+  notificationId: 'eefxf6vuyp4n39iv88',
+  userIds: [],
+  listingIds: [],
+});
