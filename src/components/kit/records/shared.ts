@@ -1,0 +1,109 @@
+import type { ColorToken, Motion, StyleEntries, StyleRecord } from '../record';
+
+/** Values of the `space` axis of stacks and button groups. */
+export const gaps = {
+  xs: { gap: '$1' },
+  sm: { gap: '$2' },
+  md: { gap: '$3' },
+  lg: { gap: '$4' },
+  xl: { gap: '$5' },
+  '2xl': { gap: '$6' },
+  '3xl': { gap: '$7' },
+  '4xl': { gap: '$8' },
+} as const;
+
+/** Boolean axes that text and headings have in common. */
+export const textMarks = {
+  isTruncated: { true: { props: { numberOfLines: 1, ellipsizeMode: 'tail' } } },
+  bold: { true: { fontWeight: '$bold' } },
+  underline: { true: { textDecorationLine: 'underline' } },
+  strikeThrough: { true: { textDecorationLine: 'line-through' } },
+  sub: { true: { fontSize: '$xs', lineHeight: '$xs' } },
+  italic: { true: { fontStyle: 'italic' } },
+  highlight: { true: { bg: '$yellow500' } },
+} as const;
+
+export const labelRow = {
+  flexDirection: 'row',
+  justifyContent: 'flex-start',
+  alignItems: 'center',
+} as const;
+
+export const fullCover = { position: 'absolute', left: 0, top: 0, right: 0, bottom: 0 } as const;
+
+export const springWithFade: Motion = {
+  type: 'spring',
+  damping: 18,
+  stiffness: 250,
+  opacity: { type: 'timing', duration: 250 },
+};
+
+/** The layer of dialogs and popovers, which centres its content and gives it a share of the width. */
+export const sizedLayer: StyleRecord = {
+  width: '$full',
+  height: '$full',
+  justifyContent: 'center',
+  alignItems: 'center',
+  variants: {
+    size: {
+      xs: { _content: { width: '60%', maxWidth: 360 } },
+      sm: { _content: { width: '70%', maxWidth: 420 } },
+      md: { _content: { width: '80%', maxWidth: 510 } },
+      lg: { _content: { width: '90%', maxWidth: 640 } },
+      full: { _content: { width: '100%' } },
+    },
+  },
+  defaultProps: { size: 'md' },
+  _web: { pointerEvents: 'box-none' },
+};
+
+const glyph = (color: ColorToken) => ({ _icon: { color }, _text: { color } });
+
+export const closeButton: StyleRecord = {
+  zIndex: 1,
+  p: '$2',
+  rounded: '$sm',
+  ...glyph('$backgroundLight400'),
+  ':hover': glyph('$backgroundLight700'),
+  ':active': glyph('$backgroundLight900'),
+  ':focusVisible': { bg: '$backgroundLight100', ...glyph('$backgroundLight900') },
+  _web: { outlineWidth: 0, cursor: 'pointer' },
+  _dark: {
+    ...glyph('$backgroundDark400'),
+    ':hover': glyph('$backgroundDark200'),
+    ':active': glyph('$backgroundDark100'),
+    ':focusVisible': { bg: '$backgroundDark700', ...glyph('$backgroundLight100') },
+  },
+};
+
+export type Status = 'Error' | 'Warning' | 'Success' | 'Info' | 'Muted';
+export type StatusScale = 'error' | 'warning' | 'success' | 'info' | 'secondary';
+
+/** The tinted surface of a message and the border that its outline and accent forms show. */
+export function statusSurface(
+  status: Status,
+  scale: StatusScale,
+  parts: StyleEntries,
+  darkParts = parts,
+): StyleEntries {
+  return {
+    bg: `$backgroundLight${status}`,
+    borderColor: `$${scale}300`,
+    ...parts,
+    _dark: { bg: `$backgroundDark${status}`, borderColor: `$${scale}700`, ...darkParts },
+  };
+}
+
+/** What a bordered field looks like in focus and with an error; browsers thicken the border by a ring. */
+export function fieldRing<
+  Color extends '$primary400' | '$primary600' | '$primary700' | '$error400' | '$error700',
+>(color: Color) {
+  return { borderColor: color, _web: { boxShadow: `inset 0 0 0 1px ${color}` } } as const;
+}
+
+/** The same for a field that has only a line below it. */
+export function fieldLine<
+  Color extends '$primary400' | '$primary600' | '$primary700' | '$error400' | '$error700',
+>(color: Color) {
+  return { _web: { boxShadow: `inset 0 -1px 0 0 ${color}` } } as const;
+}
