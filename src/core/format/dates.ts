@@ -1,0 +1,52 @@
+import type { FormatMessage } from '#/core/texts';
+import { DAY, dayjs, fromServer, type DateInput } from './calendar';
+import { getFullWeekday, getShortMonth } from './names';
+
+/** Writes a time of the marketplace as a local one. Names of months are English in both languages. */
+const writer = (pattern: string) => (date: DateInput, _language?: string) => {
+  const local = fromServer(date);
+  return local.isValid() ? local.format(pattern) : '';
+};
+
+/** 05 Jun */
+export const dateShort = writer('DD MMM');
+/** 05 Jun 2024 */
+export const dateLong = writer('DD MMM YYYY');
+/** 5th Jun 2024 */
+export const dateLongOrdinal = writer('Do MMM YYYY');
+/** 5 Jun 2024 */
+export const dateLongFormat = writer('D MMM YYYY');
+/** June 5th */
+export const dateLongFormatOrdinal = writer('MMMM Do');
+/** Jun 5, 2024 */
+export const dateLongFormatAutoRenew = writer('MMM D, YYYY');
+/** Jun */
+export const getMonths = writer('MMM');
+/** 05/06/2024 */
+export const fullDateFormat = writer('DD/MM/YYYY');
+/** 2024-06-05 */
+export const dateFormatter = writer(DAY);
+
+/** The present local time as 2024-06-05T14:03:09. */
+export const getDateFormatted = () => dayjs().format('YYYY-MM-DDTHH:mm:ss');
+
+export interface TimeSlot {
+  start_time?: string | null;
+  end_time?: string | null;
+}
+
+/** 9:00 AM - 11:00 AM */
+export function getPreferredTimeText({ start_time, end_time }: TimeSlot) {
+  const start = start_time ? dayjs(start_time).format('LT') : '';
+  return end_time ? `${start} - ${dayjs(end_time).format('LT')}` : start;
+}
+
+/** The two lines of a day card, in the user's language. */
+export function getDateWeekAndDate(formatMessage: FormatMessage, date: DateInput) {
+  const day = dayjs(date);
+  const isTomorrow = day.isSame(dayjs().add(1, 'day'), 'day');
+  return {
+    weekText: isTomorrow ? formatMessage('tomorrow') : (getFullWeekday(formatMessage)[day.day()] ?? ''),
+    dateText: `${day.format('DD')}, ${getShortMonth(formatMessage)[day.month()] ?? ''}`,
+  };
+}

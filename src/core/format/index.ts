@@ -1,0 +1,7 @@
+export type { DateInput } from './calendar';
+export * from './capitalizeStringFormat';
+export * from './dates';
+export * from './durations';
+export * from './names';
+export * from './numbers';
+export * from './periods';
