@@ -1,8 +1,5 @@
-import { type StyleEntries, styleRecord } from '../record';
-import { type Status, type StatusScale, statusSurface } from './shared';
-
-const look = (status: Status, scale: StatusScale): StyleEntries =>
-  statusSurface(status, scale, { _icon: { color: `$${scale}500` } });
+import { styleRecord } from '../record';
+import { messageActions, messageVariants, statusSurface } from './shared';
 
 export const Alert = styleRecord({
   alignItems: 'center',
@@ -11,17 +8,10 @@ export const Alert = styleRecord({
   borderRadius: '$sm',
   variants: {
     action: {
-      error: look('Error', 'error'),
-      warning: look('Warning', 'warning'),
-      success: look('Success', 'success'),
-      info: look('Info', 'info'),
-      muted: look('Muted', 'secondary'),
+      ...messageActions,
+      muted: statusSurface('Muted', 'secondary', { _icon: { color: '$secondary500' } }),
     },
-    variant: {
-      solid: {},
-      outline: { borderWidth: '$1', bg: '$white', _dark: { bg: '$black' } },
-      accent: { borderLeftWidth: '$4' },
-    },
+    variant: messageVariants,
   },
   defaultProps: { variant: 'solid', action: 'info' },
 });

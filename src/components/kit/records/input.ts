@@ -1,7 +1,5 @@
 import { type StyleEntries, styleRecord } from '../record';
-import { fieldLine, fieldRing } from './shared';
-
-const noOutline = { _web: { outlineWidth: 0, outlineStyle: 'none' } } as const;
+import { fieldLine, fieldRing, noOutline } from './shared';
 
 const framed: StyleEntries = {
   ':focus': fieldRing('$primary700'),

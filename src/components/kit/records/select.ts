@@ -5,11 +5,9 @@ import {
   ActionsheetFlatList,
   ActionsheetIndicatorWrapper,
 } from './actionsheet';
-import { fieldLine, fieldRing } from './shared';
+import { fieldLine, fieldRing, noOutline } from './shared';
 
 export const Select = styleRecord({});
-
-const noOutline = { _web: { outlineWidth: 0, outlineStyle: 'none' } } as const;
 
 const framed: StyleEntries = {
   ':focus': {

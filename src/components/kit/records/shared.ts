@@ -94,16 +94,35 @@ export function statusSurface(
   };
 }
 
-/** What a bordered field looks like in focus and with an error; browsers thicken the border by a ring. */
-export function fieldRing<
-  Color extends '$primary400' | '$primary600' | '$primary700' | '$error400' | '$error700',
->(color: Color) {
-  return { borderColor: color, _web: { boxShadow: `inset 0 0 0 1px ${color}` } } as const;
+const message = (status: Status, scale: StatusScale) =>
+  statusSurface(status, scale, { _icon: { color: `$${scale}500` } });
+
+/** Values of the `action` axis that alerts and toasts have in common. */
+export const messageActions = {
+  error: message('Error', 'error'),
+  warning: message('Warning', 'warning'),
+  success: message('Success', 'success'),
+  info: message('Info', 'info'),
+};
+
+/** Values of the `variant` axis of alerts and toasts. */
+export const messageVariants = {
+  solid: {},
+  outline: { borderWidth: '$1', bg: '$white', _dark: { bg: '$black' } },
+  accent: { borderLeftWidth: '$4' },
+} as const;
+
+type FieldColor = '$primary400' | '$primary600' | '$primary700' | '$error400' | '$error700';
+
+/** The border of a field in focus or with an error; browsers thicken it by a ring. */
+export function fieldRing(color: FieldColor): StyleEntries {
+  return { borderColor: color, _web: { boxShadow: `inset 0 0 0 1px ${color}` } };
 }
 
-/** The same for a field that has only a line below it. */
-export function fieldLine<
-  Color extends '$primary400' | '$primary600' | '$primary700' | '$error400' | '$error700',
->(color: Color) {
-  return { _web: { boxShadow: `inset 0 -1px 0 0 ${color}` } } as const;
+/** The browser's ring of a field that has only a line below it. */
+export function fieldLine(color: FieldColor): StyleEntries {
+  return { _web: { boxShadow: `inset 0 -1px 0 0 ${color}` } };
 }
+
+/** The frame shows the focus in place of the browser's own ring around the text. */
+export const noOutline = { _web: { outlineWidth: 0, outlineStyle: 'none' } } as const;

@@ -1,5 +1,5 @@
 import { styleRecord } from '../record';
-import { fieldRing } from './shared';
+import { fieldRing, noOutline } from './shared';
 
 export const Textarea = styleRecord({
   w: '100%',
@@ -7,7 +7,7 @@ export const Textarea = styleRecord({
   borderColor: '$backgroundLight300',
   borderRadius: '$sm',
   h: 100,
-  _input: { p: '$3', _web: { outlineWidth: 0, outlineStyle: 'none' } },
+  _input: { p: '$3', ...noOutline },
   variants: {
     size: {
       xl: { _input: { fontSize: '$xl' } },

@@ -1,8 +1,5 @@
-import { type StyleEntries, styleRecord } from '../record';
-import { type Status, type StatusScale, statusSurface } from './shared';
-
-const look = (status: Status, scale: StatusScale): StyleEntries =>
-  statusSurface(status, scale, { _icon: { color: `$${scale}500` } });
+import { styleRecord } from '../record';
+import { messageActions, messageVariants, statusSurface } from './shared';
 
 export const Toast = styleRecord({
   px: '$4',
@@ -12,10 +9,7 @@ export const Toast = styleRecord({
   m: '$3',
   variants: {
     action: {
-      error: look('Error', 'error'),
-      warning: look('Warning', 'warning'),
-      success: look('Success', 'success'),
-      info: look('Info', 'info'),
+      ...messageActions,
       attention: statusSurface(
         'Muted',
         'secondary',
@@ -23,11 +17,7 @@ export const Toast = styleRecord({
         { _icon: { color: '$secondary400' } },
       ),
     },
-    variant: {
-      solid: {},
-      outline: { borderWidth: '$1', bg: '$white', _dark: { bg: '$black' } },
-      accent: { borderLeftWidth: '$4' },
-    },
+    variant: messageVariants,
   },
   defaultProps: { hardShadow: '5', variant: 'solid', action: 'attention' },
   _web: { pointerEvents: 'auto' },
