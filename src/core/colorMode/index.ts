@@ -1,0 +1,1 @@
+export { useCustomColorMode, type ColorMode } from './useCustomColorMode';

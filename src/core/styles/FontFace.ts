@@ -1,0 +1,12 @@
+import { isRTL } from '#/core/mirror';
+
+const face = isRTL ? 'Cairo' : 'Inter';
+
+/** The fonts of this run's writing direction, by weight. */
+export const FontFace = {
+  InterLight: `${face}-Light`,
+  InterRegular: `${face}-Regular`,
+  InterMedium: `${face}-Medium`,
+  InterSemiBold: `${face}-SemiBold`,
+  InterBold: `${face}-Bold`,
+};

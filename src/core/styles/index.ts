@@ -1,0 +1,3 @@
+export { Colors } from './Colors';
+export { FontFace } from './FontFace';
+export { BigShadowStyle, SmallShadowStyle } from './shadows';
