@@ -101,7 +101,7 @@ export const CheckboxLabel = styleRecord({
   _dark: {
     color: '$textDark400',
     ':checked': { color: '$textDark100' },
-    ':hover': { color: '$textDark100' },
+    ':hover': { color: '$textDark100', ':disabled': { ':checked': { color: '$textDark100' } } },
     ':disabled': { color: '$textDark100' },
     ':active': { color: '$textDark100' },
   },
