@@ -1,5 +1,4 @@
-const MARKETPLACE_DOMAIN = 'sellvane.com';
-const SUPPORT_PHONE = '800 7355';
+import { MARKETPLACE_SITE, SUPPORT_PHONE } from './contact';
 
 export const en = {
   login: 'Login',
@@ -50,7 +49,7 @@ export const en = {
   end: 'End',
   new: 'NEW',
   offline_message: 'Please check your internet connection',
-  generic_error: `Oops, something went wrong with ${MARKETPLACE_DOMAIN}`,
+  generic_error: `Oops, something went wrong with ${MARKETPLACE_SITE}`,
   email_must_be_valid: 'Please enter a valid email address',
   required: 'Required',
   show_results: 'Show Results',

@@ -1,3 +1,5 @@
+import { ar } from './ar';
 import { en } from './en';
 
-export const messages = { en, ar: {} };
+/** Every text of the dealer side, in both languages. */
+export const messages = { en, ar };
