@@ -23,7 +23,7 @@ export interface DealerInfo {
 }
 
 interface StoredUserDetails {
-  [CURRENT_ACCOUNT_WITH_PERMISSIONS]?: AgentAccount;
+  [CURRENT_ACCOUNT_WITH_PERMISSIONS]?: Partial<AgentAccount>;
   [DEALER_INFO]?: DealerInfo;
 }
 
@@ -45,9 +45,22 @@ export const getCurrentAccount = async () => readAccount();
 /** The account's separate copy, which outlives the record of the user's details. */
 export const getCurrentAccountWithPermission = async () => readSeparateAccount();
 
+/** The id of the account that requests act for. An account that only the separate copy knows is put back in its place. */
+export function getRequestAccountId() {
+  const id = readAccount().agent_user_id;
+  if (id) return id;
+  const separate = readSeparateAccount();
+  if (separate.agent_user_id) writeAccount(separate);
+  return separate.agent_user_id;
+}
+
 /** The next request acts for this account: both copies are written when the call returns. */
 export async function saveCurrentAccount(account: AgentAccount) {
-  if (readAccount().agent_user_id !== account.agent_user_id) renewSessionMark();
+  if (getRequestAccountId() !== account.agent_user_id) renewSessionMark();
+  writeAccount(account);
+}
+
+function writeAccount(account: Partial<AgentAccount>) {
   addToUserDetails({ [CURRENT_ACCOUNT_WITH_PERMISSIONS]: account });
   setKeyWithException(
     CURRENT_ACCOUNT_WITH_PERMISSIONS,

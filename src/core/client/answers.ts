@@ -1,0 +1,50 @@
+const STATUS = Symbol('status of a failed answer');
+
+/** What the back end may say beside a failed status. Its fields differ from call to call. */
+export interface FailedAnswer {
+  readonly [STATUS]: number;
+  readonly message?: string;
+  readonly detail?: string;
+  readonly errors?: unknown;
+  readonly [field: string]: unknown;
+}
+
+/** The body of a call: what it asked for, or what the back end said instead. */
+export type Answer<Body> = Body | FailedAnswer;
+
+/** Notes on the body that its status failed. Neither JSON nor a copy of the body shows it. */
+export function markFailed(body: unknown, status: number) {
+  if (typeof body === 'object' && body !== null) Object.defineProperty(body, STATUS, { value: status });
+  return body;
+}
+
+/** Whether the status of the answer failed. Calls with a record to look for use `answerWith` instead. */
+export const isFailedAnswer = (body: unknown): body is FailedAnswer =>
+  typeof body !== 'object' || body === null || STATUS in body;
+
+/** An answer that does not hold what was asked for. */
+export class RefusedError extends Error {
+  readonly name = 'RefusedError';
+  /** The HTTP status, when that failed as well. */
+  readonly status?: number;
+
+  constructor(readonly body: unknown) {
+    const { message } = Object(body) as { message?: unknown };
+    super(typeof message === 'string' ? message : '');
+    if (isFailedAnswer(body)) this.status = Object(body)[STATUS];
+  }
+}
+
+/**
+ * The good answer: its status succeeded and it holds the named fields. Throws a `RefusedError` for any other, so that
+ * a failed call is never stored, cached or shown as an empty result:
+ *
+ *     const { listings } = answerWith(await fetchNext<Listings>(address), 'listings');
+ */
+export function answerWith<Body extends object, Field extends keyof Body>(
+  body: Answer<Body>,
+  ...fields: Field[]
+): Body & { [F in Field]-?: NonNullable<Body[F]> } {
+  if (isFailedAnswer(body) || fields.some(field => body[field] == null)) throw new RefusedError(body);
+  return body as Body & { [F in Field]-?: NonNullable<Body[F]> };
+}

@@ -1,0 +1,72 @@
+import { startHttpMetric } from '#/core/services/httpMetrics';
+import { getAccessToken } from '#/core/storage';
+import { markFailed } from './answers';
+import { ERRORS, hibernatedError, permissionError, RESPONSES, STATUS_CODES, unknownError } from './errors';
+import { refreshToken } from './refreshToken';
+import { parseJson, send } from './send';
+
+export interface Exchange {
+  address: string;
+  options: RequestInit;
+  headers: Record<string, string>;
+  authenticated: boolean;
+  /** An exchange that was repeated with a new token is not repeated for it again. */
+  isRepeat?: boolean;
+}
+
+/** One exchange with the marketplace. */
+export async function hitApi(exchange: Exchange): Promise<unknown> {
+  const { address, options, headers } = exchange;
+  const metric = getMatricRef(address, options);
+  const { response, text } = await send(address, { ...options, headers });
+  void finish(metric, response);
+
+  const { status, ok } = response;
+  if (status === STATUS_CODES.UNAUTHORIZED || status === STATUS_CODES.FORBIDDEN) {
+    return checkRequestFailedCases(markFailed(JSON.parse(text), status), exchange);
+  }
+  const body = parseJson(text) ?? (ok ? { success: true } : undefined);
+  if (body === undefined) throw unknownError();
+  return ok ? body : markFailed(body, status);
+}
+
+const getMatricRef = (address: string, { method = 'POST' }: RequestInit) => startHttpMetric(address, method);
+
+async function finish(metric: ReturnType<typeof startHttpMetric>, { status, headers }: Response) {
+  try {
+    metric.setHttpResponseCode(status);
+    metric.setResponseContentType(headers.get('Content-Type'));
+    const length = headers.get('Content-Length');
+    if (length) metric.setResponsePayloadSize(parseInt(length, 10));
+    await metric.stop();
+  } catch {
+    // The answer counts, not its timing.
+  }
+}
+
+/** Finds out why the back end turned a request away. An expired token is renewed and the request repeated. */
+async function checkRequestFailedCases(body: unknown, exchange: Exchange) {
+  const { error_code, detail, status } = Object(body) as Record<string, unknown>;
+  if (error_code === STATUS_CODES.HIBERNATED_USER) throw hibernatedError(Object(body));
+  if (
+    error_code === STATUS_CODES.PERMISSION_NOT_ALLOWED ||
+    detail === RESPONSES.DJANGO_NATIVE_PERMISSION_NOT_ALLOWED
+  ) {
+    throw permissionError();
+  }
+  const hasExpired = typeof status === 'string' && status.includes('exp');
+  if (!hasExpired || !exchange.authenticated || exchange.isRepeat) return body;
+
+  const repeat = (accessToken = '') =>
+    hitApi({
+      ...exchange,
+      headers: { ...exchange.headers, 'X-Access-Token': accessToken },
+      isRepeat: true,
+    });
+  try {
+    return await repeat(await refreshToken(exchange.address));
+  } catch (failure) {
+    if (!(failure instanceof Error && failure.message.includes(ERRORS.RETRY))) throw failure;
+    return repeat(getAccessToken());
+  }
+}

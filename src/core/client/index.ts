@@ -1,0 +1,16 @@
+export { decode, encode } from '#/core/base64';
+export { answerWith, isFailedAnswer, RefusedError, type Answer, type FailedAnswer } from './answers';
+export { getUserDetails, isMotorsAgent, isRentalAgent, type AccessTokenClaims } from './claims';
+export {
+  ERRORS,
+  RESPONSES,
+  SESSION_ENDED,
+  STATUS_CODES,
+  VAS_REQUESTS_ALLOWED_STATUS_CODES,
+  type ApiErrorMessage,
+} from './errors';
+export { fetchNext } from './fetchNext';
+export { refreshToken } from './refreshToken';
+export { removeDealerInfo } from './removeDealerInfo';
+export { login, SOCIAL_PLATFORMS, socialLogins, type SocialPlatform } from './signIn';
+export { startRequest } from './startRequest';

@@ -1,0 +1,77 @@
+import { getBaseUrl, LOGIN_API_URL, REFRESH_TOKEN_API_URL } from '#/core/addresses';
+import { getRefreshToken, getTesrakToken, saveTokens, type Tokens } from '#/core/storage';
+import { botProtectionHeaders } from './botProtection';
+import { loggedOutError, SESSION_ENDED, unknownError } from './errors';
+import { createGate } from './gate';
+import { parseJson, send } from './send';
+import { readSession } from './session';
+import { USER_AGENT } from './userAgent';
+
+const gate = createGate();
+export const unblockRefreshApi = gate.open;
+
+/**
+ * Exchanges the refresh token for a new pair and returns the access token. One at a time: each uses the refresh token
+ * that the one before it has stored. The address is that of the request which needs it, for the failure's text.
+ *
+ * The session counts as lost only when the back end refused both the refresh and the re-login. Without an answer the
+ * request fails and the tokens stay: a weak signal must not sign anybody out.
+ */
+export async function refreshToken(address = '') {
+  while (gate.isShut()) await gate.opened();
+  gate.shut();
+  try {
+    const used = getRefreshToken();
+    if (!used) throw loggedOutError(address);
+
+    const refresh = await settle(() => requestRefresh(used));
+    const result = refresh.tokens ? refresh : await settle(loginRetry);
+
+    // A pair that arrives after a logout, or after somebody else has signed in, would bring the old session back.
+    if (getRefreshToken() !== used) throw new Error(SESSION_ENDED);
+    if (!result.tokens) throw refresh.failure ?? result.failure ?? loggedOutError(address);
+    await saveTokens(result.tokens);
+    return result.tokens.access_token;
+  } finally {
+    unblockRefreshApi();
+  }
+}
+
+/** Neither tokens nor a failure: the back end refused. */
+async function settle(
+  request: () => Promise<Tokens | null>,
+): Promise<{ tokens?: Tokens | null; failure?: unknown }> {
+  try {
+    return { tokens: await request() };
+  } catch (failure) {
+    return { failure };
+  }
+}
+
+async function requestRefresh(token: string) {
+  return requestTokens(REFRESH_TOKEN_API_URL, {
+    headers: {
+      'X-REFRESH-TOKEN': token,
+      'User-Agent': USER_AGENT,
+      ...(await botProtectionHeaders()),
+      ...readSession().account,
+    },
+  });
+}
+
+/** Signs in anew with the temporary token, if there is one. */
+async function loginRetry() {
+  const token = getTesrakToken();
+  if (!token) return null;
+  const body = new FormData();
+  body.append('tesrak_token', token);
+  return requestTokens(LOGIN_API_URL, { body });
+}
+
+async function requestTokens(path: string, options: RequestInit): Promise<Tokens | null> {
+  const { response, text } = await send(await getBaseUrl(path), { method: 'POST', ...options });
+  // A back end in trouble has not refused anything.
+  if (response.status >= 500) throw unknownError();
+  const { access_token, refresh_token } = Object(parseJson(text)) as Partial<Tokens>;
+  return response.ok && access_token && refresh_token ? { access_token, refresh_token } : null;
+}

@@ -1,0 +1,85 @@
+import { BLOCKER_SCREEN_URLS, CREATE_NEW_ACCOUNT, LOGIN_API_URL, LOGOUT_API_URL } from '#/core/addresses';
+import { sessionMark } from '#/core/storage';
+import { currentLanguage } from '#/core/texts';
+import { botProtectionHeaders } from './botProtection';
+import { blockerError, ERRORS, loggedOutError, SESSION_ENDED } from './errors';
+import { createGate } from './gate';
+import { hitApi } from './hitApi';
+import type { Session } from './session';
+import { USER_AGENT } from './userAgent';
+
+interface Request {
+  address: string;
+  options?: RequestInit;
+  headers?: Record<string, string>;
+  /** Reads the session as late as possible, so that a waiting request goes out with the newest token. None: unauthenticated. */
+  session?: () => Session;
+}
+
+const gate = createGate();
+export const unblockFetch = gate.open;
+
+export async function request({ address, options = {}, headers = {}, session }: Request) {
+  const mark = sessionMark();
+  await passGate(address);
+  try {
+    return await hitApi({
+      address,
+      options,
+      headers: await buildHeaders(address, options.body, headers, session),
+      authenticated: Boolean(session),
+    });
+  } catch (failure) {
+    // Whoever is signed in by now must not be signed out, or sent to another screen, for it.
+    if (session && mark !== sessionMark()) throw new Error(SESSION_ENDED);
+    throw isBlocking(address, failure) ? blockerError() : failure;
+  } finally {
+    unblockFetch();
+  }
+}
+
+const concerns = (address: string, paths: string[]) => paths.some(path => address.includes(path));
+
+/** Requests that come while another is under way wait for the end of any. Signing in or out never waits for long, signing up not at all. */
+async function passGate(address: string) {
+  if (gate.isShut()) {
+    if (concerns(address, [LOGIN_API_URL, LOGOUT_API_URL])) {
+      unblockFetch();
+      await new Promise(goOn => setTimeout(goOn, 1000));
+      unblockFetch();
+    } else if (!concerns(address, [CREATE_NEW_ACCOUNT])) {
+      await gate.opened();
+    }
+  }
+  gate.shut();
+}
+
+async function buildHeaders(
+  address: string,
+  body: RequestInit['body'],
+  extra: Record<string, string>,
+  readSession?: () => Session,
+) {
+  const headers: Record<string, string> = {
+    'User-Agent': USER_AGENT,
+    ...extra,
+    ...(await botProtectionHeaders()),
+  };
+  if (readSession) {
+    const { accessToken, account } = readSession();
+    if (!accessToken) throw loggedOutError(address);
+    headers['Content-Type'] ??= 'application/json';
+    headers['Accept-Language'] = currentLanguage;
+    headers['X-Access-Token'] = accessToken;
+    Object.assign(headers, account);
+  }
+  // A form names its own type, with the boundary that separates its fields.
+  if (body instanceof FormData) delete headers['Content-Type'];
+  return headers;
+}
+
+function isBlocking(address: string, failure: unknown) {
+  const message = failure instanceof Error ? failure.message : '';
+  const passing = [ERRORS.HIBERNATED, ERRORS.PERMISSION_NOT_ALLOWED, ERRORS.LOGGED_OUT];
+  return concerns(address, BLOCKER_SCREEN_URLS) && !passing.some(word => message.includes(word));
+}

@@ -1,0 +1,80 @@
+import { randomUUID } from 'expo-crypto';
+import {
+  AUTH_API_APPLE_URL,
+  AUTH_API_FACEBOOK_URL,
+  AUTH_API_GOOGLE_URL,
+  getBaseUrl,
+  LOGIN_API_URL,
+} from '#/core/addresses';
+import { deviceOS, isAndroid } from '#/core/device';
+import { POSTRIX_ANDROID_SECRET, POSTRIX_IOS_SECRET } from '#/core/settings';
+import { removeTokens, saveTesrakTokens, saveTokens, type Tokens } from '#/core/storage';
+import { fetchNext } from './fetchNext';
+
+export const SOCIAL_PLATFORMS = { GOOGLE: 'google', FACEBOOK: 'facebook', APPLE: 'apple' } as const;
+export type SocialPlatform = (typeof SOCIAL_PLATFORMS)[keyof typeof SOCIAL_PLATFORMS];
+
+const SOCIAL_PATHS: Record<SocialPlatform, string> = {
+  google: AUTH_API_GOOGLE_URL,
+  facebook: AUTH_API_FACEBOOK_URL,
+  apple: AUTH_API_APPLE_URL,
+};
+
+type SignInAnswer = Partial<Tokens> & { token?: string };
+
+/** Signs in with a password. Fails with the answer itself when it brings no session. Never report that answer: it may hold a token. */
+export async function login(username: string, password: string) {
+  await removeTokens();
+  await startSession(LOGIN_API_URL, formOf({ username, password }));
+}
+
+interface SocialLogin {
+  email: string;
+  /** What the provider gave as proof. */
+  accessToken: string;
+  platform: SocialPlatform;
+}
+
+/** Signs in with the proof of a social provider. Fails as `login` does. */
+export async function socialLogins({ email, accessToken, platform }: SocialLogin) {
+  await removeTokens();
+  const path = SOCIAL_PATHS[platform];
+  if (!path) throw new Error('Define platform');
+  await startSession(path, formOf({ email, access_token: accessToken }));
+}
+
+async function startSession(path: string, form: FormData) {
+  const answer = await slvLogin(await getBaseUrl(path), form);
+  const { token, access_token, refresh_token } = answer as SignInAnswer;
+  if (token && typeof token === 'string') await saveTesrakTokens(token);
+  if (!access_token || !refresh_token) throw answer;
+  await saveTokens({ access_token, refresh_token });
+}
+
+/** Posts a sign-in form. The back end takes it only with a temporary token that was fetched just before. */
+async function slvLogin(address: string, form: FormData) {
+  const answer = (await fetchTempTesrakToken()) as SignInAnswer;
+  if (!answer.token) throw answer;
+  form.append('token', answer.token);
+  return postForm(address, form);
+}
+
+const fetchTempTesrakToken = async () =>
+  postForm(
+    await getBaseUrl(LOGIN_API_URL),
+    formOf({
+      Secret: isAndroid ? POSTRIX_ANDROID_SECRET : POSTRIX_IOS_SECRET,
+      IMEI: randomUUID(),
+      CountryID: '4',
+      ConsumerID: deviceOS,
+    }),
+  );
+
+const postForm = (address: string, body: FormData) =>
+  fetchNext<SignInAnswer>(address, { method: 'POST', body }, { 'User-Agent': 'sellvane' }, false);
+
+function formOf(fields: Record<string, string>) {
+  const form = new FormData();
+  Object.entries(fields).forEach(([name, value]) => form.append(name, value));
+  return form;
+}
