@@ -1,0 +1,22 @@
+import { getLeadsAnnouncementInfo, saveLeadsAnnouncementInfo } from '#/core/storage';
+import { getISOWeekInMonth } from './getISOWeekInMonth';
+
+interface LeadsAnnouncementInfo {
+  currentMonth: number;
+  /** How many months the announcement has been due in. */
+  monthCounter: number;
+}
+
+/** Whether the announcement of the leads is due, as it is once a month. Counts this month as done. */
+export async function checkLeadsModalAlreadyDisplayedInMonth() {
+  const { month } = getISOWeekInMonth(new Date());
+  const { currentMonth, monthCounter = 0 } = JSON.parse(
+    getLeadsAnnouncementInfo() || '{}',
+  ) as Partial<LeadsAnnouncementInfo>;
+
+  const display = currentMonth !== month;
+  const counter = display ? monthCounter + 1 : monthCounter;
+  const info: LeadsAnnouncementInfo = { currentMonth: month, monthCounter: counter };
+  await saveLeadsAnnouncementInfo(JSON.stringify(info));
+  return { counter, display };
+}

@@ -1,0 +1,11 @@
+/** Adds parameters to an address. What the address already says wins. */
+export function generateUrlWithParams(
+  address: string,
+  params: Record<string, string | number | boolean> = {},
+) {
+  const [base = ''] = address.split('?', 1);
+  const merged = new Map(Object.entries(params).map(([name, value]) => [name, String(value)]));
+  new URLSearchParams(address.slice(base.length + 1)).forEach((value, name) => merged.set(name, value));
+  const query = [...merged].map(pair => pair.map(encodeURIComponent).join('='));
+  return `${base}?${query.join('&')}`;
+}

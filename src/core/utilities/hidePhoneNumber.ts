@@ -1,0 +1,1 @@
+export const hidePhoneNumber = (number: string | null | undefined) => 'X'.repeat(number?.length ?? 0);
