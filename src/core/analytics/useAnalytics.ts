@@ -1,0 +1,22 @@
+import { getUserDetails } from '#/core/client';
+import { logEvent, setUserId } from '#/core/services/analyticsSdk';
+import { NO_TRACKING_EMAILS } from '#/core/settings';
+import { getSavedDealerInfo } from '#/core/storage';
+import { trackEventParams, type EventParams } from './trackEventParams';
+import { isWithheld } from './isWithheld';
+
+const analytics = {
+  /** Fails when the event could not be handed over: callers report that under the event's own context. */
+  async sendTrackEvent(name: string, params: EventParams = {}) {
+    if (isWithheld(await getUserDetails(), NO_TRACKING_EMAILS)) return;
+    await logEvent(name, trackEventParams(await getSavedDealerInfo(), params));
+  },
+  async setTrackerUserId(id: string) {
+    await setUserId(id);
+  },
+};
+
+export const useAnalytics = () => analytics;
+
+/** The older name of the same hook. */
+export const useAnalyticsWrapper = useAnalytics;
