@@ -1,0 +1,24 @@
+import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
+import { QueryClient } from '@tanstack/react-query';
+import { ERRORS, RefusedError, SESSION_ENDED } from './client';
+import { QUERY_CACHE_KEY, queryCacheStorage } from './storage';
+
+const HOUR = 60 * 60 * 1000;
+
+/** How long a result that no screen shows stays in memory. */
+export const DEFAULT_CACHE_TIME = 24 * HOUR;
+/** For figures that change slowly. */
+export const STALE_TIME = HOUR;
+
+const FINAL = [...Object.values(ERRORS), SESSION_ENDED];
+
+/** A lost connection is worth another try; what the back end has answered, or the client has given up, is not. */
+const isWorthRetrying = (failures: number, error: Error) =>
+  failures < 3 && !(error instanceof RefusedError) && !FINAL.some(word => error.message.includes(word));
+
+export const queryClient = new QueryClient({
+  defaultOptions: { queries: { gcTime: DEFAULT_CACHE_TIME, retry: isWorthRetrying } },
+});
+
+/** Keeps a copy of the server-state cache on the device. */
+export const persister = createAsyncStoragePersister({ storage: queryCacheStorage, key: QUERY_CACHE_KEY });

@@ -1,0 +1,76 @@
+import { getUserDetails, removeDealerInfo } from '#/core/client';
+import { withTimeLimit } from '#/core/client/timeLimit';
+import { queryClient } from '#/core/queryClient';
+import { exceptionHandler, ExceptionContexts, type ExceptionContext } from '#/core/reporting';
+import { clearAll as clearCookies } from '#/core/services/cookies';
+import { isSignedIn, signOut } from '#/core/services/googleSignIn';
+import { deregisterUserToMoEngage } from '#/core/services/push';
+import type { AppDispatch } from '#/core/state/hooks';
+import { loggedOut } from '#/core/state/session';
+import {
+  clearBoostPopupAccepted,
+  clearListingVisibilityTourShown,
+  QUERY_CACHE_KEY,
+  removeCurrentAccount,
+  removeTokens,
+  storage,
+} from '#/core/storage';
+
+/** An outside SDK that never answers must not keep the dealer signed in. */
+const STEP_LIMIT = 5_000;
+
+interface Logout {
+  dispatch: AppDispatch;
+  leaveAuctions: () => Promise<void>;
+  /** Runs just before the app shows the guest screens. */
+  before?: () => void;
+  after?: () => void;
+}
+
+let cleanUp: Promise<unknown> | undefined;
+
+/** Ends the session on the server, on the device and in the app's state. A step that fails is reported and stops no other. */
+export async function endSession({ dispatch, leaveAuctions, before, after }: Logout) {
+  // Several failed requests may each ask for a logout: one clean-up serves them all.
+  cleanUp ??= forgetSession(leaveAuctions).finally(() => (cleanUp = undefined));
+  await cleanUp;
+
+  const { LOGOUT_FUNCTION_EXCEPTION, GOOGLE_SIGNOUT_EXCEPTION } = ExceptionContexts;
+  if (before) await attempt(LOGOUT_FUNCTION_EXCEPTION, before);
+  dispatch(loggedOut());
+  void attempt(GOOGLE_SIGNOUT_EXCEPTION, async () => {
+    if (await isSignedIn()) await signOut();
+  });
+  if (after) await attempt(LOGOUT_FUNCTION_EXCEPTION, after);
+}
+
+async function forgetSession(leaveAuctions: () => Promise<void>) {
+  queryClient.clear();
+  // It takes the tokens along before they are deleted. Nobody waits for its answer.
+  removeDealerInfo().catch(error => exceptionHandler(ExceptionContexts.REMOVE_DEALERINFO_EXCEPTION, error));
+  const userId = (await getUserDetails())?.user_data?.user_id;
+
+  const steps = [
+    leaveAuctions,
+    // The account that this user chose last.
+    () => userId && storage.remove(`${userId}`),
+    clearCookies,
+    removeTokens,
+    clearBoostPopupAccepted,
+    clearListingVisibilityTourShown,
+    deregisterUserToMoEngage,
+    () => storage.remove(QUERY_CACHE_KEY),
+  ];
+  await Promise.all([
+    ...steps.map(step => attempt(ExceptionContexts.PROMISE_ALL_LOGOUT_EXCEPTION, step)),
+    attempt(ExceptionContexts.REMOVE_CURRENT_ACCOUNT, removeCurrentAccount),
+  ]);
+}
+
+async function attempt(context: ExceptionContext, step: () => unknown) {
+  try {
+    await withTimeLimit((async () => step())(), STEP_LIMIT, () => new Error('No end in time'));
+  } catch (error) {
+    exceptionHandler(context, error);
+  }
+}

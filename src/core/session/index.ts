@@ -1,0 +1,2 @@
+export { useApiErrorHandler } from './useApiErrorHandler';
+export { useLogout } from './useLogout';

@@ -1,0 +1,32 @@
+import { GET_ACCOUNTS } from '#/core/addresses';
+import { ERRORS, RefusedError, SESSION_ENDED } from '#/core/client';
+
+export type Reaction =
+  | 'nothing'
+  | 'permissionsChanged'
+  | 'logout'
+  | 'hibernated'
+  | 'toast'
+  /** A toast, and the crash screen in place of what the caller draws. */
+  | 'crash'
+  | 'fallback';
+
+/** What the whole app does about a failure: an error, the plain record that a store action makes of it, a body, or a text. */
+export function reactionTo(failure: unknown): Reaction {
+  const { message, unexpectedError, url, unknown } = fieldsOf(failure);
+  const text = typeof message === 'string' ? message : '';
+  const isWord = (word: string) => failure === word || text === word;
+
+  if (text === SESSION_ENDED) return 'nothing';
+  if (text === ERRORS.PERMISSION_NOT_ALLOWED) return 'permissionsChanged';
+  if (unexpectedError && typeof url === 'string' && url.includes(GET_ACCOUNTS)) return 'logout';
+  if (text.includes(ERRORS.LOGGED_OUT)) return 'logout';
+  if (text.includes(ERRORS.HIBERNATED)) return 'hibernated';
+  if (text.includes(ERRORS.TIMEOUT)) return 'crash';
+  if (unknown || isWord(ERRORS.UNKNOWN)) return 'toast';
+  if (isWord(ERRORS.BLOCKER)) return 'crash';
+  return 'fallback';
+}
+
+const fieldsOf = (failure: unknown): Record<string, unknown> =>
+  Object(failure instanceof RefusedError ? failure.body : failure);

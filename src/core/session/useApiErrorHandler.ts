@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { useAppDispatch } from '#/core/state/hooks';
+import { updateToastState } from '#/core/state/toastState';
+import { useFormatMessage } from '#/core/texts';
+import { reactionTo } from './reactionTo';
+import { useLogout } from './useLogout';
+
+/** The app's common reaction to failed requests. The fallback is the caller's own, for failures that are not recognised. */
+export function useApiErrorHandler() {
+  const dispatch = useAppDispatch();
+  const formatMessage = useFormatMessage();
+  const onLogout = useLogout();
+  const { resetTo } = useRoutes();
+  const raise = useRaise();
+
+  const showError = (toastMsg: string) =>
+    dispatch(updateToastState({ showToast: true, toastType: 'error', toastMsg }));
+
+  const logout = () => {
+    onLogout().catch(error => exceptionHandler(ExceptionContexts.LOGOUT_FUNCTION_EXCEPTION, error));
+  };
+
+  const handleError = (error?: unknown, fallback?: () => void, fromPostLogin = false) => {
+    switch (reactionTo(error)) {
+      case 'permissionsChanged':
+        showError(formatMessage('permissions_changed'));
+        logout();
+        break;
+      case 'logout':
+        logout();
+        break;
+      case 'hibernated':
+        if (fromPostLogin) resetTo('SelectAccountScreen');
+        else resetTo({ screen: 'HibernatedUserScreen', params: { number: managerNumber(error) } });
+        break;
+      case 'toast':
+        showError(formatMessage('generic_error'));
+        break;
+      case 'crash':
+        showError(formatMessage('generic_error'));
+        raise(error);
+        break;
+      case 'fallback':
+        fallback?.();
+        break;
+    }
+  };
+
+  return { handleError };
+}
+
+/** The account manager's number, which the client puts between the first two "#" of the message. */
+const managerNumber = (error: unknown) => (error as Error).message.split('#')[1] ?? '';
+
+/** Hands a failure to the nearest error boundary when the component is drawn next. */
+function useRaise() {
+  const [raised, setRaised] = useState<{ failure: unknown }>();
+  if (raised) throw raised.failure;
+  return (failure: unknown) => setRaised({ failure });
+}
