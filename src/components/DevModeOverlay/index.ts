@@ -1,0 +1,1 @@
+export { DevModeOverlay } from './DevModeOverlay';
