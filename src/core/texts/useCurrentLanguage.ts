@@ -1,6 +1,3 @@
-import { isRTL } from '#/core/mirror';
-import { Language } from './Language';
-
-export const currentLanguage = isRTL ? Language.AR : Language.EN;
+import { currentLanguage } from './Language';
 
 export const useCurrentLanguage = () => currentLanguage;

@@ -1,0 +1,75 @@
+import { renderHook } from '@testing-library/react-native';
+import type * as Texts from './useLanguage';
+
+const mirror = { forceLayoutDirection: jest.fn(), restartApp: jest.fn() };
+const storage = { getLanguagePreference: jest.fn(), setLanguagePreference: jest.fn() };
+const sendTrackEvent = jest.fn();
+
+/** The direction is read when the modules load, so each run needs them anew. */
+function startRun(isRTL: boolean) {
+  jest.resetModules();
+  jest.doMock('#/core/mirror', () => ({ ...mirror, isRTL }));
+  jest.doMock('#/core/storage', () => storage);
+  jest.doMock('#/core/analytics', () => ({
+    ...jest.requireActual('#/core/analytics/events'),
+    useAnalytics: () => ({ sendTrackEvent }),
+  }));
+  const { useLanguage } = require('./useLanguage') as typeof Texts;
+  return renderHook(() => useLanguage()).result.current;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  storage.setLanguagePreference.mockResolvedValue(undefined);
+  sendTrackEvent.mockResolvedValue(undefined);
+});
+
+it.each([
+  { stored: undefined, isRTL: false, language: 'en', forced: [] },
+  { stored: undefined, isRTL: true, language: 'en', forced: [[false]] },
+  { stored: 'ar', isRTL: true, language: 'ar', forced: [] },
+  { stored: 'ar', isRTL: false, language: 'ar', forced: [[true]] },
+  { stored: 'en', isRTL: true, language: 'en', forced: [[false]] },
+])('starts with $stored stored and right to left $isRTL', async ({ stored, isRTL, language, forced }) => {
+  storage.getLanguagePreference.mockResolvedValue(stored);
+  const { lang, setDefaultLang } = startRun(isRTL);
+
+  expect(await setDefaultLang()).toBe(language);
+  expect(lang).toBe(isRTL ? 'ar' : 'en');
+  expect(mirror.forceLayoutDirection.mock.calls).toEqual(forced);
+  expect(storage.setLanguagePreference).not.toHaveBeenCalled();
+  expect(mirror.restartApp).not.toHaveBeenCalled();
+});
+
+it('stores the new language, turns the layout and restarts, even when the event is lost', async () => {
+  sendTrackEvent.mockRejectedValue(new Error('offline'));
+  await startRun(false).changeLang('ar');
+
+  expect(sendTrackEvent).toHaveBeenCalledWith('change_language', {
+    pagetype: 'my_account',
+    pagegroup: 'account_settings',
+    language: 'ar',
+  });
+  expect(storage.setLanguagePreference).toHaveBeenCalledWith('ar');
+  expect(mirror.forceLayoutDirection).toHaveBeenCalledWith(true);
+  expect(mirror.restartApp).toHaveBeenCalledTimes(1);
+});
+
+it('restarts for the running language only when forced', async () => {
+  const { changeLang } = startRun(false);
+
+  await changeLang('en', false);
+  expect(sendTrackEvent).not.toHaveBeenCalled();
+  expect(mirror.restartApp).not.toHaveBeenCalled();
+
+  await changeLang('en');
+  expect(mirror.forceLayoutDirection).toHaveBeenCalledWith(false);
+  expect(mirror.restartApp).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the running language when the choice cannot be stored', async () => {
+  storage.setLanguagePreference.mockRejectedValue(new Error('disk full'));
+  await expect(startRun(false).changeLang('ar')).rejects.toThrow('disk full');
+  expect(mirror.forceLayoutDirection).not.toHaveBeenCalled();
+  expect(mirror.restartApp).not.toHaveBeenCalled();
+});

@@ -1,0 +1,38 @@
+import { EVENTS, useAnalytics } from '#/core/analytics';
+import { forceLayoutDirection, restartApp } from '#/core/mirror';
+import { getLanguagePreference, setLanguagePreference } from '#/core/storage';
+import { Language, type LanguageCode } from './Language';
+import { useCurrentLanguage } from './useCurrentLanguage';
+
+/**
+ * The language of a run follows its layout direction, which is fixed when the app starts. So a switch stores the
+ * choice, asks for its direction and starts the app anew.
+ */
+export function useLanguage() {
+  const lang = useCurrentLanguage();
+  const { sendTrackEvent } = useAnalytics();
+
+  /** The language that this run takes its texts from. Puts the next start right when the direction does not fit. */
+  async function setDefaultLang(): Promise<LanguageCode> {
+    const chosen = (await getLanguagePreference()) === Language.AR ? Language.AR : Language.EN;
+    if (chosen !== lang) forceLayoutDirection(chosen === Language.AR);
+    return chosen;
+  }
+
+  /** Without `force`, picking the running language does nothing. */
+  async function changeLang(language: LanguageCode, force = true) {
+    if (!force && language === lang) return;
+
+    sendTrackEvent(EVENTS.EVENT_NAME_CHANGE_LANGUAGE, {
+      pagetype: EVENTS.PAGE_TYPE_MY_ACCOUNT,
+      pagegroup: EVENTS.PAGE_GROUP_ACCOUNT_SETTINGS,
+      language,
+    }).catch(() => {}); // A lost event must not keep anybody from their language.
+
+    await setLanguagePreference(language);
+    forceLayoutDirection(language === Language.AR);
+    restartApp();
+  }
+
+  return { lang, changeLang, setDefaultLang, Language };
+}
