@@ -34,11 +34,22 @@ void catalogue.init({
   interpolation: { escapeValue: false },
 });
 
+/** Lists ask for the same texts on every row, and a look-up costs a phone about as much as a small view. */
+const plainTexts = new Map<string, string>();
+
 /** Sets the language of every text for the rest of the run. Called once, before anything is drawn. */
 export function setCatalogueLanguage(language: LanguageCode) {
   void catalogue.changeLanguage(language);
+  plainTexts.clear();
 }
 
+const lookUp = (key: string, values: Record<string, string | number>) =>
+  catalogue.t(key, { replace: values, nest: false });
+
 /** The text of a key in the language of this run. A key without a text gives the key itself. */
-export const translate: FormatMessage = (key, values) =>
-  catalogue.t(key, { replace: values ?? {}, nest: false });
+export const translate: FormatMessage = (key, values) => {
+  if (values) return lookUp(key, values);
+  const text = plainTexts.get(key) ?? lookUp(key, {});
+  plainTexts.set(key, text);
+  return text;
+};
