@@ -1,0 +1,56 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, ButtonText, Heading, Image, Text, VStack } from '#/components/kit';
+import { EVENTS, useAnalytics } from '#/core/analytics';
+import { IMAGES } from '#/core/images';
+import { restartApp } from '#/core/mirror';
+import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
+import { useLogout } from '#/core/session';
+import { useFormatMessage } from '#/core/texts';
+
+interface Props {
+  isHideActionBtn?: boolean;
+}
+
+/** The crash screen: fills the place of what failed and offers a restart and a logout. */
+export function ErrorContent({ isHideActionBtn = false }: Props) {
+  const formatMessage = useFormatMessage();
+  const { sendTrackEvent } = useAnalytics();
+  const logout = useLogout();
+  const { top, bottom } = useSafeAreaInsets();
+
+  const sendLogoutEvent = () => {
+    sendTrackEvent(EVENTS.EVENT_NAME_LOG_OUT).catch(error =>
+      exceptionHandler(ExceptionContexts.EVENT_NAME_LOG_OUT_ERROR, error),
+    );
+  };
+
+  const onLogout = () => {
+    logout(sendLogoutEvent, restartApp).catch(error =>
+      exceptionHandler(ExceptionContexts.LOGOUT_FUNCTION_EXCEPTION, error),
+    );
+  };
+
+  return (
+    <VStack flex={1} alignItems="center" bg="$white" style={{ paddingTop: top, paddingBottom: bottom }}>
+      <VStack flex={1} w="$full" alignItems="center" justifyContent="center">
+        <Image source={IMAGES.ERROR_BROKEN} alt="Error Image" w="50%" h="40%" contentFit="contain" />
+        <Heading fontSize={24} fontFamily="$heading" textAlign="center">
+          {formatMessage('oops')}
+        </Heading>
+        <Text fontSize={16} textAlign="center" maxWidth="70%" mt="$2">
+          {formatMessage('crash_message')}
+        </Text>
+      </VStack>
+      {isHideActionBtn ? null : (
+        <VStack w="90%" pb="$4" space="md">
+          <Button w="$full" onPress={restartApp} testID="error-try-again-btn">
+            <ButtonText>{formatMessage('try_again')}</ButtonText>
+          </Button>
+          <Button w="$full" variant="outline" onPress={onLogout} testID="error-logout-btn">
+            <ButtonText>{formatMessage('logout')}</ButtonText>
+          </Button>
+        </VStack>
+      )}
+    </VStack>
+  );
+}

@@ -1,0 +1,2 @@
+export { ErrorContent } from './ErrorContent';
+export { ErrorHandler } from './ErrorHandler';

@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { images } from '#/components/images';
+import { Button, ButtonText, Heading, Image, Text, VStack } from '#/components/kit';
+import { Screen } from '#/components/Screen';
+import { EVENTS, useAnalyticsWrapper, type EventName } from '#/core/analytics';
+import { getMinSupportedVersionHard } from '#/core/remoteConfig';
+import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
+import { useFormatMessage } from '#/core/texts';
+import { installedVersion } from './installedVersion';
+import { openInStore } from './openInStore';
+import { shouldForceUpdate } from './versions';
+
+interface Props {
+  onSkipPress: (beforeSkip: () => void) => void;
+}
+
+/** Takes the place of the whole app while its version is too old. */
+export function AppUpdate({ onSkipPress }: Props) {
+  const formatMessage = useFormatMessage();
+  const { sendTrackEvent } = useAnalyticsWrapper();
+  const isForced = shouldForceUpdate(installedVersion, getMinSupportedVersionHard());
+
+  const send = (event: EventName) => {
+    sendTrackEvent(event).catch(error =>
+      exceptionHandler(ExceptionContexts.EVENT_FORCE_UPDATE_SCREEN_ERROR, error),
+    );
+  };
+
+  useEffect(() => {
+    send(isForced ? EVENTS.EVENT_FORCE_UPDATE_SCREEN_HARD : EVENTS.EVENT_FORCE_UPDATE_SCREEN_SOFT);
+    // Once a showing.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const onUpdatePress = () => {
+    send(EVENTS.EVENT_FORCE_UPDATE_BTN);
+    openInStore().catch(error => exceptionHandler(ExceptionContexts.OPEN_IN_STORE_EXCEPTION, error));
+  };
+
+  const handleSkipEvent = () => send(EVENTS.EVENT_FORCE_UPDATE_SKIP);
+
+  return (
+    <Screen safeArea bg="$white">
+      <Image
+        source={images.app_update.force_update_banner}
+        alt="App update banner"
+        w="$full"
+        h={200}
+        contentFit="cover"
+      />
+      <VStack flex={1} alignItems="center" justifyContent="center" px="$6" space="md">
+        <Heading textAlign="center">{formatMessage('app_update.title')}</Heading>
+        <Text fontSize={14} textAlign="center">
+          {formatMessage('app_update.desc')}
+        </Text>
+        <VStack w="$full" space="sm" mt="$4">
+          <Button onPress={onUpdatePress} testID="update-btn">
+            <ButtonText>{formatMessage('app_update.update')}</ButtonText>
+          </Button>
+          {isForced ? null : (
+            <Button variant="link" onPress={() => onSkipPress(handleSkipEvent)} testID="skip-btn">
+              <ButtonText>{formatMessage('app_update.skip')}</ButtonText>
+            </Button>
+          )}
+        </VStack>
+      </VStack>
+    </Screen>
+  );
+}
