@@ -190,6 +190,17 @@ export const letterSpacings = { sm: -0.2, md: 0 } as const;
 /** Window widths from which the scopes of that name hold. */
 export const breakpoints = { base: 0, xs: 400, sm: 480, md: 768, lg: 992 } as const;
 
+/** Presets by number: 1, 2 and 5 are drawn harder the higher they are, 3 and 7 are soft and wide. */
+export const shadows = {
+  none: 'none',
+  '0': 'none',
+  '1': '0px 1px 2px rgba(23, 25, 28, 0.12)',
+  '2': '0px 2px 6px rgba(23, 25, 28, 0.14)',
+  '3': '0px 6px 20px rgba(23, 25, 28, 0.12)',
+  '5': '0px 4px 12px rgba(23, 25, 28, 0.2)',
+  '7': '0px 12px 32px rgba(23, 25, 28, 0.16)',
+} as const;
+
 /** Colours of drawn gradients, from the top-left to the bottom-right corner. */
 export const gradients = {
   premium: [palette.yellow[700], palette.yellow[800]],

@@ -1,0 +1,26 @@
+import { createContext, type ReactNode, use } from 'react';
+import { Dimensions, useWindowDimensions } from 'react-native';
+import type { ColorMode } from './resolveStyle';
+import { breakpoints } from './tokens';
+
+const widths = Object.values(breakpoints);
+
+/** The widest breakpoint that a window of this width has reached. */
+const reached = (width: number) => Math.max(...widths.filter(each => width >= each));
+
+const ColorModeContext = createContext<ColorMode>('light');
+const BreakpointContext = createContext(reached(Dimensions.get('window').width));
+
+export const useColorMode = () => use(ColorModeContext);
+
+/** Changes only when the window crosses a breakpoint. May be called on a condition, as `use` may. */
+export const useBreakpoint = () => use(BreakpointContext);
+
+export function KitProvider({ colorMode, children }: { colorMode: ColorMode; children: ReactNode }) {
+  const { width } = useWindowDimensions();
+  return (
+    <ColorModeContext value={colorMode}>
+      <BreakpointContext value={reached(width)}>{children}</BreakpointContext>
+    </ColorModeContext>
+  );
+}

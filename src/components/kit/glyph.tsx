@@ -1,0 +1,40 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ElementType } from 'react';
+import { type ColorValue, StyleSheet, type StyleProp, type TextStyle, View } from 'react-native';
+import * as records from './records';
+import { type Role, styled } from './styled';
+import type { StyleRecord } from './record';
+
+interface GlyphProps {
+  /** Draws the icon: a glyph set, or a picture of its own. */
+  as?: ElementType;
+  name?: string;
+  size?: number;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+function Glyph({ as: Picture = MaterialIcons, name, size = 18, style, ...rest }: GlyphProps) {
+  const { color } = StyleSheet.flatten(style);
+  return <Picture name={name} size={size} color={color} style={style} {...rest} />;
+}
+
+/** An icon part of a kit component; its size and colour come from the component around it. */
+export const iconPart = (record: StyleRecord, role?: Role) => styled(Glyph, [records.BaseIcon, record], role);
+
+interface MarkProps {
+  size?: number;
+  color?: ColorValue;
+  style?: StyleProp<TextStyle>;
+}
+
+export const CheckIcon = (props: MarkProps) => <MaterialIcons {...props} name="check" />;
+export const CloseIcon = (props: MarkProps) => <MaterialIcons {...props} name="close" />;
+export const ChevronDownIcon = (props: MarkProps) => <MaterialIcons {...props} name="expand-more" />;
+export const ChevronUpIcon = (props: MarkProps) => <MaterialIcons {...props} name="expand-less" />;
+
+/** The dot of a radio button: a little over half of its icon's size. */
+export function CircleIcon({ size = 18, color }: MarkProps) {
+  const width = Math.round(size * 0.6);
+  return <View style={{ width, height: width, borderRadius: width, backgroundColor: color }} />;
+}

@@ -1,0 +1,58 @@
+import { type ReactNode, use } from 'react';
+import { Pressable, type PressableProps, type PressableStateCallbackType } from 'react-native';
+import { isFocusByKeyboard } from './keyboardFocus';
+import { useBreakpoint, useColorMode } from './KitProvider';
+import type { StyleRecord } from './record';
+import type { States } from './resolveStyle';
+import { lookOf, readInstance, sheetOf } from './sheet';
+import { type Role, type Styled, WholeContext } from './styled';
+
+/** Browsers tell more than phones do. */
+type Interaction = PressableStateCallbackType & { hovered?: boolean; focused?: boolean };
+
+export type StyledPressableProps = Omit<Styled<typeof Pressable>, 'children' | 'style'> & {
+  children?: ReactNode;
+  style?: Exclude<PressableProps['style'], (...states: never[]) => unknown>;
+};
+
+/** A pressable with the look of style records; presses, hovering and focus are states of that look. */
+export function styledPressable(
+  records: readonly StyleRecord[],
+  { part, isWhole }: Role = {},
+  defaults: PressableProps = {},
+) {
+  const sheet = sheetOf(records);
+
+  return function StyledPressable({ children, ...props }: StyledPressableProps) {
+    const mode = useColorMode();
+    const whole = part ? use(WholeContext) : null;
+    const { key, rest, isResponsive, states } = readInstance(props);
+    const width = isResponsive ? useBreakpoint() : 0;
+    const disabled = Boolean(states.disabled || rest.disabled);
+
+    const lookIn = ({ pressed, hovered, focused }: Interaction) => {
+      const now: States = {
+        ...states,
+        disabled,
+        hover: hovered,
+        active: pressed,
+        focus: focused,
+        focusVisible: focused && isFocusByKeyboard(),
+      };
+      return lookOf(sheet, props, key, { mode, width, states: now, whole, part });
+    };
+
+    return (
+      <Pressable
+        {...defaults}
+        {...(rest as PressableProps)}
+        disabled={disabled}
+        style={interaction => [lookIn(interaction).style, rest.style as StyledPressableProps['style']]}
+      >
+        {isWhole
+          ? interaction => <WholeContext value={lookIn(interaction)}>{children}</WholeContext>
+          : children}
+      </Pressable>
+    );
+  };
+}
