@@ -1,4 +1,4 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button, ButtonText, Heading, Image, Text, VStack } from '#/components/kit';
 import { EVENTS, useAnalytics } from '#/core/analytics';
 import { IMAGES } from '#/core/images';
@@ -16,7 +16,6 @@ export function ErrorContent({ isHideActionBtn = false }: Props) {
   const formatMessage = useFormatMessage();
   const { sendTrackEvent } = useAnalytics();
   const logout = useLogout();
-  const { top, bottom } = useSafeAreaInsets();
 
   const sendLogoutEvent = () => {
     sendTrackEvent(EVENTS.EVENT_NAME_LOG_OUT).catch(error =>
@@ -31,26 +30,28 @@ export function ErrorContent({ isHideActionBtn = false }: Props) {
   };
 
   return (
-    <VStack flex={1} alignItems="center" bg="$white" style={{ paddingTop: top, paddingBottom: bottom }}>
-      <VStack flex={1} w="$full" alignItems="center" justifyContent="center">
-        <Image source={IMAGES.ERROR_BROKEN} alt="Error Image" w="50%" h="40%" contentFit="contain" />
-        <Heading fontSize={24} fontFamily="$heading" textAlign="center">
-          {formatMessage('oops')}
-        </Heading>
-        <Text fontSize={16} textAlign="center" maxWidth="70%" mt="$2">
-          {formatMessage('crash_message')}
-        </Text>
-      </VStack>
-      {isHideActionBtn ? null : (
-        <VStack w="90%" pb="$4" space="md">
-          <Button w="$full" onPress={restartApp} testID="error-try-again-btn">
-            <ButtonText>{formatMessage('try_again')}</ButtonText>
-          </Button>
-          <Button w="$full" variant="outline" onPress={onLogout} testID="error-logout-btn">
-            <ButtonText>{formatMessage('logout')}</ButtonText>
-          </Button>
+    <VStack flex={1} bg="$white">
+      <SafeAreaView style={{ flex: 1, alignItems: 'center' }}>
+        <VStack flex={1} w="$full" alignItems="center" justifyContent="center">
+          <Image source={IMAGES.ERROR_BROKEN} alt="Error Image" w="50%" h="40%" contentFit="contain" />
+          <Heading fontSize={24} fontFamily="$heading" textAlign="center">
+            {formatMessage('oops')}
+          </Heading>
+          <Text fontSize={16} textAlign="center" maxWidth="70%" mt="$2">
+            {formatMessage('crash_message')}
+          </Text>
         </VStack>
-      )}
+        {isHideActionBtn ? null : (
+          <VStack w="90%" pb="$4" space="md">
+            <Button w="$full" onPress={restartApp} testID="error-try-again-btn">
+              <ButtonText>{formatMessage('try_again')}</ButtonText>
+            </Button>
+            <Button w="$full" variant="outline" onPress={onLogout} testID="error-logout-btn">
+              <ButtonText>{formatMessage('logout')}</ButtonText>
+            </Button>
+          </VStack>
+        )}
+      </SafeAreaView>
     </VStack>
   );
 }

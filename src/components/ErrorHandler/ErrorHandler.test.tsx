@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { KitProvider } from '#/components/kit';
+import { restartApp } from '#/core/mirror';
+import { recordError, writeCrashLog } from '#/core/services/crashReports';
+import { logEvent } from '#/core/services/analyticsSdk';
+import { ErrorContent, ErrorHandler } from '.';
+
+const mockLogout = jest.fn(async (before?: () => void, after?: () => void) => {
+  before?.();
+  after?.();
+});
+
+jest.mock('#/core/mirror', () => ({ isRTL: false, restartApp: jest.fn() }));
+jest.mock('#/core/services/crashReports');
+jest.mock('#/core/services/analyticsSdk');
+jest.mock('#/core/session', () => ({ useLogout: () => mockLogout }));
+
+const failure = new Error('no such field');
+
+function Broken(): never {
+  throw failure;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  // React tells of every caught failure.
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+const drawBroken = () =>
+  render(
+    <KitProvider colorMode="light">
+      <Text>beside</Text>
+      <ErrorHandler>
+        <Text>within</Text>
+        <Broken />
+      </ErrorHandler>
+    </KitProvider>,
+  );
+
+test('a failure is reported and replaces only what the boundary holds', async () => {
+  await drawBroken();
+  expect(writeCrashLog).toHaveBeenCalledWith('no such field');
+  expect(recordError).toHaveBeenCalledWith(failure);
+  expect(screen.queryByText('within')).toBeNull();
+  screen.getByText('beside');
+  screen.getByText('Oops, something went wrong');
+});
+
+test('the buttons restart the app and log out before they do', async () => {
+  await drawBroken();
+  await fireEvent.press(screen.getByText('Try Again'));
+  expect(restartApp).toHaveBeenCalledTimes(1);
+  expect(mockLogout).not.toHaveBeenCalled();
+
+  await fireEvent.press(screen.getByText('Logout'));
+  await act(async () => {});
+  expect(logEvent).toHaveBeenCalledWith('log_out', expect.anything());
+  expect(restartApp).toHaveBeenCalledTimes(2);
+});
+
+test('without its buttons it only tells', async () => {
+  await render(
+    <KitProvider colorMode="light">
+      <ErrorContent isHideActionBtn />
+    </KitProvider>,
+  );
+  screen.getByText('Oops, something went wrong');
+  expect(screen.queryByRole('button')).toBeNull();
+});
