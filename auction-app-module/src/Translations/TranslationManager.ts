@@ -1,0 +1,25 @@
+import { createInstance, type i18n } from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { EN } from './languages';
+import { localeResources } from './localeResources';
+
+/** Gives the auctions their texts. Apart from the host's texts, with a language of its own. */
+export class TranslationManager {
+  private static instance?: i18n;
+
+  static getInstance(): i18n {
+    if (!TranslationManager.instance) {
+      TranslationManager.instance = createInstance();
+      void TranslationManager.instance.use(initReactI18next).init({
+        lng: EN,
+        fallbackLng: EN,
+        resources: localeResources,
+        initAsync: false,
+        nsSeparator: false,
+        interpolation: { escapeValue: false },
+        react: { useSuspense: false },
+      });
+    }
+    return TranslationManager.instance;
+  }
+}
