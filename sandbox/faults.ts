@@ -1,4 +1,5 @@
 import type { CallRequest } from './http/request';
+import { answer } from './http/route';
 
 /** One planned misbehaviour. With nothing but `delayMs` the true answer comes late. */
 export type Fault = {
@@ -39,4 +40,10 @@ export function makeFaults() {
       return undefined;
     },
   };
+}
+
+/** The answer that a fault names; nothing when it only delays the true one. */
+export function answerInstead({ status, body, text }: Fault) {
+  if (text !== undefined) return answer({ status, html: text });
+  return status === undefined && body === undefined ? undefined : answer({ status, json: body });
 }

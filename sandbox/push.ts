@@ -6,7 +6,7 @@ export type PushStream = ReturnType<typeof makePushStream>;
 export function makePushStream() {
   const listeners = new Set<ServerResponse>();
   return {
-    add(response: ServerResponse) {
+    listen(response: ServerResponse) {
       response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
       response.write(': listening\n\n');
       listeners.add(response);
@@ -15,9 +15,6 @@ export function makePushStream() {
     send(payload: unknown) {
       for (const listener of listeners) listener.write(`data: ${JSON.stringify(payload)}\n\n`);
       return listeners.size;
-    },
-    close() {
-      for (const listener of listeners) listener.end();
     },
   };
 }

@@ -1,57 +1,57 @@
 import { createHmac } from 'node:crypto';
-import type { Person } from './world/types';
 import type { World } from './world';
+import type { Person } from './world/types';
 
-type Kind = 'access' | 'refresh' | 'temporary';
-type Claims = { kind: Kind; email: string; issued: number };
+export type TokenKind = 'access' | 'refresh' | 'temporary';
+type Claims = { kind: TokenKind; email: string; issued: number };
 
-/**
- * Tokens carry their own proof, so that a session outlives a restart and a reset. Only what was voided since is
- * remembered.
- */
-export function issueTokens(world: World, person: Person) {
-  return {
-    access_token: issue(world, {
-      kind: 'access',
-      email: person.email,
-      extra: {
-        user_data: { user_id: person.userId, email: person.email, phone: person.phone },
-        flags: { is_motors_agent: person.isStaff, is_rental_cars_agent: person.isRentalAgent },
-      },
-    }),
-    refresh_token: issue(world, { kind: 'refresh', email: person.email }),
-    token: issueTemporary(world, person.email),
-  };
+/** What became of the tokens given out. A reset forgets it. */
+export type TokenState = { last: number; voidUntil: Record<TokenKind, number>; spent: Set<string> };
+
+export const makeTokenState = (): TokenState => ({
+  last: 0,
+  voidUntil: { access: 0, refresh: 0, temporary: 0 },
+  spent: new Set(),
+});
+
+export const issuePair = (world: World, person: Person) => ({
+  access_token: issue(world, 'access', person.email, {
+    user_data: { user_id: person.userId, email: person.email, phone: person.phone },
+    flags: { is_motors_agent: person.isStaff, is_rental_cars_agent: person.isRentalAgent },
+  }),
+  refresh_token: issue(world, 'refresh', person.email),
+});
+
+/** Without a person it only opens the sign-in; with one it opens a new session later. */
+export const issueTemporary = (world: World, person?: Person) =>
+  issue(world, 'temporary', person?.email ?? '');
+
+export function voidTokens(world: World, kind: TokenKind) {
+  world.tokens.voidUntil[kind] = Math.max(Date.now(), world.tokens.last);
 }
 
-export const issueTemporary = (world: World, email = '') => issue(world, { kind: 'temporary', email });
-
-/** Whose token it is; "expired" for one that was voided, "unknown" for one that was never given out. */
+/**
+ * Whose token it is. Tokens carry their own proof, so that sessions outlive a reset and a restart; only those that were
+ * voided or spent since are remembered.
+ */
 export function readToken(
-  world: World,
-  kind: Kind,
+  { tokens }: World,
+  kind: TokenKind,
   token: string | undefined,
 ): Claims | 'expired' | 'unknown' {
   const [header, body, proof] = (token ?? '').split('.');
   if (!header || !body || proof !== sign(`${header}.${body}`)) return 'unknown';
   const claims = JSON.parse(Buffer.from(body, 'base64url').toString()) as Claims;
   if (claims.kind !== kind) return 'unknown';
-  return claims.issued <= world.tokens.voidUntil[kind] || world.tokens.spent.has(token!) ? 'expired' : claims;
+  return claims.issued <= tokens.voidUntil[kind] || tokens.spent.has(token!) ? 'expired' : claims;
 }
 
-export function voidTokens(world: World, kind: Kind) {
-  world.tokens.voidUntil[kind] = Math.max(Date.now(), world.tokens.last);
-}
-
-function issue(world: World, { extra, ...claims }: Omit<Claims, 'issued'> & { extra?: object }) {
-  // never twice the same, and never older than a moment at which all were voided
-  const issued = (world.tokens.last = Math.max(
-    Date.now(),
-    world.tokens.last + 1,
-    world.tokens.voidUntil[claims.kind] + 1,
-  ));
-  const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
-  const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({ ...extra, ...claims, issued })}`;
+function issue({ tokens }: World, kind: TokenKind, email: string, extra: object = {}) {
+  // no two are alike, and none is as old as a moment at which all were voided
+  const issued = Math.max(Date.now(), tokens.last + 1, tokens.voidUntil[kind] + 1);
+  tokens.last = issued;
+  const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
+  const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({ ...extra, kind, email, issued })}`;
   return `${content}.${sign(content)}`;
 }
 

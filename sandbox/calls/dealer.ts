@@ -1,15 +1,24 @@
 import { route } from '../http/route';
+import type { Dealer, DealerInformation } from '../world/types';
 import { dealerOf, personOf } from './signedIn';
 
-const ACCOUNTS_PER_PAGE = 20;
+/** Live listings are counted when asked: pausing one frees its place at once. */
+function informationOf({ information, listings }: Dealer): DealerInformation {
+  const { agent_info } = information;
+  if (!agent_info) return information;
+  const used = listings.filter(({ status }) => status === 'live').length;
+  return { ...information, agent_info: { ...agent_info, live: { ...agent_info.live, used } } };
+}
 
 export const dealerCalls = [
-  route('GET', '/dealer/v2/get-user-informations/', (request, world) => dealerOf(request, world).information),
+  route('GET', '/dealer/v2/get-user-informations/', (request, world) =>
+    informationOf(dealerOf(request, world)),
+  ),
 
   route('GET', '/dealer/v2/accounts/', (request, world) => {
     const term = (request.query.get('search_term') ?? '').trim().toLowerCase();
     const offset = Number(request.query.get('offset') ?? 0);
-    const limit = Number(request.query.get('limit') ?? ACCOUNTS_PER_PAGE);
+    const limit = Number(request.query.get('limit') ?? 20);
     const found = personOf(request, world).agencies.filter(({ agent_name, agent_email }) =>
       `${agent_name} ${agent_email}`.toLowerCase().includes(term),
     );

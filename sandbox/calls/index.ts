@@ -1,8 +1,29 @@
 import type { Route } from '../http/route';
+import { checkoutPages } from '../pages/checkout';
+import { informationPages } from '../pages/information';
+import { placeAnAdPages } from '../pages/placeAnAd';
+import { auctionCalls } from './auction';
 import { controlCalls } from './controls';
 import { dealerCalls } from './dealer';
+import { fileCalls } from './files';
 import { listingCalls } from './listings';
+import { onboardingCalls } from './onboarding';
+import { realtimeSignInCalls } from './realtimeSignIn';
 import { sessionCalls } from './session';
+import { storageCalls } from './storage';
 
-/** Every call of the sandbox. The first route that fits answers. */
-export const routes: Route[] = [...controlCalls, ...sessionCalls, ...dealerCalls, ...listingCalls];
+/** Every call of the sandbox, one family a file. The first route that fits answers. */
+export const routes: Route[] = [
+  ...controlCalls,
+  ...sessionCalls,
+  ...dealerCalls,
+  ...onboardingCalls,
+  ...listingCalls,
+  ...auctionCalls,
+  ...storageCalls,
+  ...realtimeSignInCalls,
+  ...fileCalls,
+  ...placeAnAdPages,
+  ...checkoutPages,
+  ...informationPages,
+];

@@ -1,30 +1,31 @@
 import { type CallRequest } from '../http/request';
 import { refuse, route } from '../http/route';
 import { facetsOf, findListings, readListingQuery } from '../listings/query';
+import { RATING_TEXTS, productHistoryOf, visibilityOf } from '../listings/visibility';
 import type { World } from '../world';
-import type { Listing, StoredListing } from '../world/types';
+import type { StoredListing } from '../world/types';
 import { dealerOf } from './signedIn';
 
-/** A listing as it is sent: without what only the back end knows, with whole addresses. */
-export function sentListing(
-  { makeId: _make, modelId: _model, rating: _rating, ...listing }: StoredListing,
-  origin: string,
-): Listing {
+/** A listing as it is sent: with whole addresses, and without what only the back end knows. */
+export function sentListing(stored: StoredListing, origin: string) {
+  const { makeId: _make, modelId: _model, rating, ...listing } = stored;
   const whole = (path: string) => path && origin + path;
   return {
     ...listing,
     thumbnail: whole(listing.thumbnail),
     listing_url: whole(listing.listing_url),
     edit_url: whole(listing.edit_url),
+    ...(rating ? { visibilityData: { rating: RATING_TEXTS[rating].en } } : {}),
   };
 }
 
+/** The listings that the dealer can still do something with. */
+const currentListings = (request: CallRequest, world: World) =>
+  dealerOf(request, world).listings.filter(({ status }) => status !== 'deleted' && status !== 'archived');
+
 function listPage(request: CallRequest, world: World) {
-  const { page, total, next } = findListings(
-    dealerOf(request, world).listings.filter(({ status }) => status !== 'deleted' && status !== 'archived'),
-    readListingQuery(request.query),
-    Date.now(),
-  );
+  const query = readListingQuery(request.query);
+  const { page, total, next } = findListings(currentListings(request, world), query, Date.now());
   return {
     listings: page.map(listing => sentListing(listing, request.origin)),
     _meta: { next: next === null ? '' : nextAddress(request, next), total_count: total },
@@ -39,15 +40,18 @@ function nextAddress({ origin, path, query }: CallRequest, offset: number) {
   return `${origin}${path}?${following}`;
 }
 
-function details(request: CallRequest & { params: { id: string } }, world: World) {
+type ListingRequest = CallRequest & { params: { id: string } };
+
+function listingOf(request: ListingRequest, world: World) {
   const listing = dealerOf(request, world).listings.find(({ id }) => id === request.params.id);
-  if (!listing || listing.status === 'deleted') return refuse(404, { detail: 'Not found' });
-  return sentListing(listing, request.origin);
+  if (!listing || listing.status === 'deleted') throw refuse(404, { detail: 'Not found' });
+  return listing;
 }
 
-const facets = (request: CallRequest, world: World) => ({
-  make: facetsOf(dealerOf(request, world).listings),
-});
+const details = (request: ListingRequest, world: World) =>
+  sentListing(listingOf(request, world), request.origin);
+
+const facets = (request: CallRequest, world: World) => ({ make: facetsOf(currentListings(request, world)) });
 
 export const listingCalls = [
   route('GET', '/dealer/v2/listing/', listPage),
@@ -57,4 +61,10 @@ export const listingCalls = [
   route('GET', '/rental/v1/listing/facet/', facets),
   route('GET', '/dealer/v2/listing/{id}/details/', details),
   route('GET', '/rental/v1/listing/{id}/', details),
+  route('GET', '/dealer/v1/listing/{id}/visibility/', (request, world) =>
+    visibilityOf(listingOf(request, world), request.headers['accept-language'] === 'ar' ? 'ar' : 'en'),
+  ),
+  route('GET', '/dealer/v1/listing/{id}/vas-history/', (request, world) =>
+    productHistoryOf(listingOf(request, world), Date.now()),
+  ),
 ];

@@ -20,6 +20,7 @@ export function dealerOf(request: CallRequest, world: World): Dealer {
   const allowed = chosen === person.userId || person.agencies.some(agency => agency.agent_user_id === chosen);
   const dealer = allowed ? world.dealers.get(chosen) : undefined;
   if (!dealer) throw refuse(403, { error_code: 40002 });
+  person.actsFor = chosen;
   if (dealer.refusal) throw refuse(403, dealer.refusal);
   return dealer;
 }

@@ -55,10 +55,8 @@ async function readBody(bytes: Buffer, type: string, keepFile: KeepFile): Promis
       const form = await new Response(new Uint8Array(bytes), {
         headers: { 'content-type': type },
       }).formData();
-      const entries: [string, FormDataEntryValue][] = [];
-      form.forEach((value, name) => entries.push([name, value]));
       const fields: Record<string, unknown> = {};
-      for (const [name, value] of entries) {
+      for (const [name, value] of form as unknown as Iterable<[string, string | File]>) {
         fields[name] =
           typeof value === 'string' ? value : keepFile(value, new Uint8Array(await value.arrayBuffer()));
       }

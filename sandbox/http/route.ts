@@ -51,3 +51,33 @@ export class Answer {
 export const answer = (parts: AnswerParts) => new Answer(parts);
 
 export const refuse = (status: number, json: unknown) => new Answer({ status, json });
+
+/** What a request asks for, ready to run on a world. */
+export type Call = (world: World) => Promise<Answer>;
+
+export function findCall(routes: Route[], request: CallRequest): Call | null {
+  const { method, path } = request;
+  for (const route of routes) {
+    const params = route.method === method ? route.match(path) : null;
+    if (params) return world => run(() => route.handle({ ...request, params }, world), request);
+  }
+  return null;
+}
+
+/** Says loudly that nobody has built this call yet. */
+export async function answerMissing({ method, path }: CallRequest) {
+  const error = `The sandbox has no call ${method} ${path}`;
+  console.warn(error);
+  return refuse(404, { error });
+}
+
+async function run(handle: () => unknown, { method, path }: CallRequest): Promise<Answer> {
+  try {
+    const result = await handle();
+    return result instanceof Answer ? result : answer({ json: result });
+  } catch (thrown) {
+    if (thrown instanceof Answer) return thrown;
+    console.error(`${method} ${path} failed:`, thrown);
+    return refuse(500, { error: String(thrown) });
+  }
+}

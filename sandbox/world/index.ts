@@ -2,6 +2,7 @@ import { makeFaults, type Faults } from '../faults';
 import type { CallRequest, StoredFile, UploadedFile } from '../http/request';
 import { makePushStream, type PushStream } from '../push';
 import { makeRealtimeDatabase, type RealtimeDatabase } from '../realtime/database';
+import { makeTokenState, type TokenState } from '../tokens';
 import { makeFlags, type Flags } from './flags';
 import { makePeople } from './people';
 import type { Dealer, Person } from './types';
@@ -14,11 +15,9 @@ type WorldData = {
   flags: Flags;
   /** Uploaded files by their path. */
   files: Map<string, StoredFile>;
-  tokens: {
-    last: number;
-    voidUntil: { access: number; refresh: number; temporary: number };
-    spent: Set<string>;
-  };
+  /** Files sent to the storage, by the id that the back office gave them. */
+  uploads: Map<number, { fileName: string; labelId: number | null; file: StoredFile | null }>;
+  tokens: TokenState;
   requests: RecordedRequest[];
 };
 
@@ -84,7 +83,8 @@ function makeWorldData(now: number): WorldData {
     dealers: new Map(dealers.map(dealer => [dealer.userId, dealer])),
     flags: makeFlags(),
     files: new Map(),
-    tokens: { last: 0, voidUntil: { access: 0, refresh: 0, temporary: 0 }, spent: new Set() },
+    uploads: new Map(),
+    tokens: makeTokenState(),
     requests: [],
   };
 }

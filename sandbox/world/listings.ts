@@ -1,183 +1,222 @@
 import { CAR_MAKES, type Body, type CarMake, type CarModel } from './cars';
 import { DAY, HOUR, MINUTE, dateTime, dayOf, displayDate } from './dates';
 import { makeRandom, type Random } from './random';
-import type { ListingStatus, ProductsInfo, Rating, StoredListing } from './types';
+import { FIRST_SITUATIONS, NEW_AD, NO_PRODUCTS, drawSituation, type Situation } from './situations';
+import type { Dealer, Listing, ProductsInfo, StoredListing } from './types';
 
 export type ListingPlan = {
   seed: number;
   count: number;
   now: number;
   firstLegacyId: number;
-  /** Credit-package dealers have no automatic products. */
+  /** Products that apply themselves again: accounts with one package have them. */
   automaticProducts: boolean;
   rental?: boolean;
+  /** The cars of the first rows, as "Make Model"; what follows is drawn by chance. */
+  firstCars?: string[];
 };
 
-const COLOURS = { white: 30, silver: 14, grey: 14, black: 17, red: 7, blue: 7, beige: 7, green: 3 };
+type Car = {
+  make: CarMake;
+  model: CarModel;
+  trimIndex: number;
+  year: number;
+  age: number;
+  kilometers: number;
+  colour: string;
+};
+
+const COLOUR_SHARES = { white: 30, silver: 14, grey: 14, black: 17, red: 7, blue: 7, beige: 7, green: 3 };
+export const COLOURS = Object.keys(COLOUR_SHARES);
 const MAKE_SHARES = Object.fromEntries(CAR_MAKES.map((make, i) => [i, make.share]));
-const REJECTIONS = [
-  'SP',
-  'SC',
-  'MC',
-  'RI',
-  'II',
-  'PR',
-  'ML',
-  'IB',
-  'PO',
-  'CI',
-  'PN',
-  'IP',
-  'PD',
-  'DU',
-  'HE',
-  'TD',
-  'FU',
-];
 
 export function makeListings(plan: ListingPlan): StoredListing[] {
   const random = makeRandom(plan.seed);
-  return Array.from({ length: plan.count }, (_, i) => makeListing(random, plan, i));
+  const { now, count, firstLegacyId, rental = false, automaticProducts } = plan;
+  // one more than the dealer sees: an archived one that old leads and links still point to
+  return Array.from({ length: count + 1 }, (_, i) => {
+    const car = drawCar(random, plan, plan.firstCars?.[i]);
+    const drawn = { ...drawSituation(random), ...FIRST_SITUATIONS[i] };
+    return makeListing(random, {
+      car,
+      situation: i === count ? { ...drawn, status: 'archived' } : drawn,
+      legacyId: firstLegacyId + i * 7 + random.whole(0, 6),
+      now,
+      // newest first, close together at the top and weeks apart at the end
+      refreshedAt: now - 12 * MINUTE - i * 7 * MINUTE - Math.floor((i / count) ** 2 * 20 * DAY),
+      rental,
+      automaticProducts,
+    });
+  });
 }
 
-function makeListing(random: Random, plan: ListingPlan, i: number): StoredListing {
-  const { now } = plan;
-  const make = CAR_MAKES[Number(random.weighted(MAKE_SHARES))]!;
-  const model = random.pick(make.models);
-  const trimIndex = random.whole(0, model.trims.length - 1);
-  const trim = model.trims[trimIndex]!;
-  const year = yearOf(random, now, plan.rental ? 2022 : model.since);
-  const age = new Date(now).getUTCFullYear() - year;
-  const legacyId = plan.firstLegacyId + i * 7 + random.whole(0, 6);
-  const id = random.uuid();
+type NewCar = { modelId: number; year: number; kilometers: number; price: number; colour: string };
 
-  const status = random.weighted<ListingStatus>({
-    live: 90,
-    paused: 6,
-    rejected: 4,
-    deleted: 0,
-    archived: 0,
+/** A new ad, as the marketplace's own form places it. */
+export function placeListing({ listings, information }: Dealer, wanted: NewCar, now: number) {
+  const { modelId, year, kilometers, price, colour } = wanted;
+  const make = CAR_MAKES.find(({ models }) => models.some(({ id }) => id === modelId)) ?? CAR_MAKES[0]!;
+  const model = make.models.find(({ id }) => id === modelId) ?? make.models[0]!;
+  const age = new Date(now).getUTCFullYear() - year;
+  const random = makeRandom(now);
+  const listing = makeListing(random, {
+    car: { make, model, trimIndex: 0, year, age, kilometers, colour },
+    situation: { ...drawSituation(random), ...NEW_AD },
+    legacyId: 60_000_000 + (now % 10_000_000),
+    now,
+    refreshedAt: now,
+    rental: information.accounts.is_rental_agent,
+    automaticProducts: information.agent_info?.migrated_to_onepackage ?? false,
   });
-  const live = status === 'live';
-  // Newest first: a big yard refreshes its first hundred ads within two days, its last ones weeks ago.
-  const refreshedAt =
-    now - 20 * MINUTE - Math.floor((i / plan.count) ** 2 * 26 * DAY) - random.whole(0, 9) * MINUTE;
-  const neverRefreshed = random.chance(0.25);
-  const postedAt = neverRefreshed
-    ? refreshedAt
-    : refreshedAt - random.whole(1, 40) * DAY - random.whole(0, 20) * HOUR;
-  const expiresAt = now + random.whole(live ? 1 : -3, 30) * DAY + random.whole(1, 20) * HOUR;
-  const isPremium = live && random.chance(0.18);
-  const isFeatured = live && !isPremium && random.chance(0.16);
-  const isCotdActive = live && random.chance(0.004);
-  const bookedDays = live && !isCotdActive && random.chance(0.02) ? random.whole(1, 3) : 0;
+  listings.unshift({ ...listing, price });
+}
+
+type ListingStart = {
+  car: Car;
+  situation: Situation;
+  legacyId: number;
+  now: number;
+  refreshedAt: number;
+  rental: boolean;
+  automaticProducts: boolean;
+};
+
+function makeListing(random: Random, start: ListingStart): StoredListing {
+  const { car, legacyId, now, refreshedAt, rental } = start;
+  const { make, model, year, kilometers } = car;
+  const live = start.situation.status === 'live';
+  const situation = live ? start.situation : { ...start.situation, ...NO_PRODUCTS };
+  const objectId = `motors:${rental ? 'rental-cars' : 'used-cars'}:${700 + make.id}:${legacyId}`;
+
+  const sincePosting = random.whole(1, 40) * DAY + random.whole(0, 20) * HOUR;
+  const postedAt = refreshedAt - (situation.refresh === 'never' ? 2000 : sincePosting);
+  const expiresAt = now + situation.daysLeft * DAY + random.whole(1, 4) * HOUR;
+  const isPremium = situation.premium !== 'none';
+  const isFeatured = situation.featured !== 'none';
+  const isCotdEligible = live && !rental && kilometers < 300_000 && year >= 2005;
+  const bookedSlots = isCotdEligible ? situation.cotdDays.map(days => dayOf(now + days * DAY)) : [];
 
   return {
-    id,
+    id: random.uuid(),
     legacy_id: legacyId,
-    object_id: `motors:${plan.rental ? 'rental-cars' : 'used-cars'}:${700 + make.id}:${legacyId}`,
-    title: titleOf(random, make, model, trim, year),
+    object_id: objectId,
+    title: titleOf(random, car),
     make: make.name,
     model: model.name,
-    trim,
+    trim: situation.hasTrim ? model.trims[car.trimIndex]! : '',
     year,
-    kilometers: Math.round((age * random.whole(11_000, 24_000) + random.whole(400, 9_000)) / 100) * 100,
-    price: priceOf(random, make, model, trimIndex, age),
-    thumbnail: pictureOf(model.body, random.weighted(COLOURS), 'front'),
+    kilometers,
+    price: priceOf(random, car),
+    thumbnail: situation.hasPicture ? pictureOf(model.body, car.colour, 'front') : '',
     listing_url: `/ads/${legacyId}/`,
-    edit_url: `/ads/${legacyId}/edit/`,
-    status,
-    is_reserved: live && random.chance(0.03),
-    rejected_reason_code: status === 'rejected' ? random.pick(REJECTIONS) : null,
+    edit_url: `/en/postrix/place-an-ad/${Buffer.from(objectId).toString('base64')}/edit/`,
+    status: situation.status,
+    is_reserved: situation.reserved,
+    rejected_reason_code: situation.status === 'rejected' ? situation.rejection : null,
     posted_at: dateTime(postedAt),
     refreshed_at: dateTime(refreshedAt),
     expires_on: displayDate(expiresAt),
     expiry_date: dateTime(expiresAt),
     can_premium: live && !isPremium,
     can_feature: live && !isPremium && !isFeatured,
-    can_refresh: live && now - refreshedAt > DAY,
-    is_cotd_eligible: live && !plan.rental,
-    can_be_cotd: live && !plan.rental && !isCotdActive,
+    can_refresh: live && !isPremium && now - refreshedAt > DAY,
+    is_cotd_eligible: isCotdEligible,
+    can_be_cotd: isCotdEligible && situation.hasCotdSlots,
     is_premium: isPremium,
     is_featured: isFeatured,
-    is_cotd_active: isCotdActive,
-    is_cotd_booked: bookedDays > 0,
-    cotd_booked_slots: Array.from({ length: bookedDays }, (_day, n) => dayOf(now + (n + 2) * DAY)),
-    products_info: productsInfo(random, plan, { live, isPremium, isFeatured, expiresAt }),
-    ...(plan.rental ? rentalFields(random, model, trimIndex) : {}),
+    is_cotd_active: isCotdEligible && situation.cotdToday,
+    is_cotd_booked: bookedSlots.length > 0,
+    cotd_booked_slots: bookedSlots,
+    products_info: productsInfo(random, start, situation, expiresAt),
+    ...(rental ? rentalFields(random, car) : {}),
     makeId: make.id,
     modelId: model.id,
-    rating: live
-      ? random.weighted<Rating>({ is_high_performing: 40, is_average_performing: 38, is_low_performing: 22 })
-      : null,
+    rating: live ? situation.rating : null,
   };
 }
 
 export const pictureOf = (body: Body, colour: string, view: 'front' | 'side' | 'rear') =>
   `/pictures/${body}-${colour}-${view}.webp`;
 
-function yearOf(random: Random, now: number, since: number) {
+/** Vans are on the road all day, sports cars on some weekends. */
+const USE: Partial<Record<Body, number>> = { van: 1.8, coupe: 0.45 };
+
+function drawCar(random: Random, { now, rental }: ListingPlan, wanted = ''): Car {
+  const drawnMake = CAR_MAKES[Number(random.weighted(MAKE_SHARES))]!;
+  const make = CAR_MAKES.find(({ name }) => wanted.startsWith(`${name} `)) ?? drawnMake;
+  // makes are listed with their best sellers first
+  const drawnModel = make.models[Math.floor(random.next() ** 1.7 * make.models.length)]!;
+  const model = make.models.find(({ name }) => wanted === `${make.name} ${name}`) ?? drawnModel;
   const thisYear = new Date(now).getUTCFullYear();
+  const since = rental ? thisYear - 3 : model.since;
   // the younger, the likelier
-  return thisYear - Math.floor(random.next() ** 1.4 * (thisYear - since + 1));
-}
-
-function priceOf(random: Random, make: CarMake, model: CarModel, trim: number, age: number) {
-  const [lowest, highest] = model.price;
-  const asNew = lowest + ((highest - lowest) * trim) / Math.max(1, model.trims.length - 1);
-  const price = asNew * 0.94 * (1 - make.yearlyLoss) ** age * (0.94 + random.next() * 0.12);
-  return price > 100_000 ? Math.round(price / 1000) * 1000 - 100 : Math.round(price / 500) * 500;
-}
-
-const EXTRAS = [
-  'GCC specs',
-  'GCC specs, full service history',
-  'One owner',
-  'Under warranty',
-  'Low mileage',
-  'Full option',
-];
-
-function titleOf(random: Random, make: CarMake, model: CarModel, trim: string, year: number) {
-  const car = `${make.name} ${model.name} ${trim} ${year}`;
-  return random.chance(0.6) ? `${car}, ${random.pick(EXTRAS)}` : car;
-}
-
-type Products = { live: boolean; isPremium: boolean; isFeatured: boolean; expiresAt: number };
-
-function productsInfo(
-  random: Random,
-  plan: ListingPlan,
-  { live, isPremium, isFeatured, expiresAt }: Products,
-): ProductsInfo {
-  const { now } = plan;
-  const automatic = (share: number) => live && plan.automaticProducts && random.chance(share);
-  const premiumEnd = dateTime(now + random.whole(1, 14) * DAY + random.whole(1, 9) * HOUR);
-  const featuredEnd = dateTime(now + random.whole(1, 14) * DAY + random.whole(1, 9) * HOUR);
-  const autoPremium = isPremium && automatic(0.5);
-  const autoFeature = isFeatured && automatic(0.5);
-  const autoRefresh = automatic(0.35);
-  const autoRenew = automatic(0.7);
+  const age = Math.floor(random.next() ** 1.5 * (thisYear - since + 1));
+  const driven = age * random.whole(11_000, 25_000) + random.whole(400, 9_000);
   return {
-    is_auto_premium: autoPremium,
-    is_auto_feature: autoFeature,
-    is_auto_refresh: autoRefresh,
-    is_auto_renew: autoRenew,
-    will_auto_premium_on: autoPremium ? premiumEnd : '',
-    will_auto_feature_on: autoFeature ? featuredEnd : '',
-    will_auto_refresh_on: autoRefresh ? dateTime(now + random.whole(2, 30) * HOUR) : '',
-    will_auto_renew_on: autoRenew ? dateTime(expiresAt) : '',
-    premium_expires_on: isPremium ? premiumEnd : '',
-    featured_expires_on: isFeatured ? featuredEnd : '',
+    make,
+    model,
+    trimIndex: random.whole(0, model.trims.length - 1),
+    year: thisYear - age,
+    age,
+    kilometers: Math.round((driven * (USE[model.body] ?? 1)) / 100) * 100,
+    colour: random.weighted(COLOUR_SHARES),
   };
 }
 
-function rentalFields(random: Random, model: CarModel, trim: number) {
-  const perDay = Math.round((model.price[0] * (1 + trim * 0.15)) / 800 / 10) * 10 + random.whole(0, 3) * 10;
+function priceOf(random: Random, { make, model, trimIndex, age }: Car) {
+  const [lowest, highest] = model.price;
+  const asNew = lowest + ((highest - lowest) * trimIndex) / Math.max(1, model.trims.length - 1);
+  const price = asNew * 0.94 * (1 - make.yearlyLoss) ** (age ** 0.9) * (0.94 + random.next() * 0.12);
+  return price > 100_000 ? Math.round(price / 1000) * 1000 - 100 : Math.round(price / 500) * 500;
+}
+
+const EXTRAS = ['GCC specs', 'GCC specs, full service history', 'One owner', 'Under warranty', 'Full option'];
+
+function titleOf(random: Random, { make, model, trimIndex, year }: Car) {
+  const car = `${make.name} ${model.name} ${model.trims[trimIndex]} ${year}`;
+  return random.chance(0.6) ? `${car}, ${random.pick(EXTRAS)}` : car;
+}
+
+function productsInfo(
+  random: Random,
+  { now, automaticProducts }: ListingStart,
+  situation: Situation,
+  expiresAt: number,
+): ProductsInfo {
+  const endOf = (product: Situation['premium']) => {
+    const end = dateTime(now + random.whole(2, 14) * DAY + random.whole(1, 9) * HOUR);
+    return product === 'none' || product === 'open' ? '' : end;
+  };
+  const premiumEnd = endOf(situation.premium);
+  const featuredEnd = endOf(situation.featured);
+  const auto = {
+    premium: automaticProducts && situation.premium === 'automatic',
+    feature: automaticProducts && situation.featured === 'automatic',
+    refresh: automaticProducts && situation.refresh === 'automatic',
+    renew: automaticProducts && situation.renews,
+  };
+  return {
+    is_auto_premium: auto.premium,
+    is_auto_feature: auto.feature,
+    is_auto_refresh: auto.refresh,
+    is_auto_renew: auto.renew,
+    will_auto_premium_on: auto.premium ? premiumEnd : '',
+    will_auto_feature_on: auto.feature ? featuredEnd : '',
+    will_auto_refresh_on: auto.refresh ? dateTime(now + random.whole(2, 23) * HOUR) : '',
+    will_auto_renew_on: auto.renew ? dateTime(expiresAt) : '',
+    premium_expires_on: premiumEnd,
+    featured_expires_on: featuredEnd,
+  };
+}
+
+const LUGGAGE: Record<Body, number> = { suv: 4, van: 6, pickup: 3, saloon: 3, coupe: 1, hatchback: 2 };
+
+function rentalFields(random: Random, { model, trimIndex }: Car): Partial<Listing> {
+  const perDay = Math.round((model.price[0] * (1 + trimIndex * 0.15)) / 8000) * 10 + random.whole(0, 3) * 10;
   return {
     no_of_seats: model.seats,
     no_of_car_doors: model.doors,
-    luggage_capacity: { suv: 4, van: 6, pickup: 3, saloon: 3, coupe: 1, hatchback: 2 }[model.body],
+    luggage_capacity: LUGGAGE[model.body],
     rental_details: {
       details: [
         { rental_type: 'daily', rental_price: perDay, unit: 'day' },

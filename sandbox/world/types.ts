@@ -90,15 +90,17 @@ export type PackageCredits = {
 
 export type CreditBucket = { slug: string; name: string; used: number; total: number; active: boolean };
 
+export type DealerPackage = {
+  migrated_to_onepackage: boolean;
+  credits: PackageCredits | CreditBucket[];
+  live: { used: number; total: number };
+  renews_at?: string;
+  expires_at?: string;
+  has_call_tracking_access: boolean;
+};
+
 export type DealerInformation = {
-  agent_info?: {
-    migrated_to_onepackage: boolean;
-    credits: PackageCredits | CreditBucket[];
-    live: { used: number; total: number };
-    renews_at?: string;
-    expires_at?: string;
-    has_call_tracking_access: boolean;
-  };
+  agent_info?: DealerPackage;
   accounts: {
     agent_profile_exists: boolean;
     is_active_auto_agent: boolean;
@@ -120,12 +122,20 @@ export type Refusal = {
 /** A dealer account: a business with its package, its documents and its listings. */
 export type Dealer = {
   userId: number;
+  /** Its name in the auction back office. */
+  auctionUserId: number;
+  contact: { name: string; email: string; phone: string };
   information: DealerInformation;
-  /** Answered in place of the dealer information while it is set. */
+  /** Answered in place of everything else while it is set. */
   refusal: Refusal | null;
-  listings: StoredListing[];
-  documents: { document_type: string; document: string }[];
+  readonly listings: StoredListing[];
+  documents: UserDocument[];
+  /** The deposit package chosen for the checkout. */
+  depositId: number | null;
 };
+
+/** "SA" is the signed auction agreement. The address lacks its origin until it is sent. */
+export type UserDocument = { document_type: DocumentCode | 'SA'; document: string };
 
 export type AgencyAccount = {
   agent_user_id: number;
@@ -147,4 +157,6 @@ export type Person = {
   /** Answered in place of the tokens while it is set. */
   refusal: Refusal | null;
   agencies: AgencyAccount[];
+  /** The account that the last call was about. The web pages, which know only the person, follow it. */
+  actsFor: number;
 };

@@ -1,0 +1,121 @@
+import { textOf, type CallRequest } from '../http/request';
+import { answer, refuse, route } from '../http/route';
+import type { World } from '../world';
+import type { Dealer } from '../world/types';
+
+/** The auction back office: every bidder is the auction side of a dealer account. */
+
+const GROUPS = [
+  { id: 3, name: 'Gold Dealers' },
+  { id: 7, name: 'Dubai' },
+];
+
+const ASSEMBLIES = [
+  { id: 20, name: 'GCC Specs', slug: 'gcc-specs' },
+  { id: 21, name: 'American Specs', slug: 'american-specs' },
+  { id: 22, name: 'European Specs', slug: 'european-specs' },
+  { id: 23, name: 'Japanese Specs', slug: 'japanese-specs' },
+];
+
+const PICTURE = { original: '', url: '' };
+
+export const realtimeCredentials = ({ auctionUserId }: Dealer) => ({
+  firebase_email: `bidder-${auctionUserId}@auctions.example`,
+  firebase_password: `bidder-${auctionUserId}`,
+});
+
+function userRecord(dealer: Dealer) {
+  const { auctionUserId, contact, information } = dealer;
+  return {
+    id: auctionUserId,
+    email: contact.email,
+    first_name: contact.name.split(' ')[0],
+    phone: contact.phone.replace('+', '00'),
+    is_active: true,
+    groups: GROUPS,
+    assignee: {
+      first_name: 'Mariam',
+      email: 'mariam@auctions.example',
+      phone: '971559876543',
+      picture: PICTURE,
+    },
+    auction_user_profile: {
+      is_verified: true,
+      sys_generated_password: false,
+      classified: information.accounts.is_active_auto_agent,
+    },
+    picture: PICTURE,
+    preferences: [],
+    assemblies: ASSEMBLIES,
+    ...realtimeCredentials(dealer),
+  };
+}
+
+function isBidder({ information, refusal }: Dealer) {
+  const profile = (refusal ?? information.accounts).auction_profile;
+  return profile?.status === 'active';
+}
+
+function signOn({ headers, fields }: CallRequest, world: World) {
+  if (!headers['auth-token']) return refuse(401, { error: 'The sign-in of this app is not known.' });
+  const dealer = world.dealers.get(Number(fields.external_id));
+  if (!dealer || !isBidder(dealer))
+    return refuse(401, { success: false, error: 'No active auction account.' });
+  const user = userRecord(dealer);
+  return answer({
+    json: { success: true, user },
+    headers: { 'access-token': `bidder-${user.id}`, client: 'sandbox', uid: user.email },
+  });
+}
+
+/** Whose session the headers name. Ends the call when they name none. */
+export function bidderOf({ headers }: CallRequest, world: World): Dealer {
+  const id = /^bidder-(\d+)$/.exec(headers['access-token'] ?? '')?.[1];
+  const dealer = id && bidderById(world, id);
+  if (!dealer || headers.uid !== dealer.contact.email) {
+    throw refuse(401, { errors: ['You need to sign in or sign up before continuing.'] });
+  }
+  return dealer;
+}
+
+export const bidderById = (world: World, id: string) =>
+  [...world.dealers.values()].find(({ auctionUserId }) => String(auctionUserId) === id);
+
+export const auctionCalls = [
+  route('POST', '/external/auction/auth', signOn),
+
+  // asked when the realtime sign-in refused the first credentials; names the bidder by the auction's own id
+  route('POST', '/external/auction/auth/firebase', ({ fields }, world) => {
+    const dealer = bidderById(world, textOf(fields.external_id));
+    return dealer ? { user: realtimeCredentials(dealer) } : refuse(404, { error: 'No such user' });
+  }),
+
+  route('GET', '/api/auction/auction_users/{id}', (request, world) => {
+    const dealer = bidderOf(request, world);
+    if (String(dealer.auctionUserId) !== request.params.id)
+      return refuse(403, { error: 'Not your account.' });
+    return { success: true, user: userRecord(dealer) };
+  }),
+
+  route('GET', '/api/users/{id}', (request, world) => {
+    bidderOf(request, world);
+    return { user: { picture: PICTURE } };
+  }),
+
+  route('GET', '/current/public_details', () => ({
+    success: true,
+    tenant: {
+      country: { currency_code: 'AED', timezone: 'Asia/Dubai' },
+      configuration: {
+        is_auto_bid_enabled: true,
+        default_locale: 'en',
+        default_locale_direction: 'ltr',
+        secondary_locale: 'ar',
+        secondary_locale_direction: 'rtl',
+      },
+    },
+  })),
+
+  route('DELETE', '/auth/sign_out', () => ({ success: true })),
+  route('DELETE', '/auth', () => ({ success: true })),
+];
