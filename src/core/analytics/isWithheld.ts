@@ -1,4 +1,4 @@
-import type { AccessTokenClaims } from '#/core/client';
+import type { AccessTokenClaims } from '#/core/client/claims';
 
 /** The marketplace's own staff is not counted, unless it works as an agent. */
 export function isWithheld(claims: AccessTokenClaims | undefined, staffDomains: readonly string[]) {

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
+import { isRTL } from '#/core/mirror';
 import type { DealerInfo } from '#/core/storage';
-import { currentLanguage } from '#/core/texts';
 
 export type EventParams = Record<string, string | number | boolean | null | undefined>;
 
@@ -11,7 +11,7 @@ export function trackEventParams(dealer: DealerInfo | undefined, own: EventParam
     platform_type: 'dealer_app',
     platform_version: String(Platform.Version),
     ...(id && name && { agency_id: String(id), agency_name: name }),
-    language: currentLanguage,
+    language: isRTL ? 'ar' : 'en',
     ...own,
   };
 }

@@ -1,4 +1,5 @@
-import { getUserDetails } from '#/core/client';
+// Not from its index, which needs the texts: these send events of their own.
+import { getUserDetails } from '#/core/client/claims';
 import { logEvent, setUserId } from '#/core/services/analyticsSdk';
 import { NO_TRACKING_EMAILS } from '#/core/settings';
 import { getSavedDealerInfo } from '#/core/storage';
