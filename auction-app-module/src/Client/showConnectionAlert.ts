@@ -1,0 +1,21 @@
+import { showAlert } from './showAlert';
+
+const DELAY = 500;
+
+let shown: Promise<void> | undefined;
+
+/** Requests that fail together share one alert. */
+export function showConnectionAlert(button: string) {
+  shown ??= new Promise(resolve => setTimeout(resolve, DELAY))
+    .then(() =>
+      showAlert(
+        'Connection error',
+        'Looks like you are not connected to the internet. Please check your connection and try again',
+        button,
+      ),
+    )
+    .finally(() => {
+      shown = undefined;
+    });
+  return shown;
+}

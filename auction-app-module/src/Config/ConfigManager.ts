@@ -1,0 +1,100 @@
+import Constants from 'expo-constants';
+import type { AuctionSettingKey } from './settingKeys';
+
+export interface RealtimeSettings {
+  apiKey: string;
+  databaseURL: string;
+  /** Takes the place of the vendor's sign-in. */
+  authEmulator?: string;
+}
+
+/** What the app around the module hands over before it uses the module. */
+export interface HostConfiguration {
+  /** Go before the entries of the same names in the app's configuration. */
+  settings?: Partial<Record<AuctionSettingKey, string>>;
+  /** Takes the place of every outside origin when set. */
+  origin?: string;
+  /** The back-office environment chosen on this device; ".com" is production. */
+  getQJSiteExtension?: () => Promise<string | null | undefined>;
+  /** Without it there are no live auctions. */
+  realtime?: RealtimeSettings;
+  logEvent?: (name: string, parameters: Record<string, unknown>) => void;
+  /** Told of failures that nobody on the screen learns about. */
+  report?: (failure: unknown) => void;
+}
+
+let host: HostConfiguration = {};
+
+const setting = (key: AuctionSettingKey): string =>
+  host.settings?.[key] || (Constants.expoConfig?.extra?.[key] as string | undefined) || '';
+
+/** Which build this is and which back office it talks to. */
+export class ConfigManager {
+  /** Base address of the back office with a "/" at its end; empty until `setEnvs` has run. */
+  static GEARLOFT_API_URL = '';
+  static AUCTION_AUTH_TOKEN = '';
+  static isSellvaneProdEnv = false;
+
+  static configure(configuration: HostConfiguration) {
+    host = configuration;
+  }
+
+  /** Any text marks the dealer build. */
+  static get isZiredoDed() {
+    return setting('sellvane_dealer_app');
+  }
+
+  static get TENANT() {
+    return setting('tenant');
+  }
+
+  /** The marketplace's web site, without a "/" at its end. */
+  static get webOrigin() {
+    return host.origin || `https://${setting('marketplace_host')}`;
+  }
+
+  static get realtime(): RealtimeSettings | undefined {
+    const { origin, realtime } = host;
+    if (origin) {
+      return {
+        apiKey: realtime?.apiKey || 'local',
+        databaseURL: `${origin}?ns=sandbox`,
+        authEmulator: origin,
+      };
+    }
+    return realtime?.apiKey && realtime.databaseURL ? realtime : undefined;
+  }
+
+  static async setEnvs() {
+    if (!ConfigManager.isZiredoDed) {
+      choose(setting('gearloft_api_url'), setting('auction_auth_token'));
+      return;
+    }
+    ConfigManager.isSellvaneProdEnv = (await host.getQJSiteExtension?.()) === '.com';
+    if (ConfigManager.isSellvaneProdEnv) ConfigManager.setSellvaneProdEnv();
+    else ConfigManager.setSellvaneDebugEnv();
+  }
+
+  static setSellvaneProdEnv() {
+    choose(setting('gearloft_api_url_prod'), setting('auction_auth_token_prod'));
+  }
+
+  static setSellvaneDebugEnv() {
+    choose(setting('gearloft_api_url_debug'), setting('auction_auth_token_debug'));
+  }
+
+  static logEvent(name: string, parameters: Record<string, unknown>) {
+    host.logEvent?.(name, parameters);
+  }
+
+  static report(failure: unknown) {
+    host.report?.(failure);
+  }
+}
+
+function choose(address: string, token: string) {
+  const path = address.replace(/^https?:\/\/[^/]*/, '');
+  const base = host.origin ? host.origin + path : address;
+  ConfigManager.GEARLOFT_API_URL = base && base.replace(/\/*$/, '/');
+  ConfigManager.AUCTION_AUTH_TOKEN = token;
+}

@@ -1,0 +1,17 @@
+/** The settings of a build that the module reads from `extra` of the app's configuration. All are texts; a missing one is empty. */
+export const AUCTION_SETTING_KEYS = [
+  /** "true" marks the build as the dealer app. */
+  'sellvane_dealer_app',
+  'gearloft_api_url_prod',
+  'auction_auth_token_prod',
+  'gearloft_api_url_debug',
+  'auction_auth_token_debug',
+  /** The only back office of an auction app that stands alone. */
+  'gearloft_api_url',
+  'auction_auth_token',
+  'tenant',
+  /** Host name of the marketplace's web site in production. */
+  'marketplace_host',
+] as const;
+
+export type AuctionSettingKey = (typeof AUCTION_SETTING_KEYS)[number];

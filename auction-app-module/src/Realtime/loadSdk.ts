@@ -1,0 +1,2 @@
+/** Most starts of the app never need the SDK. */
+export const loadSdk = () => import('./sdk');

@@ -1,0 +1,31 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { inTurn } from '../inTurn';
+import { connect, isConnected } from './connection';
+
+// A sign-out that began before a sign-in must not end after it.
+const next = inTurn();
+
+/** The e-mail of whoever is signed in to the realtime database. */
+export const getRealtimeEmail = () =>
+  next(async () => {
+    const { auth } = await connect();
+    await auth.authStateReady();
+    return auth.currentUser?.email;
+  });
+
+export const signInToRealtime = (email: string, password: string) =>
+  next(async () => {
+    const { auth, signInWithEmailAndPassword } = await connect();
+    await signInWithEmailAndPassword(auth, email, password);
+  });
+
+export const signOutOfRealtime = () =>
+  next(async () => {
+    if (!isConnected() && !(await isUserKept())) return;
+    const { auth, signOut } = await connect();
+    await signOut(auth);
+  });
+
+/** Tells without loading the SDK whether it would find a user of an earlier run. */
+const isUserKept = async () =>
+  (await AsyncStorage.getAllKeys()).some(key => key.startsWith('firebase:authUser:'));

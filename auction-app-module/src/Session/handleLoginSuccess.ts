@@ -1,0 +1,24 @@
+import type { SignInBody } from '../Api/session';
+import type { Answer } from '../Client/RequestFailure';
+import { updateHeaders } from '../Client/sessionHeaders';
+import type { AuctionStore } from '../State/AuctionStore';
+import { getLoggedUserInfo } from '../State/getLoggedUserInfo';
+import { setComingFromSignIn, setIsUserLoggerIn, setRememberMe, setUser } from '../State/userState';
+import { openRealtime } from './openRealtime';
+
+/** Takes over a good sign-in answer. The user state comes last: screens listen to the live auctions once they see a user. */
+export async function handleLoginSuccess(
+  { dispatch }: AuctionStore,
+  { data, headers }: Answer<SignInBody>,
+  isStillWanted: () => boolean,
+  rememberMe = false,
+) {
+  if (!data.success || !data.user) return;
+  updateHeaders(headers);
+  await openRealtime(data.user, isStillWanted);
+  if (!isStillWanted()) return;
+  dispatch(setUser(getLoggedUserInfo(data.user, { headers })));
+  dispatch(setIsUserLoggerIn(true));
+  dispatch(setRememberMe(rememberMe));
+  dispatch(setComingFromSignIn(true));
+}

@@ -1,0 +1,16 @@
+import { ConfigManager } from '../Config/ConfigManager';
+import { setData } from '../State/deviceStorage';
+import { useAuctionStore } from '../State/useAuctionStore';
+import { setUserSelectedLanguage, TranslationManager } from '../Translations';
+import { ARABIC, ENGLISH } from './languages';
+
+/** Switches the texts of the auctions; the layout direction is the host's. */
+export function useSetAuctionLanguage() {
+  const { dispatch } = useAuctionStore();
+  return (code: string) => {
+    const language = code === 'en' ? ENGLISH : ARABIC;
+    dispatch(setUserSelectedLanguage(language));
+    setData('locale', language).catch(ConfigManager.report);
+    void TranslationManager.getInstance().changeLanguage(language.locale);
+  };
+}

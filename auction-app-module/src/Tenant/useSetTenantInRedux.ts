@@ -1,0 +1,7 @@
+import { useAuctionStore } from '../State/useAuctionStore';
+import { setUpTenant } from './setUpTenant';
+
+export function useSetTenantInRedux() {
+  const store = useAuctionStore();
+  return () => setUpTenant(store);
+}

@@ -1,0 +1,18 @@
+export { triggerBannerClickedEvent } from './Analytics/triggerEvent';
+export { ConfigManager, type HostConfiguration } from './Config/ConfigManager';
+export { AUCTION_APP_ROUTES } from './Navigation/AuctionAppRoutes';
+export { navigateUsingHook } from './Navigation/navigateUsingHook';
+export { signOutOfRealtime } from './Realtime/realtimeUser';
+export { getAuctionIdentity, type AuctionIdentity } from './Session/getAuctionIdentity';
+export { useHandleAuctionLogin } from './Session/useHandleAuctionLogin';
+export { useHydrateUserReducer } from './Session/useHydrateUserReducer';
+export { usePerformLogout } from './Session/usePerformLogout';
+export type { AuctionState } from './State/AuctionStore';
+export { auctionReducers } from './State/auctionReducers';
+export { useSetAuctionLanguage } from './Tenant/useSetAuctionLanguage';
+export { useSetTenantInRedux } from './Tenant/useSetTenantInRedux';
+export { Colors } from './Theme/Colors';
+export { FontFamily } from './Theme/FontFamily';
+export { FontSize } from './Theme/FontSize';
+export { MetricsSizes } from './Theme/MetricsSizes';
+export { AR, EN, TranslationManager } from './Translations';
