@@ -1,0 +1,259 @@
+import { saveCurrentAccount, getAccessToken, removeTokens, saveTokens, storage } from '#/core/storage';
+import { ACCESS_TOKEN_OF_DEALER, fakeMarketplace, signInDealer, tokenOf } from './fakeMarketplace';
+import { fetchNext, isFailedAnswer } from './index';
+
+const LISTINGS = 'https://dubai.example.com/dealer/v2/listing/';
+const DEALER_INFO = 'https://dubai.example.com/dealer/v2/get-user-informations/';
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await signInDealer();
+});
+
+describe('what a caller gets', () => {
+  const hibernated = { error_code: 40001, representative: { mobile: '+971501234567' } };
+  const withdrawn = { detail: 'You do not have permission to perform this action.' };
+
+  test.each([
+    ['a good body', 200, { listings: [] }, { listings: [] }],
+    ['an empty good answer', 204, undefined, { success: true }],
+    ['a good answer that is not JSON', 200, 'done', { success: true }],
+    ['a failed body', 400, { errors: { price: ['Too low'] } }, { errors: { price: ['Too low'] } }],
+    ['a failed page', 500, '<html>', 'Unknown'],
+    ['a refused call', 403, { status: 'blocked' }, { status: 'blocked' }],
+    ['a withdrawn permission', 403, withdrawn, 'PermissionNotAllowed'],
+    ['a withdrawn permission by its code', 401, { error_code: 40002 }, 'PermissionNotAllowed'],
+    [
+      'a hibernated dealer',
+      403,
+      hibernated,
+      'Hibernated#+971501234567#{"auction_profile":{},"auction_profile_status":false}',
+    ],
+  ])('%s', async (_, status, body, expected) => {
+    fakeMarketplace({ '/dealer/v2/listing/': call => call.answer(status, body) });
+    const result = fetchNext(LISTINGS);
+    if (typeof expected === 'string') return expect(result).rejects.toThrow(new Error(expected));
+    await expect(result).resolves.toEqual(expected);
+    expect(isFailedAnswer(await result)).toBe(status >= 400);
+  });
+
+  test('an expired token of a call without a session is handed back', async () => {
+    const { calls } = fakeMarketplace({
+      '/dealer/v2/listing/': call => call.answer(401, { status: 'expired' }),
+    });
+    await expect(fetchNext(LISTINGS, {}, {}, false)).resolves.toEqual({ status: 'expired' });
+    expect(calls).toHaveLength(1);
+  });
+
+  test('a body that is no JSON fails a refused call with the parse failure', async () => {
+    fakeMarketplace({ '/dealer/v2/listing/': call => call.answer(403, '<html>') });
+    await expect(fetchNext(LISTINGS)).rejects.toThrow(SyntaxError);
+  });
+
+  test('no answer within 20 seconds', async () => {
+    fakeMarketplace();
+    const result = expect(fetchNext(LISTINGS)).rejects.toThrow(`Timeout: ${LISTINGS}`);
+    await jest.advanceTimersByTimeAsync(20_000);
+    await result;
+  });
+});
+
+describe('the dealer information', () => {
+  test.each([
+    ['no network', 'Blocker', (call: { drop: () => void }) => call.drop()],
+    ['a failed page', 'Blocker', call => call.answer(502, '<html>')],
+    ['a hibernated dealer', 'Hibernated##', call => call.answer(403, { error_code: 40001 })],
+    ['a withdrawn permission', 'PermissionNotAllowed', call => call.answer(403, { error_code: 40002 })],
+    ['a lost session', 'LoggedOut', call => call.answer(401, { status: 'expired' })],
+  ] as [
+    string,
+    string,
+    (call: { drop: () => void; answer: (status: number, body?: unknown) => void }) => void,
+  ][])('%s fails with %s', async (_, message, reply) => {
+    fakeMarketplace({
+      '/dealer/v2/get-user-informations/': reply,
+      '/en/auth/refresh_token/': call => call.answer(401, {}),
+    });
+    await expect(fetchNext(DEALER_INFO)).rejects.toThrow(message);
+  });
+});
+
+describe('headers', () => {
+  const account = { agent_user_id: 77, agent_email: 'a@example.com', agent_name: 'Palm Gate' };
+  const sent = async (...args: Parameters<typeof fetchNext>) => {
+    const { calls } = fakeMarketplace({ '/dealer/v2/listing/': call => call.answer(200, {}) });
+    await fetchNext(...args);
+    return calls[0]!.headers;
+  };
+
+  test('a session brings its token, language and account', async () => {
+    await saveCurrentAccount(account);
+    expect(await sent(LISTINGS)).toEqual({
+      'User-Agent': 'dealer-app-android',
+      'Content-Type': 'application/json',
+      'Accept-Language': 'en',
+      'X-Access-Token': ACCESS_TOKEN_OF_DEALER,
+      'SELECTED-AGENT-USER-ID': '77',
+    });
+  });
+
+  test('staff act for no account', async () => {
+    await saveCurrentAccount(account);
+    await saveTokens({ access_token: tokenOf({ flags: { is_motors_agent: true } }), refresh_token: 'r' });
+    expect(await sent(LISTINGS)).not.toHaveProperty('SELECTED-AGENT-USER-ID');
+  });
+
+  test('an account that only its separate copy knows is put back', async () => {
+    await saveCurrentAccount(account);
+    storage.set('userDetails', '{"current_account_with_permissions":{}}');
+    expect(await sent(LISTINGS)).toHaveProperty('SELECTED-AGENT-USER-ID', '77');
+    expect(JSON.parse(storage.getString('userDetails')!).current_account_with_permissions).toEqual(account);
+  });
+
+  test('a form names its own type, so that its fields can be told apart', async () => {
+    const upload = { method: 'POST', body: new FormData() };
+    expect(await sent(LISTINGS, upload, { 'Content-Type': 'multipart/form-data' })).not.toHaveProperty(
+      'Content-Type',
+    );
+  });
+});
+
+describe('the gate', () => {
+  const other = (name: string) => `https://dubai.example.com/${name}`;
+
+  test('requests wait for the one under way and then start together', async () => {
+    const { calls, paths } = fakeMarketplace();
+    ['a', 'b', 'c'].forEach(name => void fetchNext(other(name)));
+    await settle();
+    expect(paths()).toEqual(['/a']);
+    calls[0]!.answer(200, {});
+    await settle();
+    expect(paths()).toEqual(['/a', '/b', '/c']);
+    calls.forEach(call => call.answer(200, {}));
+    await settle();
+  });
+
+  test('signing up never waits; signing in frees the waiting and goes on after a second', async () => {
+    const { calls, paths } = fakeMarketplace();
+    void fetchNext(other('slow'));
+    await settle();
+    void fetchNext(other('users/apps/register/'), {}, {}, false);
+    void fetchNext(other('waiting'));
+    await settle();
+    expect(paths()).toEqual(['/slow', '/users/apps/register/']);
+    void fetchNext(other('en/auth/login/'), {}, {}, false);
+    await jest.advanceTimersByTimeAsync(999);
+    expect(paths()).toEqual(['/slow', '/users/apps/register/', '/waiting']);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(paths()).toContain('/en/auth/login/');
+    calls.forEach(call => call.answer(200, {}));
+    await settle();
+  });
+
+  test('a request without a session sends nothing and holds nobody up', async () => {
+    const { paths } = fakeMarketplace({ '/open': call => call.answer(200, {}) });
+    await removeTokens();
+    await expect(fetchNext(LISTINGS)).rejects.toThrow(`LoggedOut: ${LISTINGS}`);
+    await fetchNext(other('open'), {}, {}, false);
+    expect(paths()).toEqual(['/open']);
+  });
+});
+
+describe('an expired token', () => {
+  /** Takes only the newest pair, as the marketplace does. */
+  function rotatingMarketplace() {
+    let issued = 1;
+    return fakeMarketplace({
+      '/dealer/v2/listing/': call =>
+        call.headers['X-Access-Token'] === ACCESS_TOKEN_OF_DEALER
+          ? call.answer(401, { status: 'token expired' })
+          : call.answer(200, { token: call.headers['X-Access-Token'] }),
+      '/en/auth/refresh_token/': call => {
+        if (call.headers['X-REFRESH-TOKEN'] !== `refresh-${issued}`) return call.answer(401, {});
+        issued += 1;
+        call.answer(200, { access_token: `access-${issued}`, refresh_token: `refresh-${issued}` });
+      },
+    });
+  }
+
+  test('is renewed and the request repeated', async () => {
+    const { paths } = rotatingMarketplace();
+    await expect(fetchNext(LISTINGS)).resolves.toEqual({ token: 'access-2' });
+    expect(paths()).toEqual(['/dealer/v2/listing/', '/en/auth/refresh_token/', '/dealer/v2/listing/']);
+  });
+
+  test('found by several requests at once is renewed for one after the other', async () => {
+    const { calls } = rotatingMarketplace();
+    void fetchNext('https://dubai.example.com/slow');
+    const results = [fetchNext(LISTINGS), fetchNext(LISTINGS), fetchNext(LISTINGS)];
+    await settle();
+    calls[0]!.answer(200, {});
+    await expect(Promise.all(results)).resolves.toEqual([
+      { token: 'access-2' },
+      { token: 'access-3' },
+      { token: 'access-4' },
+    ]);
+  });
+
+  const refused = (call: { answer: (status: number, body: unknown) => void }) => call.answer(401, {});
+  const silent = (call: { drop: () => void }) => call.drop();
+  const renewed = (call: { answer: (status: number, body: unknown) => void }) =>
+    call.answer(200, { access_token: 'access-2', refresh_token: 'refresh-2' });
+
+  test.each([
+    ['refused refresh, good re-login', refused, renewed, 'signed in', 'access-2'],
+    ['both refused', refused, refused, 'LoggedOut', ACCESS_TOKEN_OF_DEALER],
+    ['no network', silent, silent, 'Network request failed', ACCESS_TOKEN_OF_DEALER],
+    [
+      'refused refresh, no answer to the re-login',
+      refused,
+      silent,
+      'Network request failed',
+      ACCESS_TOKEN_OF_DEALER,
+    ],
+    [
+      'a back end in trouble',
+      (call: { answer: (status: number, body: unknown) => void }) => call.answer(503, '<html>'),
+      refused,
+      'Unknown',
+      ACCESS_TOKEN_OF_DEALER,
+    ],
+  ])('%s', async (_, refresh, login, outcome, kept) => {
+    storage.set('sellvane_tesrak_token', 'temporary');
+    const { calls } = fakeMarketplace({
+      '/dealer/v2/listing/': call =>
+        call.headers['X-Access-Token'] === 'access-2'
+          ? call.answer(200, { outcome: 'signed in' })
+          : call.answer(401, { status: 'token expired' }),
+      '/en/auth/refresh_token/': refresh,
+      '/en/auth/login/': login,
+    });
+    const result = await fetchNext(LISTINGS).catch((error: Error) => ({ outcome: error.message }));
+    expect(result.outcome).toContain(outcome);
+    expect(getAccessToken()).toBe(kept);
+    expect(calls.find(({ path }) => path === '/en/auth/login/')?.form).toEqual({ tesrak_token: 'temporary' });
+  });
+
+  test('renewed after a logout brings the session not back, and nobody is signed out for it', async () => {
+    const { calls } = fakeMarketplace({
+      '/dealer/v2/listing/': call => call.answer(401, { status: 'expired' }),
+    });
+    const result = expect(fetchNext(LISTINGS)).rejects.toThrow('SessionEnded');
+    await settle();
+    await removeTokens();
+    calls[1]!.answer(200, { access_token: 'access-2', refresh_token: 'refresh-2' });
+    await result;
+    expect(getAccessToken()).toBeUndefined();
+  });
+
+  test('that the back end goes on refusing is renewed only once', async () => {
+    const { paths } = fakeMarketplace({
+      '/dealer/v2/listing/': call => call.answer(401, { status: 'expired' }),
+      '/en/auth/refresh_token/': renewed,
+    });
+    expect(isFailedAnswer(await fetchNext(LISTINGS))).toBe(true);
+    expect(paths()).toHaveLength(3);
+  });
+});

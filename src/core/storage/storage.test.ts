@@ -1,0 +1,76 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { getItem } from 'expo-secure-store';
+import { createMMKV } from 'react-native-mmkv';
+import {
+  getCurrentAccount,
+  getPushNotificationPayload,
+  getSavedDealerInfo,
+  migrateFromAsyncStorage,
+  removeCurrentAccount,
+  removeTokens,
+  saveCurrentAccount,
+  saveDealerInfo,
+  storage,
+} from './index';
+
+jest.mock('react-native-mmkv', () => {
+  const mmkv = jest.requireActual('react-native-mmkv');
+  return { ...mmkv, createMMKV: jest.fn(mmkv.createMMKV) };
+});
+
+const opened = jest.mocked(createMMKV).mock.calls[0]![0]!;
+
+beforeEach(async () => {
+  storage.clearAll();
+  await AsyncStorage.clear();
+});
+
+test('the store is encrypted with a key from the keystore', () => {
+  expect(opened).toMatchObject({ id: 'dealer-app-local-keys', encryptionType: 'AES-256' });
+  expect(opened.encryptionKey).toHaveLength(32);
+  expect(opened.encryptionKey).toBe(getItem('dealer-app-store-key'));
+});
+
+describe('entries of earlier versions', () => {
+  const migrated = () => storage.getBoolean('hasMigratedFromAsyncStorage');
+
+  test('are taken over; those of the auctions stay in their store as well', async () => {
+    await AsyncStorage.multiSet([
+      ['@appLanguage', 'ar'],
+      ['locale', 'ar'],
+      ['a flag', 'true'],
+    ]);
+    await migrateFromAsyncStorage();
+    expect(storage.getString('@appLanguage')).toBe('ar');
+    expect(storage.getString('locale')).toBe('ar');
+    expect(storage.getBoolean('a flag')).toBe(true);
+    expect(await AsyncStorage.getAllKeys()).toEqual(['locale']);
+    expect(migrated()).toBe(true);
+  });
+
+  test('are taken over again at the next start when one of them fails', async () => {
+    await AsyncStorage.setItem('@appLanguage', 'ar');
+    jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('full'));
+    const warn = jest.spyOn(console, 'warn').mockImplementation();
+    await expect(migrateFromAsyncStorage()).rejects.toThrow('full');
+    expect(warn).toHaveBeenCalledWith(expect.stringContaining('@appLanguage'));
+    expect(migrated()).toBeUndefined();
+    await migrateFromAsyncStorage();
+    expect([migrated(), storage.getString('@appLanguage')]).toEqual([true, 'ar']);
+  });
+});
+
+test('the chosen account is kept twice, beside the dealer', async () => {
+  const account = { agent_user_id: 77, agent_email: 'a@example.com', agent_name: 'Palm Gate' };
+  await saveDealerInfo({ agent: { id: 5, name: 'Palm Gate' } });
+  await saveCurrentAccount(account);
+  expect(await getSavedDealerInfo()).toEqual({ agent: { id: 5, name: 'Palm Gate' } });
+  await removeTokens();
+  expect(await getCurrentAccount()).toEqual(account);
+  await removeCurrentAccount();
+  expect(await getCurrentAccount()).toEqual({});
+});
+
+test('no tapped push reads as an empty record', async () => {
+  expect(await getPushNotificationPayload()).toEqual({});
+});
