@@ -57,7 +57,7 @@ export const en = {
     allOffers: 'All Offers',
     alerts: 'Alerts',
     searchListings: 'Search Listings',
-    filterScreen: 'Filters',
+    filterScreen: 'Filter Screen',
     inspectionReport: 'Inspection Report',
     resetFilters: 'Reset Filters',
     changePassword: 'Change Password',

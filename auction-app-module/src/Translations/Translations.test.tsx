@@ -1,0 +1,52 @@
+import { render, screen, act } from '@testing-library/react-native';
+import { useTranslation } from 'react-i18next';
+import { Text } from 'react-native';
+import { AVAILABLE_LANGUAGES, TranslationManager } from './index';
+
+type Catalogue = Record<string, string | Record<string, string>>;
+
+const flat = (catalogue: Catalogue) =>
+  Object.entries(catalogue).flatMap(([name, item]) =>
+    typeof item === 'string'
+      ? [[name, item] as const]
+      : Object.entries(item).map(([leaf, text]) => [`${name}.${leaf}`, text] as const),
+  );
+
+const english = new Map(flat(AVAILABLE_LANGUAGES.en));
+const arabic = new Map(flat(AVAILABLE_LANGUAGES.ar));
+const auctions = TranslationManager.getInstance();
+
+afterEach(() => act(() => auctions.changeLanguage('en')));
+
+it('has every text in Arabic but for two, with the same blanks at both ends', () => {
+  expect([...english.keys()].filter(key => !arabic.has(key))).toEqual(['TabBar.logout', 'PhoneNo']);
+  const blanks = (text: string) => [text.startsWith(' '), text.endsWith(' ')];
+  for (const [key, text] of arabic)
+    expect([key, ...blanks(text)]).toEqual([key, ...blanks(english.get(key)!)]);
+});
+
+it.each(['en', 'ar'])('finds the text of every key, also of keys that hold points (%s)', async language => {
+  await auctions.changeLanguage(language);
+  const texts = language === 'ar' ? new Map([...english, ...arabic]) : english;
+  expect([...texts.keys()].filter(key => auctions.t(key) !== texts.get(key))).toEqual([]);
+});
+
+it('names the tabs apart, as the names are their routes', () => {
+  for (const { TabBar } of Object.values(AVAILABLE_LANGUAGES)) {
+    expect(new Set(Object.values(TabBar)).size).toBe(Object.keys(TabBar).length);
+  }
+});
+
+it('speaks English where it has no texts, and gives an unknown key back', async () => {
+  await auctions.changeLanguage('fr');
+  expect(auctions.t('OfferDetail.currentBid')).toBe('Current Bid');
+  expect(auctions.t('No such text. Really: none')).toBe('No such text. Really: none');
+});
+
+it('draws its screens anew when the language changes', async () => {
+  const Label = () => <Text>{useTranslation().t('Common.cancel')}</Text>;
+  render(<Label />);
+  await act(() => auctions.changeLanguage('ar'));
+  expect(TranslationManager.getInstance()).toBe(auctions);
+  expect(screen.getByText('إلغاء')).toBeTruthy();
+});
