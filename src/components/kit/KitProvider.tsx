@@ -1,6 +1,8 @@
 import { createContext, type ReactNode, use } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
+import { GROUND } from './layers';
 import type { ColorMode } from './resolveStyle';
+import { Toasts } from './toasts';
 import { breakpoints } from './tokens';
 
 const widths = Object.values(breakpoints);
@@ -20,7 +22,10 @@ export function KitProvider({ colorMode, children }: { colorMode: ColorMode; chi
   const { width } = useWindowDimensions();
   return (
     <ColorModeContext value={colorMode}>
-      <BreakpointContext value={reached(width)}>{children}</BreakpointContext>
+      <BreakpointContext value={reached(width)}>
+        {children}
+        <Toasts layer={GROUND} />
+      </BreakpointContext>
     </ColorModeContext>
   );
 }

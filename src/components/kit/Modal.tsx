@@ -1,0 +1,51 @@
+import { type ComponentProps, use } from 'react';
+import { KeyboardAvoidingView, ScrollView, View as PlainView } from 'react-native';
+import { backdrop } from './backdrop';
+import { Overlay, OverlayContext } from './Overlay';
+import { posed } from './posed';
+import * as records from './records';
+import { type Styled, styled } from './styled';
+import { styledPressable, type StyledPressableProps } from './styledPressable';
+
+const Frame = styled(KeyboardAvoidingView, [records.Modal], { isWhole: true });
+
+export interface ModalProps extends Styled<typeof KeyboardAvoidingView> {
+  isOpen?: boolean;
+  onClose?: () => void;
+  /** Whether a press beside the content closes it, as it does by itself. */
+  closeOnOverlayClick?: boolean;
+}
+
+export function Modal({ isOpen = false, onClose, closeOnOverlayClick, ...frame }: ModalProps) {
+  return (
+    <Overlay isOpen={isOpen} onClose={onClose} closesBeside={closeOnOverlayClick}>
+      <Frame behavior="padding" {...frame} />
+    </Overlay>
+  );
+}
+
+export const ModalBackdrop = styled(backdrop(records.ModalBackdrop), [records.ModalBackdrop]);
+
+/** Never higher than the window; its body scrolls. */
+export const ModalContent = styled(
+  posed(records.ModalContent),
+  [{ maxHeight: '90%' }, records.ModalContent],
+  { part: '_content' },
+);
+export const ModalHeader = styled(PlainView, [records.ModalHeader]);
+export const ModalBody = styled(ScrollView, [records.ModalBody]);
+export const ModalFooter = styled(PlainView, [records.ModalFooter]);
+
+const CloseButton = styledPressable(
+  [records.ModalCloseButton],
+  { isWhole: true },
+  { accessibilityRole: 'button' },
+);
+
+/** Closes the modal around it. */
+export function ModalCloseButton(props: StyledPressableProps) {
+  const { close } = use(OverlayContext);
+  return <CloseButton onPress={close} hitSlop={8} {...props} />;
+}
+
+export type ModalContentProps = ComponentProps<typeof ModalContent>;

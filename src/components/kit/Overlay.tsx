@@ -1,0 +1,77 @@
+import { createContext, type ReactNode, useEffect, useState } from 'react';
+import { Modal as Window, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { newLayer, openLayer } from './layers';
+import { Toasts } from './toasts';
+
+interface OverlayState {
+  isOpen: boolean;
+  /** Asks the owner to close it. */
+  close: () => void;
+  pressBeside: () => void;
+}
+
+const nothing = () => {};
+
+export const OverlayContext = createContext<OverlayState>({
+  isOpen: true,
+  close: nothing,
+  pressBeside: nothing,
+});
+
+interface OverlayProps {
+  isOpen: boolean;
+  /** Escape, the phone's back button, or a press beside the content; only the topmost overlay hears of it. */
+  onClose?: () => void;
+  /** Whether a press beside the content closes it. */
+  closesBeside?: boolean;
+  /** How long it stays after it was closed, for its content to leave. */
+  leaving?: number;
+  children: ReactNode;
+}
+
+/** A layer above everything that is open when it opens. */
+export function Overlay({ isOpen, onClose, closesBeside = true, leaving = 250, children }: OverlayProps) {
+  const [isPresent, setPresent] = useState(isOpen);
+  if (isOpen && !isPresent) setPresent(true);
+
+  useEffect(() => {
+    if (isOpen) return;
+    const timer = setTimeout(() => setPresent(false), leaving);
+    return () => clearTimeout(timer);
+  }, [isOpen, leaving]);
+
+  if (!isPresent) return null;
+  const close = () => {
+    if (isOpen) onClose?.();
+  };
+  return (
+    <Layer onRequestClose={close}>
+      <OverlayContext value={{ isOpen, close, pressBeside: closesBeside ? close : nothing }}>
+        {children}
+      </OverlayContext>
+    </Layer>
+  );
+}
+
+function Layer({ onRequestClose, children }: { onRequestClose: () => void; children: ReactNode }) {
+  const [layer] = useState(newLayer);
+  useEffect(() => openLayer(layer), [layer]);
+  return (
+    <Window
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={onRequestClose}
+    >
+      <GestureHandlerRootView style={styles.cover}>
+        {children}
+        <Toasts layer={layer} />
+      </GestureHandlerRootView>
+    </Window>
+  );
+}
+
+const styles = StyleSheet.create({ cover: { flex: 1 } });

@@ -1,0 +1,69 @@
+import { createContext, type ReactNode, use } from 'react';
+import { Text as PlainText, View as PlainView } from 'react-native';
+import { useFormControl } from './FormControl';
+import { CircleIcon, iconPart } from './glyph';
+import * as records from './records';
+import { styled, type Styled, WholeContext } from './styled';
+import { styledPressable, type StyledPressableProps } from './styledPressable';
+
+interface Group {
+  value?: string;
+  onChange?: (value: string) => void;
+  isDisabled?: boolean;
+}
+
+const GroupContext = createContext<Group>({});
+
+const Column = styled(PlainView, [records.RadioGroup]);
+const Row = styledPressable([records.Radio], { isWhole: true }, { accessibilityRole: 'radio' });
+
+export function RadioGroup({
+  value,
+  onChange,
+  isDisabled,
+  children,
+  ...props
+}: Omit<Styled<typeof PlainView>, 'value' | 'onChange'> & Group & { children?: ReactNode }) {
+  return (
+    <GroupContext value={{ value, onChange, isDisabled }}>
+      <Column accessibilityRole="radiogroup" {...props}>
+        {children}
+      </Column>
+    </GroupContext>
+  );
+}
+
+export interface RadioProps extends StyledPressableProps {
+  value: string;
+}
+
+export function Radio({ value, onPress, ...props }: RadioProps) {
+  const group = use(GroupContext);
+  const control = useFormControl();
+  const isChecked = props.isChecked ?? group.value === value;
+  return (
+    <Row
+      aria-checked={isChecked}
+      isInvalid={control.isInvalid}
+      hitSlop={8}
+      {...props}
+      isChecked={isChecked}
+      isDisabled={props.isDisabled ?? group.isDisabled ?? control.isDisabled}
+      onPress={event => {
+        group.onChange?.(value);
+        onPress?.(event);
+      }}
+    />
+  );
+}
+
+export const RadioIndicator = styled(PlainView, [records.RadioIndicator], { part: '_indicator' });
+export const RadioLabel = styled(PlainText, [records.Text, records.RadioLabel], { part: '_text' });
+
+const Dot = iconPart(records.RadioIcon, { part: '_icon' });
+
+/** The dot, while its radio button is chosen. */
+export function RadioIcon(props: Parameters<typeof Dot>[0]) {
+  const isChecked = use(WholeContext)?.states.checked;
+  return isChecked ? <Dot as={CircleIcon} {...props} /> : null;
+}

@@ -1,0 +1,181 @@
+import { createContext, use, useRef, useState } from 'react';
+import {
+  type AccessibilityActionEvent,
+  type GestureResponderEvent,
+  View as PlainView,
+  type ViewProps,
+} from 'react-native';
+import { isRTL } from '#/core/mirror';
+import * as records from './records';
+import { type Styled, styled } from './styled';
+
+interface Run {
+  share: number;
+  isVertical: boolean;
+}
+
+const RunContext = createContext<Run>({ share: 0, isVertical: false });
+
+const Frame = styled(PlainView, [records.Slider], { isWhole: true });
+
+/** A finger that moves less than this has tapped. */
+const TAP = 6;
+
+export interface SliderProps extends Omit<Styled<typeof PlainView>, 'onChange'> {
+  value?: number;
+  defaultValue?: number;
+  minValue?: number;
+  maxValue?: number;
+  step?: number;
+  isReadOnly?: boolean;
+  /** Each value that the finger passes. */
+  onChange?: (value: number) => void;
+  /** The value at which the finger lets go. */
+  onChangeEnd?: (value: number) => void;
+}
+
+export function Slider({
+  value,
+  defaultValue,
+  minValue = 0,
+  maxValue = 100,
+  step = 1,
+  isReadOnly,
+  onChange,
+  onChangeEnd,
+  orientation = 'horizontal',
+  ...props
+}: SliderProps) {
+  const isVertical = orientation === 'vertical';
+  const [ownValue, setOwnValue] = useState(defaultValue ?? minValue);
+  // While it is dragged, the finger alone says where the thumb is.
+  const [dragged, setDragged] = useState<number | null>(null);
+  const length = useRef(1);
+  const start = useRef<number | null>(null);
+
+  const current = dragged ?? value ?? ownValue;
+  const share =
+    maxValue > minValue ? Math.min(Math.max((current - minValue) / (maxValue - minValue), 0), 1) : 0;
+  const isFixed = props.isDisabled || isReadOnly;
+
+  const toStep = (raw: number) => {
+    const stepped = minValue + Math.round((raw - minValue) / step) * step;
+    return Math.min(Math.max(stepped, minValue), maxValue);
+  };
+  const valueAt = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) => {
+    const isReversed = isVertical || isRTL;
+    const part = (isVertical ? locationY : locationX) / length.current;
+    return toStep(minValue + (isReversed ? 1 - part : part) * (maxValue - minValue));
+  };
+  const change = (next: number) => {
+    setOwnValue(next);
+    if (next !== current) onChange?.(next);
+  };
+  const end = (next: number) => {
+    change(next);
+    setDragged(null);
+    onChangeEnd?.(next);
+  };
+  const stepBy = (steps: number) => end(toStep(current + steps * step));
+
+  const place = ({ nativeEvent }: GestureResponderEvent) =>
+    isVertical ? nativeEvent.pageY : nativeEvent.pageX;
+
+  return (
+    <RunContext value={{ share, isVertical }}>
+      <Frame
+        accessible
+        accessibilityRole="adjustable"
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
+          stepBy(nativeEvent.actionName === 'increment' ? 1 : -1)
+        }
+        aria-valuemin={minValue}
+        aria-valuemax={maxValue}
+        aria-valuenow={current}
+        {...webKeys(isFixed, stepBy)}
+        {...props}
+        isFocused={dragged !== null}
+        onLayout={({ nativeEvent: { layout } }) =>
+          (length.current = isVertical ? layout.height : layout.width)
+        }
+        onStartShouldSetResponder={() => !isFixed}
+        // A list around it may still take a finger that moves across.
+        onResponderTerminationRequest={() => dragged === null}
+        onResponderGrant={event => (start.current = place(event))}
+        onResponderMove={event => {
+          if (dragged === null && Math.abs(place(event) - (start.current ?? 0)) < TAP) return;
+          const next = valueAt(event);
+          setDragged(next);
+          change(next);
+        }}
+        onResponderRelease={event => end(valueAt(event))}
+        onResponderTerminate={() => setDragged(null)}
+      />
+    </RunContext>
+  );
+}
+
+/** Browsers move it with the arrow keys. */
+function webKeys(isFixed: boolean | undefined, stepBy: (steps: number) => void) {
+  const forward = isRTL ? 'ArrowLeft' : 'ArrowRight';
+  const back = isRTL ? 'ArrowRight' : 'ArrowLeft';
+  return {
+    tabIndex: isFixed ? -1 : 0,
+    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+      const steps = { [forward]: 1, ArrowUp: 1, [back]: -1, ArrowDown: -1 }[event.key];
+      if (isFixed || !steps) return;
+      event.preventDefault();
+      stepBy(steps);
+    },
+  } as ViewProps;
+}
+
+function Track({ style, ...props }: ViewProps) {
+  const { isVertical } = use(RunContext);
+  return (
+    <PlainView
+      pointerEvents="none"
+      {...props}
+      style={[isVertical ? { width: 4, height: '100%' } : { height: 4, width: '100%' }, style]}
+    />
+  );
+}
+export const SliderTrack = styled(Track, [records.SliderTrack], { part: '_other' });
+
+function Filled({ style, ...props }: ViewProps) {
+  const { share, isVertical } = use(RunContext);
+  const length = `${share * 100}%` as const;
+  return (
+    <PlainView
+      {...props}
+      style={[
+        style,
+        isVertical ? { width: '100%', height: length, marginTop: 'auto' } : { height: '100%', width: length },
+      ]}
+    />
+  );
+}
+export const SliderFilledTrack = styled(Filled, [records.SliderFilledTrack], { part: '_other' });
+
+/** As high as its slider; it stays within the track at both ends. */
+function Thumb({ style, ...props }: ViewProps) {
+  const { share, isVertical } = use(RunContext);
+  const place = `${share * 100}%` as const;
+  const back = `${(isRTL || isVertical ? share : -share) * 100}%` as const;
+  return (
+    <PlainView
+      pointerEvents="none"
+      {...props}
+      style={[
+        isVertical
+          ? { width: '100%', bottom: place, transform: [{ translateY: back }] }
+          : { height: '100%', left: place, transform: [{ translateX: back }] },
+        { aspectRatio: 1 },
+        style,
+      ]}
+    />
+  );
+}
+export const SliderThumb = styled(Thumb, [records.SliderThumb], { part: '_other' });
+export const SliderThumbInteraction = styled(PlainView, [records.SliderThumbInteraction], { part: '_other' });

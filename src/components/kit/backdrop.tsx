@@ -1,0 +1,22 @@
+import { use } from 'react';
+import type { ViewProps } from 'react-native';
+import { OverlayContext } from './Overlay';
+import { posed } from './posed';
+import type { StyleRecord } from './record';
+
+/** What lies around an overlay's content; a press on it closes the overlay. It never takes the focus. */
+export function backdrop(record: StyleRecord) {
+  const Cover = posed(record);
+  return function Backdrop(props: ViewProps) {
+    const { pressBeside } = use(OverlayContext);
+    return (
+      <Cover
+        aria-hidden
+        testID="overlay-backdrop"
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={pressBeside}
+        {...props}
+      />
+    );
+  };
+}
