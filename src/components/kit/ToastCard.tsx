@@ -1,0 +1,17 @@
+import { Text as PlainText, View as PlainView, type ViewProps } from 'react-native';
+import { iconPart } from './glyph';
+import * as records from './records';
+import { styled } from './styled';
+
+/** Read out as soon as it shows. */
+function Note(props: ViewProps) {
+  return <PlainView accessibilityRole="alert" accessibilityLiveRegion="polite" {...props} />;
+}
+
+/** What the toast service may draw: a card with a title and a few words. */
+export const Toast = styled(Note, [records.Toast], { isWhole: true });
+export const ToastIcon = iconPart(records.Icon, { part: '_icon' });
+export const ToastTitle = styled(PlainText, [records.Text, records.ToastTitle], { part: '_text' });
+export const ToastDescription = styled(PlainText, [records.Text, records.ToastDescription], {
+  part: '_text',
+});

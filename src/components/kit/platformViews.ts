@@ -1,0 +1,14 @@
+import {
+  ImageBackground as PlainImageBackground,
+  KeyboardAvoidingView as PlainKeyboardAvoidingView,
+} from 'react-native';
+import { SafeAreaView as PlainSafeAreaView } from 'react-native-safe-area-context';
+import * as records from './records';
+import { styled } from './styled';
+
+export const ImageBackground = styled(PlainImageBackground, [records.ImageBackground]);
+export const KeyboardAvoidingView = styled(PlainKeyboardAvoidingView, [records.KeyboardAvoidingView]);
+export const SafeAreaView = styled(PlainSafeAreaView, [records.SafeAreaView]);
+
+// These draw nothing of their own that a style could reach.
+export { InputAccessoryView, RefreshControl, StatusBar } from 'react-native';
