@@ -1,0 +1,84 @@
+import { render } from '@testing-library/react-native';
+import { Component, type ReactNode } from 'react';
+import { RefusedError } from '#/core/client';
+import { updateToastState } from '#/core/state/toastState';
+import { translate } from '#/core/texts';
+import { useApiErrorHandler } from './useApiErrorHandler';
+
+const mockDispatch = jest.fn();
+const mockLogout = jest.fn(async () => {});
+const mockResetTo = jest.fn();
+jest.mock('#/core/state/hooks', () => ({ useAppDispatch: () => mockDispatch }));
+jest.mock('#/core/routes', () => ({ useRoutes: () => ({ resetTo: mockResetTo }) }));
+jest.mock('./useLogout', () => ({ useLogout: () => mockLogout }));
+
+class Boundary extends Component<{ children: ReactNode; onCatch: (failure: unknown) => void }> {
+  state = { hasFailed: false };
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+  componentDidCatch(failure: unknown) {
+    this.props.onCatch(failure);
+  }
+  render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
+}
+
+/** Hands a failure to the hook and tells all that came of it. */
+async function reactionOf(failure: unknown, fromPostLogin?: boolean) {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation();
+  const seen: string[] = [];
+  let handleError: ReturnType<typeof useApiErrorHandler>['handleError'];
+  const Screen = () => {
+    ({ handleError } = useApiErrorHandler());
+    return null;
+  };
+  const ui = () => (
+    <Boundary onCatch={() => seen.push('crash screen')}>
+      <Screen />
+    </Boundary>
+  );
+  const { rerender } = await render(ui());
+  handleError!(failure, () => seen.push('fallback'), fromPostLogin);
+  await rerender(ui());
+  for (const [action] of mockDispatch.mock.calls) {
+    if (updateToastState.match(action)) seen.push(action.payload.toastMsg);
+  }
+  if (mockLogout.mock.calls.length) seen.push('logout');
+  for (const [target] of mockResetTo.mock.calls) seen.push(JSON.stringify(target));
+  return seen;
+}
+
+const GENERIC = translate('generic_error');
+const CHANGED = translate('permissions_changed');
+const hibernated = new Error('Hibernated#+971501234567#{"auction_profile":{"note":"a#b"}}');
+const accounts = { unexpectedError: true, url: 'https://dubai.example.com/dealer/v2/accounts/?limit=20' };
+
+test.each<[string, unknown, string[]]>([
+  ['a withdrawn permission', new Error('PermissionNotAllowed'), [CHANGED, 'logout']],
+  ['no accounts', accounts, ['logout']],
+  ['no accounts, as a refusal', new RefusedError(accounts), ['logout']],
+  ['a lost session', new Error('LoggedOut: https://dubai.example.com/'), ['logout']],
+  ['its plain record', { message: 'LoggedOut: https://dubai.example.com/' }, ['logout']],
+  [
+    'a hibernated dealer',
+    hibernated,
+    ['{"screen":"HibernatedUserScreen","params":{"number":"+971501234567"}}'],
+  ],
+  ['no answer in time', new Error('Timeout: https://dubai.example.com/'), ['crash screen', GENERIC]],
+  ['the bare text "Timeout"', 'Timeout', ['fallback']],
+  ['an unknown failure', new Error('Unknown'), [GENERIC]],
+  ['the bare text "Unknown"', 'Unknown', [GENERIC]],
+  ['"Unknown" with more behind it', new Error('Unknown column'), ['fallback']],
+  ['no dealer information', new Error('Blocker'), ['crash screen', GENERIC]],
+  ['a failure of a session that has ended', new Error('SessionEnded'), []],
+  ['a network failure', new TypeError('Network request failed'), ['fallback']],
+  ['an address that is no text', { unexpectedError: true, url: 5 }, ['fallback']],
+  ['nothing', undefined, ['fallback']],
+])('%s', async (_, failure, expected) => {
+  expect(await reactionOf(failure)).toEqual(expected);
+});
+
+test('right after the sign-in a hibernated dealer chooses the kind of account', async () => {
+  expect(await reactionOf(hibernated, true)).toEqual(['"SelectAccountScreen"']);
+});
