@@ -2,7 +2,6 @@ export { triggerBannerClickedEvent } from './Analytics/triggerEvent';
 export { ConfigManager, type HostConfiguration } from './Config/ConfigManager';
 export { AUCTION_APP_ROUTES } from './Navigation/AuctionAppRoutes';
 export { navigateUsingHook } from './Navigation/navigateUsingHook';
-export { signOutOfRealtime } from './Realtime/realtimeUser';
 export { getAuctionIdentity, type AuctionIdentity } from './Session/getAuctionIdentity';
 export { useHandleAuctionLogin } from './Session/useHandleAuctionLogin';
 export { useHydrateUserReducer } from './Session/useHydrateUserReducer';

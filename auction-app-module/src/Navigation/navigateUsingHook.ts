@@ -16,7 +16,7 @@ export function navigateUsingHook(navigation: Navigation, name: string, params: 
   navigation.dispatch(
     name === AUCTION_SCREEN
       ? StackActions.popTo(TABS, { screen: name, params: { ...params } })
-      : CommonActions.navigate({ name, params: { ...params }, pop: true, merge: true }),
+      : CommonActions.navigate(name, { ...params }, { pop: true, merge: true }),
   );
 }
 

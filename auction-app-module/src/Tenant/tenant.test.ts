@@ -3,6 +3,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { fakeBackOffice, held, type FakeAnswer } from '../../test/fakeBackOffice';
 import { clearHeaders, SessionHeaders } from '../Client/sessionHeaders';
 import { ConfigManager } from '../Config/ConfigManager';
+import { beginSession } from '../Session/currentSession';
 import { auctionReducers } from '../State/auctionReducers';
 import { TranslationManager } from '../Translations';
 import { ensureTenant, setUpTenant } from './setUpTenant';
@@ -111,5 +112,16 @@ test('after a change of environment the former tenant does not come back', async
   late.release({ ...answerWith(english), headers: { 'access-token': 'of the former environment' } });
   await first;
   expect(store.getState().tenant.tenant?.country?.currency_code).toBe('SAR');
+  expect(SessionHeaders).toEqual({});
+});
+
+test('a late answer does not bring back the session of the former dealer', async () => {
+  const late = held<FakeAnswer>();
+  const office = fakeBackOffice({ [TENANT]: () => late.answer });
+  const done = setUpTenant(newStore());
+  while (!office.requests.length) await new Promise(setImmediate);
+  beginSession('another');
+  late.release({ ...answerWith(english), headers: { 'access-token': 'of the former dealer' } });
+  await done;
   expect(SessionHeaders).toEqual({});
 });
