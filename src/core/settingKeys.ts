@@ -31,7 +31,7 @@ export const SETTING_KEYS = [
   'support_email',
   'consumer_appstore_link',
   'consumer_playstore_link',
-  /** One origin for every outside address, for work against a local back end; "page" stands for the page's own. */
+  /** One origin for every outside address, for work against a local back end. */
   'origin',
 ] as const;
 

@@ -1,5 +1,6 @@
 import Constants from 'expo-constants';
-import { isWeb } from './device';
+import { isDrawnByBrowser, isWeb } from './device';
+import { isSandbox } from './services/sandbox';
 import type { SettingKey } from './settingKeys';
 
 const provided = (Constants.expoConfig?.extra ?? {}) as Partial<Record<SettingKey, string>>;
@@ -39,13 +40,8 @@ export const SUPPORT_EMAIL = setting('support_email');
 export const CONSUMER_APPSTORE_LINK = setting('consumer_appstore_link');
 export const CONSUMER_PLAYSTORE_LINK = setting('consumer_playstore_link');
 
-/** Takes the place of every outside origin when set. */
-export const ORIGIN = readOrigin();
-
-function readOrigin() {
-  const origin = process.env.EXPO_PUBLIC_ORIGIN || setting('origin');
-  const page = typeof document === 'undefined' ? '' : document.location.origin;
-  // A phone app in a browser is the preview, which the local back end serves.
-  const isPreview = !isWeb && page !== '';
-  return origin === 'page' || (!origin && isPreview) ? page : origin;
-}
+/** Takes the place of every outside origin when set. In a browser the local back end has served the page itself. */
+export const ORIGIN =
+  process.env.EXPO_PUBLIC_ORIGIN ||
+  setting('origin') ||
+  (isDrawnByBrowser && (isSandbox || !isWeb) ? location.origin : '');

@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { Component, type ReactNode } from 'react';
 import { RefusedError } from '#/core/client';
 import { updateToastState } from '#/core/state/toastState';
@@ -28,19 +28,11 @@ async function reactionOf(failure: unknown, fromPostLogin?: boolean) {
   jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation();
   const seen: string[] = [];
-  let handleError: ReturnType<typeof useApiErrorHandler>['handleError'];
-  const Screen = () => {
-    ({ handleError } = useApiErrorHandler());
-    return null;
-  };
-  const ui = () => (
-    <Boundary onCatch={() => seen.push('crash screen')}>
-      <Screen />
-    </Boundary>
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Boundary onCatch={() => seen.push('crash screen')}>{children}</Boundary>
   );
-  const { rerender } = await render(ui());
-  handleError!(failure, () => seen.push('fallback'), fromPostLogin);
-  await rerender(ui());
+  const { result } = await renderHook(useApiErrorHandler, { wrapper });
+  await act(async () => result.current.handleError(failure, () => seen.push('fallback'), fromPostLogin));
   for (const [action] of mockDispatch.mock.calls) {
     if (updateToastState.match(action)) seen.push(action.payload.toastMsg);
   }
