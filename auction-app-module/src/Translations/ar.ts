@@ -3,7 +3,10 @@ import { RECEIVING_ACCOUNT, RECEIVING_BANK } from './receivingBank';
 
 type Texts = Omit<typeof en, 'PhoneNo' | 'TabBar'> & { TabBar: Omit<typeof en.TabBar, 'logout'> };
 
-/** Two texts are missing and some are English on purpose. */
+/**
+ * Two texts are missing and some are English on purpose. \u200E keeps the parts of the date that follows it
+ * from changing places between Arabic words.
+ */
 export const ar: Texts = {
   currentLocale: 'ar',
 
@@ -39,7 +42,7 @@ export const ar: Texts = {
     startDateTime: 'يبدأ المزاد',
     startTime: 'وقت البداية',
     bookingPrice: 'سعر الحجز',
-    endDateTime: 'انتهى المزاد\u200E',
+    endDateTime: 'انتهى المزاد \u200E',
     sellerExpection: 'السعر المطلوب',
     topbid: 'أعلى مزايدة',
     mybid: 'مزايدتي',
@@ -260,7 +263,7 @@ export const ar: Texts = {
     pauseAutoBid: 'إيقاف المزايدة التلقائية مؤقتًا',
     competingText: 'في المنافسة',
     successfullyCarBooked: 'تم حجز السيارة.',
-    carDisclaimer: 'إخلاء مسؤولية',
+    carDisclaimer: 'إخلاء المسؤولية',
     timeOut: 'انتهت المهلة',
     buyerRevised: 'بانتظار رد البائع',
     negotiationUserMessage: 'أرسلنا عرضك إلى البائع. بانتظار التأكيد',
@@ -298,7 +301,7 @@ export const ar: Texts = {
   Common: {
     select: 'اختر',
     noResult: 'Oops!',
-    inputPlaceholder: 'اكتب لتحديد البحث',
+    inputPlaceholder: 'اكتب لتضييق البحث',
     offers: 'العروض',
     offer: 'العرض',
     total: 'الإجمالي',
@@ -478,7 +481,7 @@ export const ar: Texts = {
   Reset: 'إعادة ضبط',
   'Are you sure you want to logout?': 'هل تريد تسجيل الخروج؟',
   Profile_Detail: 'تفاصيل الحساب',
-  Assigned_DRE: 'ممثل DRE الخاص بك',
+  Assigned_DRE: 'مسؤول حسابك (DRE)',
   'Groups Assigned': 'المجموعات',
   'Whatsapp Number': 'رقم واتساب',
   'Notification Preferences': 'تفضيلات الإشعارات',

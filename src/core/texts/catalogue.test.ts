@@ -1,4 +1,4 @@
-import { Language, setCatalogueLanguage, translate } from '#/core/texts';
+import { dayWord, Language, setCatalogueLanguage, translate } from '#/core/texts';
 
 afterEach(() => setCatalogueLanguage(Language.EN));
 
@@ -23,4 +23,11 @@ it('gives the English text where there is no Arabic one, and the key where there
   expect(translate('home')).toBe('Home');
   const unknown: string[] = ['leads_dpv_screen', 'Blocked: try later', 'common', ''];
   expect(unknown.map(key => translate(key))).toEqual(unknown);
+});
+
+it('counts days as each language does', () => {
+  const counted = () => [1, 3, 10, 11, 30, 103].map(dayWord);
+  expect(counted()).toEqual(Array(6).fill('days'));
+  setCatalogueLanguage(Language.AR);
+  expect(counted()).toEqual(['يوم', 'أيام', 'أيام', 'يوم', 'يوم', 'أيام']);
 });

@@ -43,6 +43,8 @@ export function setCatalogueLanguage(language: LanguageCode) {
   plainTexts.clear();
 }
 
+export const getCatalogueLanguage = () => catalogue.language;
+
 const lookUp = (key: string, values: Record<string, string | number>) =>
   catalogue.t(key, { replace: values, nest: false });
 

@@ -4,6 +4,8 @@ export const en = {
   login: 'Login',
   leads: 'Leads',
   login_with_email: 'Login to your Sellvane account',
+  back: 'Back',
+  show_password: 'Show password',
   cancel: 'Cancel',
   email: 'Email Address',
   email_placeholder: 'Enter email address',

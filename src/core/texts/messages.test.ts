@@ -11,7 +11,8 @@ const flat = (tree: Tree | string[], path = ''): [string, string][] =>
 const shape = (text: string) => ({
   placeholders: [...text.matchAll(/{{(.+?)}}/g)].map(([, name]) => name).sort(),
   marks: text.split('**').length - 1,
-  blanks: [text.startsWith(' '), text.endsWith(' ')],
+  // A mark that leads to a joined date brings a blank of its own.
+  blanks: [text.startsWith(' '), text.replace(/ \u200E$/, '').endsWith(' ')],
 });
 
 const english = Object.fromEntries(flat(messages.en));
