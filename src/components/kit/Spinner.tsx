@@ -10,18 +10,22 @@ import type { StyleRecord } from './record';
 import * as records from './records';
 import { type Role, styled } from './styled';
 
-interface IndicatorProps extends Omit<ActivityIndicatorProps, 'style'> {
+interface IndicatorProps extends Omit<ActivityIndicatorProps, 'style' | 'size'> {
+  extent?: ActivityIndicatorProps['size'];
   style?: StyleProp<TextStyle>;
 }
 
 /** An instance gives its colour as a style, records as a property. */
-function Indicator({ color, style, ...props }: IndicatorProps) {
+function Indicator({ extent, color, style, ...props }: IndicatorProps) {
   const own = StyleSheet.flatten(style);
-  return <ActivityIndicator {...props} style={style} color={own?.color ?? color} />;
+  return <ActivityIndicator {...props} size={extent} style={style} color={own?.color ?? color} />;
 }
 
-export const spinnerPart = (record: StyleRecord, role?: Role) =>
-  styled(Indicator, [records.Spinner, record], role);
+export function spinnerPart(record: StyleRecord, role?: Role) {
+  const Dressed = styled(Indicator, [records.Spinner, record], role);
+  type Props = Omit<ComponentProps<typeof Dressed>, 'size'> & Pick<ActivityIndicatorProps, 'size'>;
+  return ({ size, ...props }: Props) => <Dressed {...props} extent={size} />;
+}
 
-export const Spinner = styled(Indicator, [records.Spinner]);
+export const Spinner = spinnerPart({});
 export type SpinnerProps = ComponentProps<typeof Spinner>;

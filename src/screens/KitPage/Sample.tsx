@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { HStack, Text, VStack } from '#/components/kit';
+
+/** A row of variants under the name that tells them apart. */
+export function Sample({ name, children }: { name: string; children: ReactNode }) {
+  return (
+    <VStack space="xs">
+      <Text size="xs" color="$grey500">
+        {name}
+      </Text>
+      <HStack space="md" flexWrap="wrap" alignItems="center">
+        {children}
+      </HStack>
+    </VStack>
+  );
+}

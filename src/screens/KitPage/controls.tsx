@@ -1,0 +1,244 @@
+import { useState } from 'react';
+import { Checkbox as AppCheckbox } from '#/components/Checkbox';
+import { Icon } from '#/components/Icon';
+import {
+  Button,
+  ButtonIcon,
+  ButtonSpinner,
+  ButtonText,
+  Checkbox,
+  CheckboxIcon,
+  CheckboxIndicator,
+  CheckboxLabel,
+  Fab,
+  FabIcon,
+  FabLabel,
+  FormControl,
+  FormControlError,
+  FormControlErrorIcon,
+  FormControlErrorText,
+  FormControlHelper,
+  FormControlHelperText,
+  FormControlLabel,
+  FormControlLabelText,
+  Box,
+  Input,
+  InputField,
+  InputSlot,
+  Radio,
+  RadioGroup,
+  RadioIcon,
+  RadioIndicator,
+  RadioLabel,
+  Slider,
+  SliderFilledTrack,
+  SliderThumb,
+  SliderTrack,
+  Switch,
+} from '#/components/kit';
+import { Sample } from './Sample';
+import { words } from './words';
+
+const actions = ['primary', 'secondary', 'positive', 'negative'] as const;
+const variants = ['solid', 'outline', 'link'] as const;
+const sizes = ['xs', 'sm', 'md', 'lg', 'xl'] as const;
+
+export function Buttons() {
+  return (
+    <>
+      {variants.map(variant => (
+        <Sample key={variant} name={variant}>
+          {actions.map(action => (
+            <Button key={action} variant={variant} action={action}>
+              <ButtonText>{words.apply}</ButtonText>
+            </Button>
+          ))}
+        </Sample>
+      ))}
+      <Sample name="xs … xl">
+        {sizes.map(size => (
+          <Button key={size} size={size}>
+            <ButtonIcon name="check" />
+            <ButtonText ms="$1">{words.apply}</ButtonText>
+          </Button>
+        ))}
+      </Sample>
+      <Sample name="isDisabled">
+        {variants.map(variant => (
+          <Button key={variant} variant={variant} isDisabled>
+            <ButtonText>{words.apply}</ButtonText>
+          </Button>
+        ))}
+        <Button isDisabled>
+          <ButtonSpinner />
+        </Button>
+      </Sample>
+    </>
+  );
+}
+
+export function Fabs() {
+  return (
+    <Box h={160} bg="$grey50">
+      <Fab>
+        <FabIcon name="call" />
+        <FabLabel ms="$2">{words.apply}</FabLabel>
+      </Fab>
+      <Fab placement="top left" size="sm">
+        <FabIcon name="add" />
+      </Fab>
+      <Fab placement="top center" size="lg" isDisabled>
+        <FabIcon name="add" />
+      </Fab>
+    </Box>
+  );
+}
+
+export function Inputs() {
+  return (
+    <>
+      {(['outline', 'underlined', 'rounded'] as const).map(variant => (
+        <Sample key={variant} name={variant}>
+          <Input variant={variant} w={250}>
+            <InputField placeholder={words.field} />
+          </Input>
+          <Input variant={variant} w={250} isInvalid>
+            <InputField defaultValue="dealer@" />
+          </Input>
+        </Sample>
+      ))}
+      <Sample name="sm … xl">
+        {(['sm', 'md', 'lg', 'xl'] as const).map(size => (
+          <Input key={size} size={size} w={160}>
+            <InputSlot ps="$3">
+              <Icon name="search" />
+            </InputSlot>
+            <InputField placeholder={words.field} />
+          </Input>
+        ))}
+      </Sample>
+      <Sample name="isDisabled">
+        <Input w={250} isDisabled>
+          <InputField defaultValue="dealer@sandbox.example" />
+        </Input>
+      </Sample>
+    </>
+  );
+}
+
+export function FormControls() {
+  return (
+    <>
+      {[false, true].map(isInvalid => (
+        <FormControl key={String(isInvalid)} isRequired isInvalid={isInvalid}>
+          <FormControlLabel>
+            <FormControlLabelText>{words.field}</FormControlLabelText>
+          </FormControlLabel>
+          <Input>
+            <InputField placeholder="name@example.com" />
+          </Input>
+          <FormControlHelper>
+            <FormControlHelperText>{words.hint}</FormControlHelperText>
+          </FormControlHelper>
+          <FormControlError>
+            <FormControlErrorIcon name="error-outline" />
+            <FormControlErrorText>{words.error}</FormControlErrorText>
+          </FormControlError>
+        </FormControl>
+      ))}
+    </>
+  );
+}
+
+export function Checkboxes() {
+  return (
+    <>
+      {(['sm', 'md', 'lg'] as const).map(size => (
+        <Sample key={size} name={size}>
+          {[false, true].map(isOn => (
+            <Checkbox key={String(isOn)} size={size} defaultIsChecked={isOn}>
+              <CheckboxIndicator me="$2">
+                <CheckboxIcon />
+              </CheckboxIndicator>
+              <CheckboxLabel>{words.remember}</CheckboxLabel>
+            </Checkbox>
+          ))}
+        </Sample>
+      ))}
+      <Sample name="isInvalid, isDisabled">
+        <Checkbox isInvalid>
+          <CheckboxIndicator me="$2">
+            <CheckboxIcon />
+          </CheckboxIndicator>
+          <CheckboxLabel>{words.remember}</CheckboxLabel>
+        </Checkbox>
+        <Checkbox isDisabled isChecked>
+          <CheckboxIndicator me="$2">
+            <CheckboxIcon />
+          </CheckboxIndicator>
+          <CheckboxLabel>{words.remember}</CheckboxLabel>
+        </Checkbox>
+        <AppCheckbox accessibilityLabel={words.remember} defaultIsChecked />
+      </Sample>
+    </>
+  );
+}
+
+export function Radios() {
+  const [chosen, setChosen] = useState('sm');
+  return (
+    <RadioGroup value={chosen} onChange={setChosen} gap="$3">
+      {(['sm', 'md', 'lg'] as const).map(size => (
+        <Radio key={size} value={size} size={size}>
+          <RadioIndicator me="$2">
+            <RadioIcon />
+          </RadioIndicator>
+          <RadioLabel>{`${words.car} ${size}`}</RadioLabel>
+        </Radio>
+      ))}
+      <Radio value="off" isDisabled>
+        <RadioIndicator me="$2">
+          <RadioIcon />
+        </RadioIndicator>
+        <RadioLabel>isDisabled</RadioLabel>
+      </Radio>
+    </RadioGroup>
+  );
+}
+
+export function Switches() {
+  const [isOn, setOn] = useState(true);
+  return (
+    <Sample name="sm, md, lg, isDisabled">
+      <Switch size="sm" value={isOn} onToggle={setOn} accessibilityLabel={words.remember} />
+      <Switch value={isOn} onToggle={setOn} accessibilityLabel={words.remember} />
+      <Switch size="lg" value={isOn} onToggle={setOn} accessibilityLabel={words.remember} />
+      <Switch value isDisabled accessibilityLabel={words.remember} />
+    </Sample>
+  );
+}
+
+export function Sliders() {
+  return (
+    <>
+      {(['sm', 'md'] as const).map(size => (
+        <Sample key={size} name={size}>
+          <Slider size={size} w={280} defaultValue={30} accessibilityLabel={size}>
+            <SliderTrack>
+              <SliderFilledTrack />
+            </SliderTrack>
+            <SliderThumb />
+          </Slider>
+        </Sample>
+      ))}
+      <Sample name="isDisabled">
+        <Slider w={280} defaultValue={100} isDisabled accessibilityLabel="isDisabled">
+          <SliderTrack>
+            <SliderFilledTrack />
+          </SliderTrack>
+          <SliderThumb />
+        </Slider>
+      </Sample>
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { Heading, ScrollView, VStack } from '#/components/kit';
+import * as controls from './controls';
+import * as overlays from './overlays';
+import * as surfaces from './surfaces';
+
+const samples = { ...surfaces, ...controls, ...overlays };
+
+/** Every part of the component kit in its variants and states; `?show=Buttons` shows one of them alone. */
+export default function KitPage() {
+  const wanted = new URLSearchParams(globalThis.location?.search).get('show');
+  return (
+    <ScrollView flex={1} bg="$white" contentContainerStyle={{ alignItems: 'center' }}>
+      <VStack space="2xl" p="$4" w="$full" maxWidth={900}>
+        {Object.entries(samples).map(([name, Samples]) =>
+          !wanted || name === wanted ? (
+            <VStack key={name} space="md">
+              <Heading size="md" color="$grey400">
+                {name}
+              </Heading>
+              <Samples />
+            </VStack>
+          ) : null,
+        )}
+      </VStack>
+    </ScrollView>
+  );
+}
