@@ -10,6 +10,13 @@ const mirroredStyles = {
 };
 const styleSheet = /react-native-web.dist.exports.StyleSheet.index\.js$/;
 
+// Public settings are written into the code, so builds that differ in them must not share transformed files.
+config.cacheVersion = Object.keys(process.env)
+  .filter(name => name.startsWith('EXPO_PUBLIC_'))
+  .sort()
+  .map(name => `${name}=${process.env[name]}`)
+  .join(' ');
+
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && mirroredStyles[name] && styleSheet.test(context.originModulePath)
     ? { type: 'sourceFile', filePath: mirroredStyles[name] }

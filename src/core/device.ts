@@ -11,3 +11,6 @@ export const deviceOS = (process.env.EXPO_PUBLIC_DEVICE_OS || Platform.OS) as De
 export const isWeb = deviceOS === 'web';
 export const isIOS = deviceOS === 'ios';
 export const isAndroid = deviceOS === 'android';
+
+/** What draws the app: also true in the phone preview. For the toolkit's own differences, never for behaviour. */
+export const isDrawnByBrowser = Platform.OS === 'web';

@@ -1,0 +1,102 @@
+// Lets this file import the app's own TypeScript.
+import 'tsx/cjs';
+import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { SETTING_KEYS } from './src/core/settingKeys';
+
+/**
+ * Every setting of a build comes from the environment, in upper case: `DEBUG_PASSWORD=… npx expo export`.
+ * Secrets have no default. What a build leaves out is off.
+ */
+const defaults: Record<string, string> = {
+  env: 'production',
+  build_type: 'development',
+  app_identifier: 'ae.sellvane.dealer',
+  app_name: 'sellvane-dealer',
+  marketplace_domain: 'sellvane',
+  marketplace_host: 'dubai.sellvane.com',
+  sellvane_dealer_app: 'true',
+};
+
+const AUCTION_SETTINGS = [
+  'sellvane_dealer_app',
+  'gearloft_api_url_prod',
+  'gearloft_api_url_debug',
+  'auction_auth_token_prod',
+  'auction_auth_token_debug',
+  'auction_tenant',
+  'mapbox_token',
+];
+
+const setting = (key: string) => process.env[key.toUpperCase()] ?? defaults[key] ?? '';
+
+const googleServices = setting('google_services_file');
+const facebookAppId = setting('facebook_app_id');
+const googleIosScheme = setting('google_ios_url_scheme');
+
+/** The plugins of these vendors refuse to run without their keys. */
+const vendorPlugins: NonNullable<ExpoConfig['plugins']> = [
+  ...(googleServices
+    ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/perf']
+    : []),
+  ...(facebookAppId
+    ? [
+        [
+          'react-native-fbsdk-next',
+          {
+            appID: facebookAppId,
+            clientToken: setting('facebook_client_token'),
+            displayName: 'Sellvane Dealer',
+            scheme: `fb${facebookAppId}`,
+          },
+        ] as [string, object],
+      ]
+    : []),
+  ...(googleIosScheme
+    ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosScheme }] as [string, object]]
+    : []),
+];
+
+export default ({ config }: ConfigContext): ExpoConfig => ({
+  ...config,
+  name: 'Sellvane Dealer',
+  slug: 'sellvane-dealer',
+  version: require('./package.json').version,
+  scheme: 'ziredoded',
+  orientation: 'default',
+  userInterfaceStyle: 'light',
+  icon: './assets/images/app/icon.png',
+  android: {
+    package: setting('app_identifier'),
+    googleServicesFile: googleServices || undefined,
+    adaptiveIcon: {
+      foregroundImage: './assets/images/app/adaptive-foreground.png',
+      monochromeImage: './assets/images/app/adaptive-monochrome.png',
+      backgroundColor: '#E52B2B',
+    },
+  },
+  ios: {
+    bundleIdentifier: setting('app_identifier'),
+    supportsTablet: true,
+    usesAppleSignIn: true,
+  },
+  web: { output: 'single', bundler: 'metro', favicon: './assets/images/app/favicon.png' },
+  experiments: { reactCompiler: true },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { image: './assets/images/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },
+    ],
+    'expo-secure-store',
+    'expo-font',
+    'expo-apple-authentication',
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Sellvane needs your photos to add pictures and documents.',
+        cameraPermission: 'Sellvane needs the camera to take pictures of your documents.',
+      },
+    ],
+    ...vendorPlugins,
+  ],
+  extra: Object.fromEntries([...SETTING_KEYS, ...AUCTION_SETTINGS].map(key => [key, setting(key)])),
+});

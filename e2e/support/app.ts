@@ -1,0 +1,108 @@
+import { after, before, beforeEach } from 'node:test';
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import { startSandbox, type Sandbox } from '../../sandbox';
+import { findBrowser } from '../../scripts/browser.mjs';
+import { folderOf } from '../../scripts/build.mjs';
+
+export type Language = 'en' | 'ar';
+
+export interface Visit {
+  /** Signs this account in before the app starts. Without one the app starts as a guest. */
+  as?: string;
+  /** Without one the app asks for it, as it does at its first start. */
+  language?: Language | null;
+  /** The build for dealers at a desk, at their window's size. */
+  desk?: boolean;
+  path?: string;
+  context?: BrowserContextOptions;
+}
+
+export interface SeenRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: Record<string, unknown> | null;
+  status: number;
+}
+
+const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
+const DESK = { viewport: { width: 1440, height: 900 } };
+const STORE = 'dealer-app-local-keys';
+
+/** Gives a test file the app in a browser with a back end of its own, put back to its first state before each test. */
+export function useApp() {
+  let sandbox: Sandbox;
+  let browser: Browser;
+  const origin = () => `http://127.0.0.1:${sandbox.port}`;
+
+  before(async () => {
+    sandbox = await startSandbox({
+      port: 0,
+      webPort: 0,
+      previewDir: folderOf('preview'),
+      webDir: folderOf('web'),
+      delayMs: 0,
+    });
+    browser = await chromium.launch({ executablePath: findBrowser() });
+  });
+  beforeEach(() => control('reset'));
+  after(async () => {
+    await browser?.close();
+    await sandbox?.close();
+  });
+
+  async function control(name: string, body: object = {}) {
+    const answer = await fetch(`${origin()}/sandbox/${name}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    if (!answer.ok) throw new Error(`/sandbox/${name} answered ${answer.status}`);
+  }
+
+  /** What the back end was asked since the test began. `path` is the beginning of a path. */
+  async function requests(path = '/'): Promise<SeenRequest[]> {
+    const seen = (await (await fetch(`${origin()}/sandbox/requests`)).json()) as SeenRequest[];
+    return seen.filter(request => request.path.startsWith(path));
+  }
+
+  async function open({ as, language = 'en', desk, path = '/', context }: Visit = {}): Promise<Page> {
+    const stored: Record<string, string> = {};
+    if (language) {
+      stored[`${STORE}\\@appLanguage`] = language;
+      stored['layout-direction'] = language === 'ar' ? 'rtl' : 'ltr';
+    }
+    if (as) Object.assign(stored, await signIn(as));
+    const page = await (await browser.newContext({ ...(desk ? DESK : PHONE), ...context })).newPage();
+    page.setDefaultTimeout(10_000);
+    await page.addInitScript(values => {
+      // Once: a reload finds what the app itself has stored since.
+      if (localStorage.getItem('visited')) return;
+      localStorage.setItem('visited', 'yes');
+      for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
+    }, stored);
+    await page.goto(`http://127.0.0.1:${desk ? sandbox.webPort : sandbox.port}${path}`);
+    return page;
+  }
+
+  /** A stored session, as the login screen leaves it behind. */
+  async function signIn(email: string) {
+    const form = new FormData();
+    for (const [name, value] of Object.entries({ username: email, password: 'sandbox', token: '' })) {
+      form.append(name, value);
+    }
+    const answer = await fetch(`${origin()}/en/auth/login/`, { method: 'POST', body: form });
+    const { access_token, refresh_token, token } = (await answer.json()) as Record<string, string>;
+    if (!access_token || !refresh_token) throw new Error(`${email} could not sign in`);
+    return {
+      [`${STORE}\\access_token`]: access_token,
+      [`${STORE}\\refresh_token`]: refresh_token,
+      [`${STORE}\\sellvane_tesrak_token`]: token!,
+    };
+  }
+
+  return { open, control, requests, origin };
+}
+
+export const byId = (page: Page, testID: string) => page.getByTestId(testID);

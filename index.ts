@@ -1,0 +1,6 @@
+// The layout direction must be known before anything is drawn or measured.
+import '#/core/mirror';
+import { App } from '#/app/App';
+import { start } from '#/app/start';
+
+start(App);

@@ -1,0 +1,31 @@
+import { execFileSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+const PLACES = [
+  ...(process.env.PATH ?? '').split(delimiter),
+  '/Applications/Google Chrome.app/Contents/MacOS',
+  '/Applications/Chromium.app/Contents/MacOS',
+];
+
+/** A Chromium or Chrome for the tests: `CHROMIUM`, else one from PATH, else Debian's own package. */
+export function findBrowser() {
+  const found = process.env.CHROMIUM || look();
+  if (found) return found;
+  if (existsSync('/etc/debian_version') && process.getuid?.() === 0) {
+    console.log('Installing Chromium …');
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    execFileSync('apt-get', ['update', '-qq'], { env, stdio: 'ignore' });
+    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { env, stdio: 'ignore' });
+  }
+  const installed = look();
+  if (!installed) throw new Error('The tests need Chromium or Chrome: install one, or name it in CHROMIUM.');
+  return installed;
+}
+
+function look() {
+  return PLACES.flatMap(place => [...NAMES, 'Google Chrome', 'Chromium'].map(name => join(place, name))).find(path =>
+    existsSync(path),
+  );
+}

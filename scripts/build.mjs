@@ -1,0 +1,68 @@
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+/** What can be built, where it goes, and the settings that make the difference. */
+const builds = {
+  /** The phone app in a browser. */
+  preview: { platform: 'web', env: { EXPO_PUBLIC_DEVICE_OS: 'android', EXPO_PUBLIC_SANDBOX: '1' } },
+  /** The app for dealers at a desk. */
+  web: { platform: 'web', env: { EXPO_PUBLIC_DEVICE_OS: 'web', EXPO_PUBLIC_SANDBOX: '1' } },
+  /** The phone's own bundle, as a release has it. */
+  android: { platform: 'android', env: {} },
+};
+
+const SOURCES = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', 'package-lock.json'];
+const SOURCE_FOLDERS = ['src', 'auction-app-module', 'assets', 'public'];
+
+export const folderOf = name => join('.cache', name);
+
+/** Builds what has changed since the last time. */
+export async function build(name) {
+  const folder = folderOf(name);
+  const stamp = join(folder, 'stamp');
+  const sources = hashSources();
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return folder;
+
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+  const { platform, env } = builds[name];
+  await run('npx', ['expo', 'export', '-p', platform, '--output-dir', folder], env);
+  writeFileSync(stamp, sources);
+  return folder;
+}
+
+/** Runs a command and shows what it said only when it failed. */
+export function run(command, args, env = {}) {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, args, {
+      env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    const said = [];
+    child.stdout.on('data', data => said.push(data));
+    child.stderr.on('data', data => said.push(data));
+    child.on('error', reject);
+    child.on('close', code => {
+      const output = Buffer.concat(said).toString();
+      if (code === 0) resolve(output);
+      else reject(new Error(`${command} ${args.join(' ')} failed:\n${output}`));
+    });
+  });
+}
+
+function hashSources() {
+  const hash = createHash('sha1');
+  const add = path => hash.update(path).update(readFileSync(path));
+  const walk = folder => {
+    for (const entry of readdirSync(folder, { withFileTypes: true }).sort((a, b) => (a.name < b.name ? -1 : 1))) {
+      const path = join(folder, entry.name);
+      if (entry.isDirectory()) walk(path);
+      else if (!/\.test\.tsx?$/.test(entry.name)) add(path);
+    }
+  };
+  SOURCES.filter(existsSync).forEach(add);
+  SOURCE_FOLDERS.filter(existsSync).forEach(walk);
+  return hash.digest('hex');
+}

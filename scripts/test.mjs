@@ -1,0 +1,52 @@
+// `npm test`: everything that must hold before a change lands. It needs Node.js and nothing else.
+import { install } from './install.mjs';
+
+install();
+const { build, run } = await import('./build.mjs');
+const { findBrowser } = await import('./browser.mjs');
+
+const steps = [];
+const began = Date.now();
+
+/** Runs a step and says how it went. `count` reads the number of tests out of what it printed. */
+async function step(name, work, count = () => 1) {
+  const start = Date.now();
+  const seconds = () => `${Math.round((Date.now() - start) / 1000)} s`;
+  try {
+    const passed = count((await work()) ?? '');
+    steps.push({ passed, failed: 0 });
+    console.log(`✔ ${name} (${seconds()})`);
+  } catch (error) {
+    steps.push({ passed: 0, failed: 1 });
+    console.log(`✘ ${name} (${seconds()})\n${error.message}`);
+  }
+}
+
+const numberAfter = pattern => output => Number(output.match(pattern)?.[1] ?? 0);
+
+findBrowser();
+await Promise.all([
+  step('types', () => run('npx', ['tsc', '--noEmit'])),
+  step('lint', () => run('npx', ['eslint', '.', '--max-warnings', '0'])),
+  step('import rules', () => run('npx', ['depcruise', 'src', 'auction-app-module/src', 'index.ts'])),
+  step('builds', async () => {
+    await build('preview');
+    await build('web');
+    await build('android');
+  }),
+]);
+await step(
+  'unit and component tests',
+  () => run('npx', ['jest', '--ci', '--forceExit', '--silent']),
+  numberAfter(/Tests:.*?(\d+) passed/),
+);
+await step(
+  'browser journeys',
+  () => run('node', ['--import', 'tsx', '--test', '--test-concurrency=4', 'e2e/']),
+  numberAfter(/# pass (\d+)/),
+);
+
+const sum = key => steps.reduce((total, result) => total + result[key], 0);
+console.log(`${Math.round((Date.now() - began) / 1000)} seconds in all`);
+console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
+process.exit(sum('failed') ? 1 : 0);

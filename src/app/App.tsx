@@ -1,0 +1,66 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
+import { LogBox, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { ErrorHandler } from '#/components/ErrorHandler';
+import { KitProvider } from '#/components/kit';
+import { NotificationAlert } from '#/components/NotificationAlert';
+import { EVENTS, useAnalytics, usePerformanceCollection } from '#/core/analytics';
+import { isRTL } from '#/core/mirror';
+import { persister, queryClient } from '#/core/queryClient';
+import { exceptionHandler } from '#/core/reporting';
+import { SiteContextProvider } from '#/core/site';
+import { AuctionToast } from './AuctionToast';
+import { Navigation } from './Navigation';
+import { store } from './store';
+import { useReadiness } from './useReadiness';
+import { useStoredColorMode } from './useStoredColorMode';
+
+LogBox.ignoreAllLogs();
+
+// react-native has no type for it: in a browser the root must carry the direction itself.
+const direction = { dir: isRTL ? 'rtl' : 'ltr' };
+
+export function App() {
+  const isReady = useReadiness();
+  const colorMode = useStoredColorMode();
+  const { sendTrackEvent } = useAnalytics();
+  usePerformanceCollection();
+
+  useEffect(() => {
+    sendTrackEvent(EVENTS.EVENT_NAME_APP_LAUNCH).catch(exceptionHandler);
+    // Once a start.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  if (!isReady) return null;
+
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <View style={{ flex: 1 }} {...direction}>
+        <Provider store={store}>
+          <SiteContextProvider>
+            <PersistQueryClientProvider client={queryClient} persistOptions={{ persister }}>
+              <SafeAreaProvider>
+                <NavigationContainer>
+                  <KitProvider colorMode={colorMode}>
+                    <ErrorHandler>
+                      <Navigation />
+                      <NotificationAlert />
+                      <StatusBar style="auto" />
+                      <AuctionToast />
+                    </ErrorHandler>
+                  </KitProvider>
+                </NavigationContainer>
+              </SafeAreaProvider>
+            </PersistQueryClientProvider>
+          </SiteContextProvider>
+        </Provider>
+      </View>
+    </GestureHandlerRootView>
+  );
+}

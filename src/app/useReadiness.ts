@@ -1,0 +1,46 @@
+import { loadAsync } from 'expo-font';
+import { useEffect, useState } from 'react';
+import { InteractionManager } from 'react-native';
+import { exceptionHandler } from '#/core/reporting';
+import { hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from '#/core/storage';
+import { Language, setCatalogueLanguage, useLanguage } from '#/core/texts';
+import { fonts } from './fonts';
+
+/**
+ * True once fonts, language and stored keys are ready. A step that fails is reported and the start goes on without
+ * it: a system font, English texts or a fresh sign-in serve the dealer better than an empty screen.
+ */
+export function useReadiness() {
+  const { setDefaultLang } = useLanguage();
+  const [areFontsLoaded, setFontsLoaded] = useState(false);
+  const [isLanguageReady, setLanguageReady] = useState(false);
+  const [isMigrated, setMigrated] = useState(hasMigratedFromAsyncStorage);
+
+  useEffect(() => {
+    loadAsync(fonts)
+      .catch(exceptionHandler)
+      .finally(() => setFontsLoaded(true));
+
+    setDefaultLang()
+      .catch((error: unknown) => {
+        exceptionHandler(error);
+        return Language.EN;
+      })
+      .then(language => {
+        setCatalogueLanguage(language);
+        setLanguageReady(true);
+      });
+
+    if (!isMigrated) {
+      InteractionManager.runAfterInteractions(() => {
+        migrateFromAsyncStorage()
+          .catch(exceptionHandler)
+          .finally(() => setMigrated(true));
+      });
+    }
+    // Once a start: nothing that it reads changes during a run.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return areFontsLoaded && isLanguageReady && isMigrated;
+}

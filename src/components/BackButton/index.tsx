@@ -1,0 +1,20 @@
+import { Icon } from '#/components/Icon';
+import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
+import { useCurrentLanguage, useFormatMessage } from '#/core/texts';
+
+/** The leading control of every stacked screen's header. */
+export function BackButton(props: Pick<PressableWithEffectProps, 'onPress' | 'testID'>) {
+  const formatMessage = useFormatMessage();
+  const language = useCurrentLanguage();
+  return (
+    <PressableWithEffect
+      borderRadius={2}
+      left={-4}
+      accessibilityRole="button"
+      accessibilityLabel={formatMessage('back')}
+      {...props}
+    >
+      <Icon name={language === 'en' ? 'arrow-back' : 'arrow-forward'} size="lg" />
+    </PressableWithEffect>
+  );
+}

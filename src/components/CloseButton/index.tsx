@@ -1,0 +1,21 @@
+import { Icon, type IconSize } from '#/components/Icon';
+import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
+import { useFormatMessage } from '#/core/texts';
+
+interface CloseButtonProps extends PressableWithEffectProps {
+  iconSize?: IconSize;
+}
+
+/** The small close glyph of alerts, toasts and modals. */
+export function CloseButton({ iconSize = 'sm', ...pressable }: CloseButtonProps) {
+  const formatMessage = useFormatMessage();
+  return (
+    <PressableWithEffect
+      accessibilityRole="button"
+      accessibilityLabel={formatMessage('close')}
+      {...pressable}
+    >
+      <Icon name="close" size={iconSize} />
+    </PressableWithEffect>
+  );
+}

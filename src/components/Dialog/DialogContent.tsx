@@ -1,0 +1,85 @@
+import { ErrorHandler } from '#/components/ErrorHandler';
+import {
+  Button,
+  ButtonText,
+  HStack,
+  Modal,
+  ModalBackdrop,
+  ModalBody,
+  ModalContent,
+  Text,
+  VStack,
+} from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { useIsLargeLayout } from '#/core/palette';
+import type { DialogAction, DialogState } from '#/core/state/dialogState';
+
+export default function DialogContent({ dialog }: { dialog: DialogState }) {
+  const isLarge = useIsLargeLayout();
+  return (
+    <Modal isOpen={dialog.showDialog} closeOnOverlayClick={false}>
+      <ModalBackdrop />
+      <ModalContent
+        bg="$singletons50"
+        pt="$4"
+        pb="$2"
+        w={isLarge ? undefined : '$full'}
+        maxWidth={isLarge ? 490 : 340}
+      >
+        <ErrorHandler>
+          <ModalBody px="$0" bounces={false} contentContainerStyle={{ alignItems: 'center' }}>
+            <VStack space="md" px="$4" w="$full" alignItems={dialog.alignItems ?? 'center'}>
+              {typeof dialog.dialogTitle === 'string' ? (
+                <Text fontFamily="$heading" fontSize={18} lineHeight="$xl" textAlign="left">
+                  {dialog.dialogTitle}
+                </Text>
+              ) : (
+                dialog.dialogTitle
+              )}
+              {typeof dialog.dialogMsg === 'string' ? (
+                <Text fontFamily="$body" fontSize={isLarge ? 14 : 16} lineHeight="$lg">
+                  {dialog.dialogMsg}
+                </Text>
+              ) : (
+                dialog.dialogMsg
+              )}
+              <HStack w="$full" justifyContent="center" space="md">
+                {dialog.dialogLoading ? (
+                  <VStack my="$1" minH={40} flex={1}>
+                    <Loader top={-10} />
+                  </VStack>
+                ) : (
+                  dialog.dialogActions.map(action => <ActionButton key={action.label} {...action} />)
+                )}
+              </HStack>
+            </VStack>
+          </ModalBody>
+        </ErrorHandler>
+      </ModalContent>
+    </Modal>
+  );
+}
+
+function ActionButton({ label, testID, buttonType, callback, disabled }: DialogAction) {
+  const isSolid = buttonType === 'solid';
+  return (
+    <Button
+      flex={1}
+      w="$full"
+      variant={buttonType}
+      onPress={callback}
+      testID={`dialog-${testID}-btn`}
+      isDisabled={disabled}
+      borderColor={isSolid ? undefined : '$grey100'}
+    >
+      <ButtonText
+        fontSize={16}
+        $base-fontSize={14}
+        fontWeight="$medium"
+        {...(isSolid ? { color: '$singletons50' } : undefined)}
+      >
+        {label}
+      </ButtonText>
+    </Button>
+  );
+}

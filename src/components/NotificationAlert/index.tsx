@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { CloseButton } from '#/components/CloseButton';
+import { Alert, Box, HStack, Text } from '#/components/kit';
+import { isIOS } from '#/core/device';
+import { resetNotificationDetails, useNotificationDetails } from '#/core/state/commonState';
+import { useAppDispatch } from '#/core/state/hooks';
+
+const NOTIFICATION_TIMEOUT_DURATION = 5000;
+
+/** The short message that floats above the tab bar. */
+export function NotificationAlert() {
+  const { open, message } = useNotificationDetails();
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    if (!open) return;
+    const timer = setTimeout(() => dispatch(resetNotificationDetails()), NOTIFICATION_TIMEOUT_DURATION);
+    return () => clearTimeout(timer);
+  }, [open, dispatch]);
+
+  if (!open) return null;
+
+  return (
+    <Alert
+      action="info"
+      position="absolute"
+      bottom={isIOS ? 76 : 73}
+      w="90%"
+      alignSelf="center"
+      p="$3"
+      zIndex={100000}
+    >
+      <HStack flex={1} alignItems="center" justifyContent="space-between">
+        <Text color="$grey800" fontSize={16} flex={1}>
+          {message}
+        </Text>
+        <CloseButton testID="notification-alert-close" onPress={() => dispatch(resetNotificationDetails())} />
+      </HStack>
+      <Box
+        position="absolute"
+        right={30}
+        bottom={-5}
+        w={10}
+        h={10}
+        bg="$backgroundLightInfo"
+        transform={[{ rotate: '45deg' }]}
+        zIndex={-1}
+      />
+    </Alert>
+  );
+}

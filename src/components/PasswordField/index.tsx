@@ -1,0 +1,59 @@
+import { useState, type Ref } from 'react';
+import type { TextInput } from 'react-native';
+import { Icon } from '#/components/Icon';
+import { Input, InputField, InputSlot, type InputFieldProps } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useFormatMessage } from '#/core/texts';
+
+interface PasswordFieldProps extends Omit<InputFieldProps, 'onChange' | 'onSubmitEditing'> {
+  fieldRef?: Ref<TextInput>;
+  onChange: (text: string) => void;
+  onSubmit?: () => void;
+  isEditable?: boolean;
+}
+
+/** A password input that can show what was typed. */
+export function PasswordField({
+  fieldRef,
+  onChange,
+  onSubmit,
+  isEditable = true,
+  testID = '',
+  ...field
+}: PasswordFieldProps) {
+  const formatMessage = useFormatMessage();
+  const [isHidden, setHidden] = useState(true);
+  return (
+    <Input isReadOnly={!isEditable} testID={testID}>
+      <InputSlot pl="$3">
+        <Icon name="lock" size="sm" />
+      </InputSlot>
+      <InputField
+        {...field}
+        ref={fieldRef}
+        testID={testID}
+        type={isHidden ? 'password' : 'text'}
+        secureTextEntry={isHidden}
+        returnKeyType="send"
+        autoComplete="password"
+        autoCapitalize="none"
+        autoCorrect={false}
+        onChangeText={onChange}
+        onSubmitEditing={onSubmit}
+      />
+      <InputSlot pr="$2">
+        <PressableWithEffect
+          testID="show-password-btn"
+          borderRadius="$full"
+          p="$1"
+          accessibilityRole="button"
+          accessibilityLabel={formatMessage('show_password')}
+          accessibilityState={{ checked: !isHidden }}
+          onPress={() => setHidden(!isHidden)}
+        >
+          <Icon name={isHidden ? 'visibility-off' : 'visibility'} />
+        </PressableWithEffect>
+      </InputSlot>
+    </Input>
+  );
+}

@@ -1,0 +1,75 @@
+import { useEffect, useRef } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CloseButton } from '#/components/CloseButton';
+import { Icon } from '#/components/Icon';
+import { Alert, AlertText, Box, HStack, VStack, useToast } from '#/components/kit';
+import { isAndroid } from '#/core/device';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { clearToast, type ToastState } from '#/core/state/toastState';
+
+const TOAST_DURATION = 6000;
+
+type ToastTexts = Pick<ToastState, 'toastType' | 'toastTitle' | 'toastMsg'>;
+
+/** Shows the global toast, one at a time: a request made while one is on screen is dropped. */
+export function Toast() {
+  const request = useAppSelector(state => state.toastState);
+  const dispatch = useAppDispatch();
+  const toast = useToast();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    if (!request.showToast || timer.current) return;
+
+    const close = () => {
+      clearTimeout(timer.current);
+      timer.current = undefined;
+      toast.closeAll();
+      dispatch(clearToast());
+    };
+    timer.current = setTimeout(close, TOAST_DURATION);
+    toast.show({
+      placement: request.toastPlacement || 'top',
+      render: () => <GeneralToast {...request} onClose={close} />,
+    });
+    // Only a new request shows a toast; texts that change later belong to none.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [request.showToast]);
+
+  return null;
+}
+
+function GeneralToast({ toastType, toastTitle, toastMsg, onClose }: ToastTexts & { onClose: () => void }) {
+  const insets = useSafeAreaInsets();
+  return (
+    <Box alignItems="center" pt={isAndroid ? insets.top + 15 : undefined}>
+      <Alert mx="$4" action={toastType} testID="general-toast">
+        <VStack space="sm" w="$full">
+          <HStack alignItems="center" justifyContent="space-between">
+            <HStack flex={1} alignItems="center">
+              <Icon name="info" mr="$3" />
+              <VStack flex={1}>
+                {toastTitle ? (
+                  <AlertText fontFamily="$medium" fontSize={16}>
+                    {toastTitle}
+                  </AlertText>
+                ) : null}
+                {toastMsg ? (
+                  <AlertText color="$coolGray800" numberOfLines={4}>
+                    {toastMsg}
+                  </AlertText>
+                ) : null}
+              </VStack>
+            </HStack>
+            <CloseButton
+              testID="general-toast-close-btn"
+              borderWidth="$0"
+              pressedBgColor="$grey100"
+              onPress={onClose}
+            />
+          </HStack>
+        </VStack>
+      </Alert>
+    </Box>
+  );
+}

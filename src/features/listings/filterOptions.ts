@@ -1,0 +1,91 @@
+import type { FormatMessage, TextKey } from '#/core/texts';
+import { AGENT_ACCOUNT_TYPE, type AgentAccountType, type OptionItem } from '#/core/vocabulary';
+
+/** A picker's entry whose chip can be found by its test id. */
+export interface FilterOption extends OptionItem {
+  testID: string;
+}
+
+export interface RatingOption extends FilterOption {
+  id: number;
+}
+
+type Row = [key: string, text: TextKey, testID: string];
+
+const rows =
+  (...table: Row[]) =>
+  (formatMessage: FormatMessage): FilterOption[] =>
+    table.map(([key, text, testID]) => ({ key, text: formatMessage(text), testID }));
+
+/** The first row is the default. */
+export const getSortItems = (formatMessage: FormatMessage): OptionItem[] => [
+  { key: 'updated_desc', text: formatMessage('newest_to_oldest') },
+  { key: 'updated_asc', text: formatMessage('oldest_to_newest') },
+  { key: 'price_desc', text: formatMessage('highest_to_lowest') },
+  { key: 'price_asc', text: formatMessage('lowest_to_highest') },
+];
+
+const ratingTypes = rows(
+  ['all', 'all', 'rating-type-all-btn'],
+  ['is_high_performing', 'high_performing', 'rating-type-high-btn'],
+  ['is_average_performing', 'average', 'rating-type-average-btn'],
+  ['is_low_performing', 'needs_attention', 'rating-type-low-btn'],
+);
+
+export const getRatingTypes = (formatMessage: FormatMessage): RatingOption[] =>
+  ratingTypes(formatMessage).map((option, index) => ({ id: index + 1, ...option }));
+
+const listingTypes = rows(
+  ['all', 'all', 'listing-type-all'],
+  ['is_cotd', 'cotd', 'listing-type-cotd'],
+  ['is_premium', 'premium', 'listing-type-premium'],
+  ['is_featured', 'featured', 'listing-type-featured'],
+  ['is_standard', 'standard', 'listing-type-standard'],
+);
+
+/** Cars for rent cannot be the car of the day. */
+export const getListingTypeFilters = (formatMessage: FormatMessage, agentType: AgentAccountType) =>
+  listingTypes(formatMessage).filter(
+    ({ key }) => agentType !== AGENT_ACCOUNT_TYPE.RENTAL || key !== 'is_cotd',
+  );
+
+export const getStatusFilters = rows(
+  ['all', 'all', 'status-all'],
+  ['live', 'active', 'status-active'],
+  ['paused', 'inactive', 'status-inactive'],
+  ['rejected', 'rejected', 'status-rejected'],
+);
+
+export const getOpsStatusFilters = rows(
+  ['all', 'all', 'status-all'],
+  ['on', 'expiry_days_on', 'status-auto-renew-enable'],
+  ['off', 'expiry_days_off', 'status-auto-renew-disable'],
+);
+
+export const getExpiryStatusFilters = (formatMessage: FormatMessage): FilterOption[] => [
+  { key: 'all', text: formatMessage('all'), testID: 'status-all' },
+  ...[1, 3, 7].map(days => ({
+    key: `${days}`,
+    text: `${days} ${formatMessage('days')}`,
+    testID: `expiry-${days}-day${days === 1 ? '' : 's'}`,
+  })),
+];
+
+const withKey = <Option extends OptionItem>(options: Option[], key: string) =>
+  options.find(option => option.key === key);
+
+export const matchValueToSortObject = (key: string, formatMessage: FormatMessage) =>
+  withKey(getSortItems(formatMessage), key);
+export const matchValueToRatingTypeObject = (key: string, formatMessage: FormatMessage) =>
+  withKey(getRatingTypes(formatMessage), key);
+export const matchValueToListingTypeObject = (
+  key: string,
+  formatMessage: FormatMessage,
+  agentType: AgentAccountType,
+) => withKey(getListingTypeFilters(formatMessage, agentType), key);
+export const matchValueToStatusObject = (key: string, formatMessage: FormatMessage) =>
+  withKey(getStatusFilters(formatMessage), key);
+export const matchValueToExpiryStatusObject = (key: string, formatMessage: FormatMessage) =>
+  withKey(getOpsStatusFilters(formatMessage), key);
+export const matchValueToExpiryInObject = (key: string, formatMessage: FormatMessage) =>
+  withKey(getExpiryStatusFilters(formatMessage), key);

@@ -1,0 +1,71 @@
+import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { FACET_API_URL, getBaseUrl } from '#/core/addresses';
+import { answerWith, fetchNext } from '#/core/client';
+import { useApiErrorHandler } from '#/core/session';
+import type { OptionItem } from '#/core/vocabulary';
+
+const QUERY_KEY = ['listing-filters'];
+
+interface Facet {
+  id: string | number;
+  name: string;
+}
+
+export interface ListingFacetMake extends Facet {
+  model: Facet[];
+}
+
+export interface ListingFilterOptions {
+  makesOptions: OptionItem[];
+  /** The models of the chosen makes; missing when no choice was passed. */
+  modelOptions?: OptionItem[];
+}
+
+/** The makes that the dealer has listings of, with their models. */
+export async function getListingFilters(): Promise<ListingFacetMake[]> {
+  const { make } = answerWith(
+    await fetchNext<{ make: ListingFacetMake[] }>(await getBaseUrl(FACET_API_URL)),
+    'make',
+  );
+  return [...make].sort((first, second) => (first.name < second.name ? -1 : first.name > second.name ? 1 : 0));
+}
+
+const toOption = ({ id, name }: Facet): OptionItem => ({ text: name, key: `${id}` });
+
+export function optionsOf(makes: ListingFacetMake[], selectedMakes?: OptionItem[]): ListingFilterOptions {
+  return {
+    makesOptions: makes.map(toOption),
+    modelOptions: selectedMakes?.flatMap(
+      ({ key }) => makes.find(({ id }) => `${id}` === `${key}`)?.model.map(toOption) ?? [],
+    ),
+  };
+}
+
+type Options = Omit<UseQueryOptions<ListingFacetMake[]>, 'queryKey' | 'queryFn' | 'select'>;
+
+/** One cached answer serves every caller; the models follow from each caller's own makes. */
+export function useGetListingFilterOptionsQuery(selectedMakes?: OptionItem[], options: Options = {}) {
+  const { handleError } = useApiErrorHandler();
+  const query = useQuery({
+    queryKey: QUERY_KEY,
+    queryFn: getListingFilters,
+    select: (makes: ListingFacetMake[]) => optionsOf(makes, selectedMakes),
+    ...options,
+  });
+
+  const { error } = query;
+  useEffect(() => {
+    if (error) handleError(error);
+    // Once for each failure: the handler is a new function at each drawing.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [error]);
+
+  return query;
+}
+
+/** The next screen that needs the options asks the back end again. */
+export function useInvalidateGetListingFilterOptionsQuery() {
+  const queryClient = useQueryClient();
+  return { reset: () => queryClient.removeQueries({ queryKey: QUERY_KEY }) };
+}

@@ -1,0 +1,108 @@
+import { getBaseUrl, LISTING_API_URL_V2, LISTING_API_URL_V3 } from '#/core/addresses';
+import { useListingV2 as isListingV3On } from '#/core/remoteConfig';
+import type { ListingScreenParams, OptionItem } from '#/core/vocabulary';
+
+/** Also what the back end is asked for: the list takes a whole number of pages for a sign that more may follow. */
+export const PAGE_SIZE = 10;
+
+export interface ListingFilters {
+  makes: OptionItem[];
+  models: OptionItem[];
+  /** A new value makes the list ask for its first page again. */
+  notificationId: string;
+  searchText: string;
+  sortOption: OptionItem;
+  listingType: OptionItem;
+  status: OptionItem;
+  /** Whether the listing renews itself. */
+  expiryStatus: OptionItem;
+  ratingType: OptionItem;
+  /** Days until the listing expires. */
+  expiryIn: OptionItem;
+}
+
+const ALL: OptionItem = { text: 'all', key: 'all' };
+
+export const initialFilters: ListingFilters = {
+  makes: [],
+  models: [],
+  notificationId: '',
+  searchText: '',
+  sortOption: { text: 'newest_to_oldest', key: 'updated_desc' },
+  listingType: ALL,
+  status: ALL,
+  expiryStatus: ALL,
+  ratingType: ALL,
+  expiryIn: ALL,
+};
+
+type FilterParams = Omit<ListingScreenParams, 'notificationId' | 'listingsUpdated' | 'listingUuid'>;
+
+/** The filters as the listings route takes them. */
+export const transformToParams = (filters: ListingFilters): FilterParams => ({
+  selectedMakes: filters.makes,
+  selectedModels: filters.models,
+  selectedListingType: filters.listingType,
+  selectedRatingType: filters.ratingType,
+  selectedStatus: filters.status,
+  selectedExpiryStatus: filters.expiryStatus,
+  selectedExpiryIn: filters.expiryIn,
+  sortOption: filters.sortOption,
+});
+
+const isChosen = (option: OptionItem | undefined): option is OptionItem =>
+  Boolean(option && option.key !== 'all');
+
+/** How many filters are in force. A list counts once, the sort never. */
+export function getFilterCount(params: Partial<FilterParams>) {
+  const { selectedModels = [], selectedMakes = [] } = params;
+  const choices = [
+    params.selectedListingType,
+    params.selectedRatingType,
+    params.selectedStatus,
+    params.selectedExpiryStatus,
+    params.selectedExpiryIn,
+  ];
+  return (
+    Number(selectedModels.length > 0) + Number(selectedMakes.length > 0) + choices.filter(isChosen).length
+  );
+}
+
+/** Links from outside name makes and models by a text of keys with commas between. */
+type Chosen = OptionItem[] | string;
+
+type QueryFilters = Omit<ListingFilters, 'notificationId' | 'makes' | 'models'> & {
+  makes: Chosen;
+  models: Chosen;
+};
+
+const itemsOf = (name: string, chosen: Chosen) =>
+  (typeof chosen === 'string' ? chosen.split(',') : chosen.map(({ key }) => key)).map(
+    key => `${name}=${encodeURIComponent(key)}`,
+  );
+
+function queryOf(filters: QueryFilters) {
+  const { searchText, sortOption, makes, models, listingType, ratingType, status, expiryStatus, expiryIn } =
+    filters;
+  // A model names its make: sending both would widen the search again.
+  const cars = models.length ? itemsOf('model', models) : makes.length ? itemsOf('make', makes) : [];
+  return [
+    searchText && `search_string=${encodeURIComponent(searchText)}`,
+    `limit=${PAGE_SIZE}`,
+    sortOption && `sort_by=${sortOption.key}`,
+    ...cars,
+    isChosen(listingType) && `${listingType.key}=1`,
+    isChosen(ratingType) && `rating=${ratingType.key}`,
+    isChosen(status) && `status=${status.key}`,
+    isChosen(expiryStatus) && `is_auto_renew_enabled=${expiryStatus.key === 'on' ? 1 : 0}`,
+    isChosen(expiryIn) && `expiry_in_days=${expiryIn.key}`,
+  ]
+    .filter(Boolean)
+    .join('&');
+}
+
+/** The address of the first page of the listings that match. */
+export async function getListingsURL(filters: QueryFilters) {
+  const address = await getBaseUrl(isListingV3On() ? LISTING_API_URL_V3 : LISTING_API_URL_V2);
+  return `${address}?${queryOf(filters)}`;
+}

@@ -1,0 +1,14 @@
+export * from './filterOptions';
+export {
+  getListingFilters,
+  useGetListingFilterOptionsQuery,
+  useInvalidateGetListingFilterOptionsQuery,
+  type ListingFacetMake,
+  type ListingFilterOptions,
+} from './filterOptionsQuery';
+export { getFilterCount, getListingsURL, PAGE_SIZE, transformToParams, type ListingFilters } from './filters';
+export * from './hooks';
+export * from './listing';
+export { fetchListingsDetails, isMissing } from './listingsApi';
+export * from './listingState';
+export * from './thunks';

@@ -1,0 +1,27 @@
+import { GET_ACCOUNTS, getBaseUrl } from '#/core/addresses';
+import { answerWith, fetchNext } from '#/core/client';
+import type { AgentAccount } from '#/core/storage';
+
+export const PAGE_SIZE = 20;
+
+export interface AccountsAnswer {
+  payload: AgentAccount[];
+  /** How many accounts match in all. */
+  total_size?: number;
+}
+
+interface AccountsRequest {
+  searchText?: string;
+  offset?: number;
+}
+
+export async function getAccountsURL({ searchText, offset = 0 }: AccountsRequest = {}) {
+  const search = searchText ? [`search_term=${encodeURIComponent(searchText)}`] : [];
+  const query = [...search, `limit=${PAGE_SIZE}`, `offset=${offset}`].join('&');
+  return `${await getBaseUrl(GET_ACCOUNTS)}?${query}`;
+}
+
+/** A page of the agency accounts that the user may act for. */
+export async function fetchAccounts(request?: AccountsRequest) {
+  return answerWith(await fetchNext<AccountsAnswer>(await getAccountsURL(request)), 'payload');
+}

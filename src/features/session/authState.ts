@@ -1,0 +1,94 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { loggedOut } from '#/core/state/session';
+import { AGENT_ACCOUNT_TYPE } from '#/core/vocabulary';
+import { agentTypeOf, auctionOfHibernated, fetchDealerDetails } from './fetchDealerDetails';
+import type { AgentAccount } from '#/core/storage';
+import type { AuthState } from './types';
+
+declare module '#/core/state/hooks' {
+  interface RootState {
+    authState: AuthState;
+  }
+}
+
+const initialState: AuthState = {
+  isLoggedIn: false,
+  isAutoAgent: false,
+  packageInfo: {},
+  userInfo: null,
+  dealerInfoloader: false,
+  empAssociatedAccounts: [],
+  currentAccount: {},
+  currentPermissions: [],
+  totalAccounts: 0,
+  agentType: AGENT_ACCOUNT_TYPE.SALES,
+};
+
+const ALL_PERMISSIONS = ['*'];
+
+const slice = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    updateAuthState(state, { payload }: PayloadAction<boolean>) {
+      state.isLoggedIn = payload;
+    },
+    currentAccountSet(state, { payload }: PayloadAction<AgentAccount>) {
+      state.currentAccount = payload;
+      // A rental agent keeps the rights of its own account.
+      if (state.agentType !== AGENT_ACCOUNT_TYPE.RENTAL) {
+        state.currentPermissions = (payload.permission_group_id ?? []).map(group => group.codename);
+      }
+    },
+    setAllEmpAccounts(
+      state,
+      { payload }: PayloadAction<{ accountList: AgentAccount[]; totalAccounts?: number }>,
+    ) {
+      state.empAssociatedAccounts = payload.accountList;
+      if (payload.totalAccounts) state.totalAccounts = payload.totalAccounts;
+    },
+    setIsAutoAgent(state, { payload }: PayloadAction<boolean>) {
+      state.isAutoAgent = payload;
+      if (payload) state.currentPermissions = ALL_PERMISSIONS;
+    },
+    setIsRentalAgent(state, { payload }: PayloadAction<boolean>) {
+      if (payload) state.currentPermissions = ALL_PERMISSIONS;
+    },
+    setAuctionPermissions(state) {
+      state.currentPermissions = ALL_PERMISSIONS;
+    },
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(fetchDealerDetails.pending, state => {
+        state.dealerInfoloader = true;
+      })
+      .addCase(fetchDealerDetails.fulfilled, (state, { payload }) => {
+        state.dealerInfoloader = false;
+        state.packageInfo = payload.agent_info ?? {};
+        state.userInfo = { info: { accounts: payload.accounts } };
+        state.agentType = agentTypeOf(payload.accounts);
+      })
+      .addCase(fetchDealerDetails.rejected, (state, { error }) => {
+        state.dealerInfoloader = false;
+        const auction = auctionOfHibernated(error.message);
+        if (auction)
+          state.userInfo = { info: { accounts: { ...state.userInfo?.info.accounts, ...auction } } };
+      })
+      .addCase(loggedOut, state => {
+        state.isLoggedIn = false;
+        state.currentAccount = {};
+        state.currentPermissions = [];
+        state.isAutoAgent = false;
+      }),
+});
+
+export const {
+  updateAuthState,
+  currentAccountSet,
+  setAllEmpAccounts,
+  setIsAutoAgent,
+  setIsRentalAgent,
+  setAuctionPermissions,
+} = slice.actions;
+export const authState = slice.reducer;

@@ -1,0 +1,49 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import { DEALER_INFO_API_URL_V2, getBaseUrl } from '#/core/addresses';
+import { answerWith, ERRORS, fetchNext } from '#/core/client';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { saveAgentType, saveDealerInfo } from '#/core/storage';
+import { AGENT_ACCOUNT_TYPE } from '#/core/vocabulary';
+import type { DealerInformation, UserAccountsInfo } from './types';
+
+export const agentTypeOf = ({ is_rental_agent }: UserAccountsInfo) =>
+  is_rental_agent ? AGENT_ACCOUNT_TYPE.RENTAL : AGENT_ACCOUNT_TYPE.SALES;
+
+export async function fetchDealerInfo() {
+  const answer = await fetchNext<DealerInformation>(await getBaseUrl(DEALER_INFO_API_URL_V2));
+  return answerWith(answer, 'accounts');
+}
+
+/** Fetches what the session knows about the dealer. A refusal leaves the state as it was. */
+export const fetchDealerDetails = createAsyncThunk<DealerInformation, void>(
+  'auth/fetchDealerDetails',
+  async () => {
+    const answer = await fetchDealerInfo();
+    remember(answer);
+    return answer;
+  },
+);
+
+/** Requests and analytics read these from the device: they must be there when the state has changed. */
+function remember({ agent_info, accounts }: DealerInformation) {
+  if (agent_info) {
+    saveDealerInfo(accounts.auto_agent ?? accounts.rental_agent ?? {}).catch((error: unknown) =>
+      exceptionHandler(ExceptionContexts.SAVE_DEALER_INFO, error),
+    );
+  }
+  saveAgentType(agentTypeOf(accounts));
+}
+
+type HibernatedAuction = Pick<UserAccountsInfo, 'auction_profile' | 'auction_profile_status'>;
+
+/** The refusal of a hibernated account says what becomes of its auction profile. */
+export function auctionOfHibernated(message = ''): HibernatedAuction | null {
+  if (!message.includes(ERRORS.HIBERNATED)) return null;
+  // The record comes last and may hold a "#" of its own.
+  const record = message.split('#').slice(2).join('#');
+  try {
+    return JSON.parse(record) as HibernatedAuction;
+  } catch {
+    return null;
+  }
+}

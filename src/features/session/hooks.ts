@@ -1,0 +1,54 @@
+import { shallowEqual } from 'react-redux';
+import { useAppSelector } from '#/core/state/hooks';
+import { AGENT_ACCOUNT_TYPE, DOCUMENTS } from '#/core/vocabulary';
+import { sortRemainingDocuments } from './sortRemainingDocuments';
+import type { UserAccountsInfo } from './types';
+
+const useAccounts = <Value>(select: (accounts: UserAccountsInfo | undefined) => Value) =>
+  useAppSelector(state => select(state.authState.userInfo?.info.accounts));
+
+export const useIsUserLoggedIn = () => useAppSelector(state => state.authState.isLoggedIn);
+export const useIsAutoAgent = () => useAppSelector(state => state.authState.isAutoAgent);
+export const useAllPermissions = () => useAppSelector(state => state.authState.currentPermissions);
+export const useAgentType = () => useAppSelector(state => state.authState.agentType);
+export const useIsRentalAgentType = () => useAgentType() === AGENT_ACCOUNT_TYPE.RENTAL;
+export const useIsSalesAgentType = () => useAgentType() === AGENT_ACCOUNT_TYPE.SALES;
+export const usePackageInfo = () => useAppSelector(state => state.authState.packageInfo);
+export const useIsOnePackageUser = () =>
+  useAppSelector(state => state.authState.packageInfo.migrated_to_onepackage);
+export const useUserInfo = () => useAppSelector(state => state.authState.userInfo);
+export const useUserInfoLoading = () => useAppSelector(state => state.authState.dealerInfoloader);
+export const useAssociatedAccounts = () => useAppSelector(state => state.authState.empAssociatedAccounts);
+export const useTotalAccountCount = () => useAppSelector(state => state.authState.totalAccounts);
+export const useCurrentSelectedAccount = () => useAppSelector(state => state.authState.currentAccount);
+
+export const useDealerInfo = () =>
+  useAccounts(accounts => accounts?.auto_agent ?? accounts?.rental_agent ?? undefined);
+export const useUserAgentType = () => useAccounts(accounts => accounts?.auto_agent?.agent_type);
+export const useUserInfoAuctionProfile = () =>
+  useAccounts(accounts => accounts?.auction_profile ?? undefined);
+export const useAccountManagerInformation = () =>
+  useAccounts(accounts => accounts?.auto_agent?.representative);
+
+export function useUploadedDocumentsStatus() {
+  const uploaded = useAccounts(accounts => accounts?.auto_agent?.document_status?.uploaded);
+  const isUploaded = (document: string) => uploaded?.[document]?.status === 'uploaded';
+  return {
+    isEmiratesIdFrontUploaded: isUploaded(DOCUMENTS.EF),
+    isEmiratesIdBackUploaded: isUploaded(DOCUMENTS.EB),
+    isTradeLicenseUploaded: isUploaded(DOCUMENTS.TL),
+  };
+}
+
+/** The documents still missing, in the order in which they are asked for. */
+export const useRemainingDocuments = () =>
+  useAppSelector(
+    state =>
+      [...(state.authState.userInfo?.info.accounts.auto_agent?.document_status?.remaining ?? [])].sort(
+        sortRemainingDocuments,
+      ),
+    shallowEqual,
+  );
+
+export const useUserAccounts = () => useAppSelector(state => state.userInfoState.accounts);
+export const useCurrentAccountType = () => useAppSelector(state => state.userInfoState.currentAccountType);

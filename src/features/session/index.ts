@@ -1,0 +1,23 @@
+export {
+  authState,
+  setAllEmpAccounts,
+  setAuctionPermissions,
+  setIsAutoAgent,
+  setIsRentalAgent,
+  updateAuthState,
+} from './authState';
+export { fetchAccounts, PAGE_SIZE, type AccountsAnswer } from './accountsApi';
+export { fetchDealerDetails } from './fetchDealerDetails';
+export * from './hooks';
+export { isStaffEmail } from './isStaffEmail';
+export { PermissionCodename } from './permissions';
+export { setCurrentAccountAsync } from './setCurrentAccountAsync';
+export type * from './types';
+export {
+  getUserAccounts,
+  resetUserInfoState,
+  setUserAccounts,
+  updateCurrentAccountType,
+  userInfoState,
+} from './userInfoState';
+export { useAuctionSignIn } from './useAuctionSignIn';

@@ -1,0 +1,12 @@
+/** The codenames of the dealer back office's permission groups. A list that holds "*" grants them all. */
+export const PermissionCodename = {
+  VIEW_LISTINGS: 'dealer-view-listings-and-leads',
+  ALERTS: 'dealer-receive-alerts-and-notifications',
+  DELETE_LISTINGS: 'dealer-delete-listings',
+  APPLY_VAS: 'dealer-apply-vas-on-listings',
+  PAUSE_UNPAUSE_LISTINGS: 'dealer-activateinactivate-listings',
+  LEADS: 'dealer-connect-with-leads',
+  CALL_TRACKING: 'dealer-view-call-tracking',
+  /** The hyphen at the end belongs to the codename. */
+  CALL_TRACKING_LIMITED: 'dealer-view-call-tracking-limited-',
+} as const;

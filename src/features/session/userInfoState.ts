@@ -1,0 +1,50 @@
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { AccountType } from '#/core/vocabulary';
+import { fetchAccounts, type AccountsAnswer } from './accountsApi';
+import type { AgentAccount } from '#/core/storage';
+import type { UserInfoState } from './types';
+
+declare module '#/core/state/hooks' {
+  interface RootState {
+    userInfoState: UserInfoState;
+  }
+}
+
+/** The first page of the agency accounts that the user may act for. */
+export const getUserAccounts = createAsyncThunk<AccountsAnswer, void>('userInfo/getUserAccounts', () =>
+  fetchAccounts(),
+);
+
+const initialState: UserInfoState = { isLoading: false, accounts: [], currentAccountType: null, error: null };
+
+const slice = createSlice({
+  name: 'userInfo',
+  initialState,
+  reducers: {
+    updateCurrentAccountType(state, { payload }: PayloadAction<AccountType>) {
+      state.currentAccountType = payload;
+    },
+    setUserAccounts(state, { payload }: PayloadAction<AgentAccount[]>) {
+      state.accounts = payload;
+    },
+    resetUserInfoState: () => initialState,
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(getUserAccounts.pending, state => {
+        state.isLoading = true;
+        state.error = null;
+      })
+      .addCase(getUserAccounts.fulfilled, (state, { payload }) => {
+        state.isLoading = false;
+        state.accounts = payload.payload;
+      })
+      .addCase(getUserAccounts.rejected, (state, { error }) => {
+        state.isLoading = false;
+        state.accounts = [];
+        state.error = error;
+      }),
+});
+
+export const { updateCurrentAccountType, setUserAccounts, resetUserInfoState } = slice.actions;
+export const userInfoState = slice.reducer;

@@ -1,0 +1,63 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export interface RouteEntry {
+  /** The name under which the route is registered: see `routeName`. */
+  name: string;
+  params?: Record<string, unknown>;
+}
+
+/** What an opener hands to the in-app web screen. Fragments are looked for anywhere in a page's address. */
+export interface WebviewState {
+  webviewUrl: string;
+  loadWebView: boolean;
+  /** All of them in one address end the flow in success. */
+  closingCondition: string[];
+  successScreen: RouteEntry[];
+  exitScreen: RouteEntry[];
+  checkOnLoadType: string;
+  /** A back press on a page with one of them leaves the flow. */
+  lastBackUrl: string[];
+  showOutOfCreditsPopup: boolean;
+  pageTitle: string;
+  isResetRouteAfterSuccess: boolean;
+  isPreventBack: boolean;
+  isDetailPage?: boolean;
+}
+
+declare module '#/core/state/hooks' {
+  interface RootState {
+    webviewState: WebviewState;
+  }
+}
+
+const initialState: WebviewState = {
+  webviewUrl: '',
+  loadWebView: false,
+  closingCondition: [],
+  successScreen: [],
+  exitScreen: [],
+  checkOnLoadType: 'end',
+  lastBackUrl: [],
+  showOutOfCreditsPopup: false,
+  pageTitle: '',
+  isResetRouteAfterSuccess: false,
+  isPreventBack: false,
+};
+
+const slice = createSlice({
+  name: 'webview',
+  initialState,
+  reducers: {
+    /** A field that the record lacks goes back to its initial value: one flow never inherits from another. */
+    updateWebviewState: (_, { payload }: PayloadAction<Partial<WebviewState>>) => ({
+      ...initialState,
+      ...payload,
+    }),
+    setLoadWebView(state, { payload }: PayloadAction<boolean>) {
+      state.loadWebView = payload;
+    },
+  },
+});
+
+export const { updateWebviewState, setLoadWebView } = slice.actions;
+export const webviewState = slice.reducer;

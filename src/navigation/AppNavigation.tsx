@@ -1,0 +1,104 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { AUCTION_APP_ROUTES } from 'auction-app-module';
+import { BackButton } from '#/components/BackButton';
+import { Dialog } from '#/components/Dialog';
+import { ErrorContent } from '#/components/ErrorHandler';
+import { Toast } from '#/components/Toast';
+import { routeName, type ScreenKey } from '#/core/routes';
+import { useLogout } from '#/core/session';
+import { useFormatMessage } from '#/core/texts';
+import { useIsUserLoggedIn } from '#/features/session';
+import { DetailModal } from './DetailModal';
+import { stillWhileHidden } from './Still';
+import { everywhere, guest, LanguageSelectionScreen, session, type StackScreens } from './screens';
+import { useSessionCheck } from './useSessionCheck';
+
+const Stack = createNativeStackNavigator();
+
+const bare: NativeStackNavigationOptions = { headerShown: false, animation: 'none' };
+const untitled: NativeStackNavigationOptions = { headerTitle: '', headerShadowVisible: false };
+
+/** One stack: the guest's screens or the session's, and above it what any screen can call up. */
+export function AppNavigation() {
+  const { isChecked, language } = useSessionCheck();
+  const isLoggedIn = useIsUserLoggedIn();
+  const formatMessage = useFormatMessage();
+  const onLogout = useLogout();
+
+  if (!isChecked) return null;
+  if (!language) return <LanguageSelectionScreen />;
+
+  return (
+    <>
+      <Stack.Navigator
+        screenLayout={stillWhileHidden}
+        screenOptions={({ navigation }) => ({
+          freezeOnBlur: true,
+          headerTitleAlign: 'center',
+          headerBackVisible: false,
+          headerLeft: () => <BackButton testID="page-back-btn" onPress={() => navigation.goBack()} />,
+        })}
+      >
+        {isLoggedIn ? (
+          <Stack.Group navigationKey="user">
+            <Stack.Group screenOptions={bare}>{screensOf(session.bare)}</Stack.Group>
+            <Stack.Group screenOptions={untitled}>{screensOf(session.untitled)}</Stack.Group>
+            <Stack.Group
+              screenOptions={{
+                headerShadowVisible: false,
+                headerTitle: formatMessage('fuel_your_account_screen.title'),
+              }}
+            >
+              {screensOf(session.deposit)}
+            </Stack.Group>
+            {screensOf(session.titled)}
+            <Stack.Screen name={formatMessage('error')} component={ErrorContent} />
+            {AUCTION_APP_ROUTES.map(({ name, component, screenOptions }) => (
+              <Stack.Screen
+                key={name}
+                name={name}
+                component={component}
+                options={screenOptions}
+                initialParams={{ logout: onLogout }}
+              />
+            ))}
+          </Stack.Group>
+        ) : (
+          <Stack.Group navigationKey="guest">
+            <Stack.Group navigationKey="login/sign_up">
+              <Stack.Group screenOptions={bare}>{screensOf(guest.bare)}</Stack.Group>
+              <Stack.Group screenOptions={untitled}>{screensOf(guest.untitled)}</Stack.Group>
+              <Stack.Group screenOptions={{ headerShown: false }}>{screensOf(guest.headless)}</Stack.Group>
+            </Stack.Group>
+            {screensOf(guest.titled)}
+          </Stack.Group>
+        )}
+        {screensOf(everywhere)}
+      </Stack.Navigator>
+      <Dialog />
+      <DetailModal />
+      <Toast />
+    </>
+  );
+
+  function screensOf(screens: StackScreens) {
+    return (Object.keys(screens) as ScreenKey[]).map(screen => {
+      const { component, titleKey, ...options } = screens[screen]!;
+      return (
+        <Stack.Screen
+          key={screen}
+          name={routeName(screen)}
+          component={component}
+          options={
+            titleKey === undefined
+              ? options
+              : { ...options, headerTitle: titleKey && formatMessage(titleKey) }
+          }
+        />
+      );
+    });
+  }
+}

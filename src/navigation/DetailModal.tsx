@@ -1,0 +1,71 @@
+import { Suspense, type ComponentType } from 'react';
+import { CloseButton } from '#/components/CloseButton';
+import { ErrorHandler } from '#/components/ErrorHandler';
+import { Modal, ModalBackdrop, ModalContent } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { DETAIL_MODAL_STATE, resetDetailModal, type DetailModalPage } from '#/core/state/detailModalState';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { standIns } from './standIns';
+
+/** What every page shown here is given beside its own parameters. */
+export interface DetailModalPageProps {
+  closeModal: () => void;
+}
+
+const pages: Record<DetailModalPage, ComponentType<Partial<DetailModalPageProps>>> = {
+  [DETAIL_MODAL_STATE.COTD]: standIns.CotdBooking,
+  [DETAIL_MODAL_STATE.LISTING_DPV]: standIns.ListingDetails,
+  [DETAIL_MODAL_STATE.LEADS_DPV]: standIns.LeadsDPVScreen,
+  [DETAIL_MODAL_STATE.CREDITS_CALCULATOR]: standIns.CreditsCalculator,
+  [DETAIL_MODAL_STATE.CREDITS_CONSUMPTION_HISTORY]: standIns.CreditsConsumption,
+  [DETAIL_MODAL_STATE.LEARN_MORE_CREDITS_CURRENCY]: standIns.LearnMoreCreditsCurrency,
+  [DETAIL_MODAL_STATE.SPIN_PHOTOGRAPHY_FORM]: standIns.SpinPhotography,
+};
+
+const PANEL_WIDTH = 480;
+
+/** Wide windows open some pages over the current screen instead of leaving it. */
+export function DetailModal() {
+  const { showModal, position, childComponent, childrenProps, containerProps } = useAppSelector(
+    state => state.detailModalState,
+  );
+  const dispatch = useAppDispatch();
+  const closeModal = () => dispatch(resetDetailModal());
+
+  if (!showModal || !childComponent) return null;
+
+  const Page = pages[childComponent];
+  const isPanel = position === 'right';
+  return (
+    <Modal isOpen onClose={closeModal} alignItems={isPanel ? 'flex-end' : 'center'}>
+      <ModalBackdrop />
+      <ModalContent
+        testID="detail-modal"
+        w={sizeOf(containerProps.width) ?? PANEL_WIDTH}
+        maxWidth="100%"
+        h={isPanel ? '100%' : (sizeOf(containerProps.maxH) ?? '80%')}
+        borderRadius={isPanel ? '$none' : undefined}
+      >
+        <CloseButton
+          testID="detail-modal-close"
+          iconSize="md"
+          alignSelf="flex-end"
+          m="$3"
+          onPress={closeModal}
+        />
+        <ErrorHandler>
+          <Suspense fallback={<Loader isPage />}>
+            <Page {...childrenProps} closeModal={closeModal} />
+          </Suspense>
+        </ErrorHandler>
+      </ModalContent>
+    </Modal>
+  );
+}
+
+/** Openers give sizes as a browser writes them: "437px", "95vh". The modal fills the window, so its share is a percentage. */
+function sizeOf(size: string | number | undefined) {
+  if (typeof size !== 'string') return size;
+  const value = parseFloat(size);
+  return size.endsWith('px') ? value : (`${value}%` as const);
+}

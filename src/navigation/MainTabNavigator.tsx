@@ -1,0 +1,130 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, type IconName } from '#/components/Icon';
+import { colorToken } from '#/components/kit';
+import { EVENTS, useAnalytics } from '#/core/analytics';
+import { exceptionHandler, ExceptionContexts, type ExceptionContext } from '#/core/reporting';
+import { routeName, SCREENS } from '#/core/routes';
+import { resetNotificationDetails } from '#/core/state/commonState';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage, useIsRTL, type TextKey } from '#/core/texts';
+import { setHideBottomTab } from '#/features/credits/creditSummaryState';
+import { useIsRentalAgentType } from '#/features/session';
+import { stillWhileHidden } from './Still';
+import { tabScreens } from './tabScreens';
+
+const Tabs = createBottomTabNavigator();
+
+interface TabDescriptor {
+  screen: 'Overview' | 'ListingsScreen' | 'LeadsScreen' | 'Account';
+  label: TextKey;
+  icon: IconName;
+  component: ComponentType;
+  closesAlert: boolean;
+  hidesCreditStrip: boolean;
+  event: string;
+  eventParams: Record<string, string>;
+  failure: ExceptionContext;
+}
+
+const tabs: TabDescriptor[] = [
+  {
+    screen: 'Overview',
+    label: 'overview',
+    icon: 'dashboard',
+    component: tabScreens.Overview,
+    closesAlert: false,
+    hidesCreditStrip: false,
+    event: EVENTS.EVENT_NAME_OVERVIEW_CLICK,
+    eventParams: { pagetype: 'home', pagegroup: 'overview', page_section: 'overview' },
+    failure: ExceptionContexts.EVENT_NAME_OVERVIEW_CLICK_ERROR,
+  },
+  {
+    screen: 'ListingsScreen',
+    label: 'listings',
+    icon: 'directions-car',
+    component: tabScreens.ListingsScreen,
+    closesAlert: true,
+    hidesCreditStrip: false,
+    event: EVENTS.EVENT_NAME_LISTINGS_CLICK,
+    eventParams: { pagetype: 'listings_page', pagegroup: 'my_listings', page_section: 'listings' },
+    failure: ExceptionContexts.EVENT_NAME_LISTINGS_CLICK_ERROR,
+  },
+  {
+    screen: 'LeadsScreen',
+    label: 'leads',
+    icon: 'people',
+    component: tabScreens.LeadsScreen,
+    closesAlert: true,
+    hidesCreditStrip: false,
+    event: EVENTS.EVENT_NAME_LEADS_CLICK,
+    eventParams: { pagetype: 'leads_page', pagegroup: 'leads', page_section: 'leads' },
+    failure: ExceptionContexts.EVENT_NAME_LEADS_CLICK_ERROR,
+  },
+  {
+    screen: 'Account',
+    label: 'account',
+    icon: 'account-circle',
+    component: tabScreens.Account,
+    closesAlert: true,
+    hidesCreditStrip: true,
+    event: EVENTS.EVENT_NAME_ACCOUNT_CLICK,
+    eventParams: { pagetype: 'my_account', pagegroup: 'account_settings', page_section: 'my_account' },
+    failure: ExceptionContexts.EVENT_NAME_ACCOUNT_CLICK_ERROR,
+  },
+];
+
+/** The dealer's home. Rental agents get no leads. */
+export function MainTabNavigator() {
+  const formatMessage = useFormatMessage();
+  const isRTL = useIsRTL();
+  const insets = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const { sendTrackEvent } = useAnalytics();
+  const isRentalAgent = useIsRentalAgentType();
+
+  const press = ({ closesAlert, hidesCreditStrip, event, eventParams, failure }: TabDescriptor) => {
+    if (closesAlert) dispatch(resetNotificationDetails());
+    dispatch(setHideBottomTab(hidesCreditStrip));
+    sendTrackEvent(event, eventParams).catch((error: unknown) => exceptionHandler(failure, error));
+  };
+
+  return (
+    <Tabs.Navigator
+      screenLayout={stillWhileHidden}
+      screenOptions={{
+        headerShown: false,
+        freezeOnBlur: true,
+        sceneStyle: { backgroundColor: colorToken('$singletons50') },
+        tabBarStyle: {
+          height: (isRTL ? 64 : 60) + insets.bottom,
+          backgroundColor: colorToken('$singletons50'),
+        },
+        tabBarItemStyle: { paddingTop: 6, paddingBottom: 12 },
+        tabBarLabelStyle: { fontSize: 12 },
+        tabBarLabelPosition: 'below-icon',
+        tabBarActiveTintColor: colorToken('$primary500'),
+        tabBarInactiveTintColor: colorToken('$textLight400'),
+      }}
+    >
+      {tabs
+        .filter(tab => !(isRentalAgent && tab.screen === 'LeadsScreen'))
+        .map(tab => (
+          <Tabs.Screen
+            key={tab.screen}
+            name={routeName(tab.screen)}
+            component={tab.component}
+            listeners={{ tabPress: () => press(tab) }}
+            options={{
+              tabBarLabel: formatMessage(tab.label),
+              tabBarButtonTestID: `tab-${SCREENS[tab.screen]}`,
+              tabBarIcon: ({ focused }) => (
+                <Icon name={tab.icon} size="lg" color={focused ? '$primary500' : '$textLight500'} />
+              ),
+            }}
+          />
+        ))}
+    </Tabs.Navigator>
+  );
+}

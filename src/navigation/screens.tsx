@@ -1,0 +1,94 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import type { ScreenKey } from '#/core/routes';
+import type { TextKey } from '#/core/texts';
+import { EmailLoginScreen } from '#/screens/EmailLogin';
+import { OnboardingScreen } from '#/screens/Onboarding';
+import { PreLoginScreen } from '#/screens/PreLogin';
+import { lazyScreen } from './lazyScreen';
+import { MainTabNavigator } from './MainTabNavigator';
+import { standIns } from './standIns';
+
+interface StackScreen extends NativeStackNavigationOptions {
+  component: ComponentType;
+  /** The header's text; an empty one leaves the header without. A screen that has none shows its route's name. */
+  titleKey?: TextKey | '';
+}
+
+export type StackScreens = Partial<Record<ScreenKey, StackScreen>>;
+
+export const LanguageSelectionScreen = lazyScreen(
+  () => import('#/screens/LanguageSelection'),
+  'LanguageSelectionScreen',
+);
+
+export const guest = {
+  bare: { OnboardingScreen: { component: OnboardingScreen } },
+  untitled: {
+    LoginScreen: { component: EmailLoginScreen },
+    CreateAccountScreen: { component: standIns.CreateAccountScreen },
+  },
+  headless: { VerifyEmailScreen: { component: standIns.VerifyEmailScreen } },
+  titled: { ChangeEnvScreen: { component: standIns.ChangeEnvScreen } },
+} satisfies Record<string, StackScreens>;
+
+export const session = {
+  bare: {
+    PreLoginScreen: { component: PreLoginScreen },
+    SelectAccountScreen: { component: standIns.SelectAccountScreen },
+    ProvideEmiratesIDFrontScreen: { component: standIns.ProvideEmiratesIDFrontScreen },
+    VerifyEmiratesIDFrontScreen: { component: standIns.VerifyEmiratesIDFrontScreen },
+    ProvideEmiratesIDBackScreen: { component: standIns.ProvideEmiratesIDBackScreen },
+    VerifyEmiratesIDBackScreen: { component: standIns.VerifyEmiratesIDBackScreen },
+    ProvideTradeLicenseScreen: { component: standIns.ProvideTradeLicenseScreen },
+    VerifyTradeLicenseScreen: { component: standIns.VerifyTradeLicenseScreen },
+    DeleteAccountScreen: { component: standIns.DeleteAccountScreen },
+    SignNewAgreementScreen: { component: standIns.SignNewAgreementScreen },
+    AccountSelection: { component: standIns.AccountSelection },
+    HomeNavigation: { component: MainTabNavigator },
+  },
+  untitled: {
+    SetupAccountScreen: { component: standIns.SetupAccountScreen },
+    DocumentUploadScreen: { component: standIns.DocumentUploadScreen },
+    GetApprovedAuctionScreen: { component: standIns.GetApprovedAuctionScreen },
+    AuctionAgreementScreen: { component: standIns.AuctionAgreementScreen },
+    PaymentPendingScreen: { component: standIns.PaymentPendingScreen },
+    SetupAccountCompleteScreen: { component: standIns.SetupAccountCompleteScreen },
+    SetupAccountReviewScreen: { component: standIns.SetupAccountReviewScreen },
+    SetupAccountRejectScreen: { component: standIns.SetupAccountRejectScreen },
+    DocumentViewerScreen: { component: standIns.DocumentViewerScreen },
+    TermsOfUseScreen: { component: standIns.TermsOfUseScreen },
+    HibernatedUserScreen: { component: standIns.HibernatedUserScreen },
+  },
+  deposit: { FuelYourAccountStep1Screen: { component: standIns.FuelYourAccountStep1Screen } },
+  titled: {
+    FilterScreen: { component: standIns.FilterScreen },
+    ListingPAA: { component: standIns.ListingPAA },
+    ListingDetails: { component: standIns.ListingDetails, titleKey: '' },
+    UserProfiles: { component: standIns.UserProfiles },
+    UserInfoForm: { component: standIns.UserInfoForm },
+    SelectUserPermission: { component: standIns.SelectUserPermission },
+    SelectCity: { component: standIns.SelectCity },
+    CotdBooking: { component: standIns.CotdBooking },
+    LeadsFilterScreen: { component: standIns.LeadsFilterScreen },
+    LeadsDPVScreen: { component: standIns.LeadsDPVScreen },
+    CallTracking: { component: standIns.CallTracking, titleKey: 'call_tracking_text' },
+    UserSpecificLeads: { component: standIns.UserSpecificLeads },
+    ListingSpecificLeads: { component: standIns.ListingSpecificLeads },
+    Notifications: { component: standIns.Notifications },
+    CreditsCalculator: { component: standIns.CreditsCalculator },
+    SpinPhotography: { component: standIns.SpinPhotography },
+    CreditsConsumption: { component: standIns.CreditsConsumption },
+    LearnMoreCreditsCurrency: { component: standIns.LearnMoreCreditsCurrency },
+    SettingsScreen: { component: standIns.SettingsScreen, titleKey: 'settings_screen.title' },
+    NotificationPreference: {
+      component: standIns.NotificationPreference,
+      titleKey: 'account_screen.notification.notificationPreferences',
+    },
+  },
+} satisfies Record<string, StackScreens>;
+
+export const everywhere = {
+  Webview: { component: standIns.Webview, gestureEnabled: false },
+  PrivacyPolicy: { component: standIns.PrivacyPolicy },
+} satisfies StackScreens;

@@ -1,0 +1,76 @@
+import type { ComponentType } from 'react';
+import { Center, Heading } from '#/components/kit';
+import { SCREENS, type ScreenKey } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+
+/**
+ * The screens that are still to be built: each stands for its title. What is listed here is missing from the app,
+ * and nothing else is.
+ */
+const missing = [
+  'CreateAccountScreen',
+  'VerifyEmailScreen',
+  'ChangeEnvScreen',
+  'SelectAccountScreen',
+  'ProvideEmiratesIDFrontScreen',
+  'VerifyEmiratesIDFrontScreen',
+  'ProvideEmiratesIDBackScreen',
+  'VerifyEmiratesIDBackScreen',
+  'ProvideTradeLicenseScreen',
+  'VerifyTradeLicenseScreen',
+  'DeleteAccountScreen',
+  'SignNewAgreementScreen',
+  'AccountSelection',
+  'SetupAccountScreen',
+  'DocumentUploadScreen',
+  'GetApprovedAuctionScreen',
+  'AuctionAgreementScreen',
+  'PaymentPendingScreen',
+  'SetupAccountCompleteScreen',
+  'SetupAccountReviewScreen',
+  'SetupAccountRejectScreen',
+  'DocumentViewerScreen',
+  'TermsOfUseScreen',
+  'HibernatedUserScreen',
+  'FuelYourAccountStep1Screen',
+  'FilterScreen',
+  'ListingPAA',
+  'ListingDetails',
+  'UserProfiles',
+  'UserInfoForm',
+  'SelectUserPermission',
+  'SelectCity',
+  'CotdBooking',
+  'LeadsFilterScreen',
+  'LeadsDPVScreen',
+  'CallTracking',
+  'UserSpecificLeads',
+  'ListingSpecificLeads',
+  'Notifications',
+  'CreditsCalculator',
+  'SpinPhotography',
+  'CreditsConsumption',
+  'LearnMoreCreditsCurrency',
+  'SettingsScreen',
+  'NotificationPreference',
+  'Webview',
+  'PrivacyPolicy',
+  'Overview',
+  'LeadsScreen',
+  'Account',
+] as const satisfies readonly ScreenKey[];
+
+export const standIns = Object.fromEntries(
+  missing.map(screen => [screen, standIn(screen)]),
+) as unknown as Record<(typeof missing)[number], ComponentType>;
+
+function standIn(screen: ScreenKey) {
+  return function StandIn() {
+    const formatMessage = useFormatMessage();
+    return (
+      <Center flex={1} bg="$white" p="$4">
+        <Heading testID={`stand-in-${SCREENS[screen]}`}>{formatMessage(SCREENS[screen])}</Heading>
+      </Center>
+    );
+  };
+}

@@ -1,0 +1,9 @@
+import { lazyScreen } from './lazyScreen';
+import { standIns } from './standIns';
+
+export const tabScreens = {
+  Overview: standIns.Overview,
+  ListingsScreen: lazyScreen(() => import('#/screens/Listings'), 'ListingScreen'),
+  LeadsScreen: standIns.LeadsScreen,
+  Account: standIns.Account,
+};

@@ -1,0 +1,46 @@
+import { useHydrateUserReducer, useSetTenantInRedux } from 'auction-app-module';
+import { useEffect, useState } from 'react';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useAppDispatch } from '#/core/state/hooks';
+import { getAccessToken, getLanguagePreferenceSync } from '#/core/storage';
+import { resetUserInfoState, updateAuthState, useIsUserLoggedIn } from '#/features/session';
+
+interface SessionCheck {
+  /** False until it is known whether a session and a language are stored. */
+  isChecked: boolean;
+  language: string | undefined;
+}
+
+/** Opens the stored session, at the start and again whenever a session begins or ends. */
+export function useSessionCheck(): SessionCheck {
+  const [check, setCheck] = useState<SessionCheck>({ isChecked: false, language: undefined });
+  const isLoggedIn = useIsUserLoggedIn();
+  const dispatch = useAppDispatch();
+  const restoreAuctionSession = useHydrateUserReducer();
+  const setUpAuctionTenant = useSetTenantInRedux();
+
+  useEffect(() => {
+    if (isLoggedIn) {
+      void restoreAuctionSession();
+      return;
+    }
+    let hasSession = false;
+    let language: string | undefined;
+    try {
+      language = getLanguagePreferenceSync();
+      hasSession = Boolean(getAccessToken());
+    } catch (error) {
+      // Without its store the app starts as a guest; a blank screen would help nobody.
+      exceptionHandler(ExceptionContexts.APPNAVIGATION_NATIVE, error);
+    }
+    // Before the first drawing, so that the guest screens never flash for a stored session.
+    if (hasSession) dispatch(updateAuthState(true));
+    else dispatch(resetUserInfoState());
+    setCheck({ isChecked: true, language });
+    void setUpAuctionTenant();
+    // The two auction routines are new functions at each drawing; only a change of the session starts a check.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isLoggedIn]);
+
+  return check;
+}

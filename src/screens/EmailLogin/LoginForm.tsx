@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { Form } from '#/components/Form';
+import {
+  FormControl,
+  FormControlLabel,
+  FormControlLabelText,
+  Heading,
+  Input,
+  InputField,
+  Pressable,
+  VStack,
+} from '#/components/kit';
+import { PasswordField } from '#/components/PasswordField';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import { ForgotPassword } from './ForgotPassword';
+import { useLogin } from './useLogin';
+
+const ENVIRONMENT_PRESS = 1000;
+
+export function LoginForm() {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const passwordField = useRef<TextInput>(null);
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const { submit, isSubmitting, hasFailed } = useLogin();
+
+  const handleSubmit = () => void submit(email, password);
+
+  return (
+    <Form
+      buttonTitle={formatMessage('login')}
+      buttonProps={{ testID: 'login-btn', isDisabled: !email || !password || isSubmitting }}
+      isLoading={isSubmitting}
+      onSubmit={handleSubmit}
+    >
+      <VStack space="2xl">
+        <Pressable delayLongPress={ENVIRONMENT_PRESS} onLongPress={() => routes.open('ChangeEnvScreen')}>
+          <Heading fontSize={24} color="$grey1000" textAlign="left">
+            {formatMessage('login_with_email')}
+          </Heading>
+        </Pressable>
+        <FormControl isRequired isInvalid={hasFailed}>
+          <FormControlLabel>
+            <FormControlLabelText>{formatMessage('email_address')}</FormControlLabelText>
+          </FormControlLabel>
+          <Input isReadOnly={isSubmitting} testID="login-email-field">
+            <InputField
+              testID="login-email-field"
+              placeholder={formatMessage('email_placeholder')}
+              value={email}
+              onChangeText={setEmail}
+              returnKeyType="next"
+              submitBehavior="submit"
+              onSubmitEditing={() => passwordField.current?.focus()}
+              autoCapitalize="none"
+              autoCorrect={false}
+              textContentType="username"
+              keyboardType="email-address"
+              autoComplete="email"
+            />
+          </Input>
+        </FormControl>
+        <FormControl isRequired>
+          <FormControlLabel>
+            <FormControlLabelText>{formatMessage('password')}</FormControlLabelText>
+          </FormControlLabel>
+          <PasswordField
+            testID="login-password-field"
+            fieldRef={passwordField}
+            placeholder={formatMessage('password_placeholder')}
+            value={password}
+            onChange={setPassword}
+            onSubmit={handleSubmit}
+            isEditable={!isSubmitting}
+          />
+        </FormControl>
+        <ForgotPassword />
+      </VStack>
+    </Form>
+  );
+}

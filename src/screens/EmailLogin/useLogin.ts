@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { EVENTS, useAnalytics } from '#/core/analytics';
+import { login } from '#/core/client';
+import { getDeviceId } from '#/core/deviceId';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useAppDispatch } from '#/core/state/hooks';
+import { updateToastState } from '#/core/state/toastState';
+import { removeTokens, setKeyWithException, USER_EMAIL } from '#/core/storage';
+import { useFormatMessage, type TextKey } from '#/core/texts';
+import { updateAuthState } from '#/features/session';
+import { loginFailureText } from './loginFailure';
+
+/** Signs a dealer in with e-mail and password, and says why when it fails. */
+export function useLogin() {
+  const [isSubmitting, setSubmitting] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const dispatch = useAppDispatch();
+  const formatMessage = useFormatMessage();
+  const { sendTrackEvent } = useAnalytics();
+
+  const fail = (text: TextKey) => {
+    setFailed(true);
+    dispatch(
+      updateToastState({
+        showToast: true,
+        toastType: 'warning',
+        toastMsg: formatMessage(text),
+        toastPlacement: 'bottom',
+      }),
+    );
+  };
+
+  const submit = async (typedEmail: string, password: string) => {
+    const email = typedEmail.trim();
+    setFailed(false);
+    if (!email || !password) {
+      fail('login_screen.incorrect_email_password.description');
+      return;
+    }
+    setSubmitting(true);
+    try {
+      await login(email, password);
+      setKeyWithException(USER_EMAIL, email, ExceptionContexts.USER_EMAIL_EXCEPTION);
+      sendTrackEvent(EVENTS.EVENT_NAME_LOG_IN, {
+        pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
+        pagegroup: EVENTS.PAGE_GROUP_LOGIN,
+        device_id: getDeviceId(),
+      }).catch((error: unknown) => exceptionHandler(ExceptionContexts.EVENT_NAME_LOG_IN_ERROR, error));
+      dispatch(updateAuthState(true));
+    } catch (failure) {
+      // No half-finished session may survive.
+      removeTokens().catch((error: unknown) =>
+        exceptionHandler(ExceptionContexts.REMOVE_TOKEN_EXCEPTION, error),
+      );
+      fail(loginFailureText(failure));
+    } finally {
+      setSubmitting(false);
+    }
+  };
+
+  return { submit, isSubmitting, hasFailed };
+}

@@ -1,0 +1,49 @@
+import { useSetAuctionLanguage } from 'auction-app-module';
+const LogoIcon = () => null;
+import { Button, ButtonText, Heading, Text, VStack } from '#/components/kit';
+import { Screen } from '#/components/Screen';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { Language, useFormatMessage, useLanguage, type LanguageCode } from '#/core/texts';
+
+/** Shown once, before anything else. Its own lines are English: no language is known yet. */
+export function LanguageSelectionScreen() {
+  const formatMessage = useFormatMessage();
+  const { changeLang } = useLanguage();
+  const setAuctionLanguage = useSetAuctionLanguage();
+
+  const choose = (language: LanguageCode) => {
+    setAuctionLanguage(language);
+    changeLang(language).catch((error: unknown) =>
+      exceptionHandler(
+        language === Language.AR
+          ? ExceptionContexts.CHANGE_LANGUAGE_AR
+          : ExceptionContexts.CHANGE_LANGUAGE_EN,
+        error,
+      ),
+    );
+  };
+
+  return (
+    <Screen safeArea bg="$white" px="$4" pb="$8">
+      <VStack flex={1} justifyContent="space-between">
+        <VStack flex={1} alignItems="center" justifyContent="center" space="md">
+          <LogoIcon />
+          <Text fontSize={14} color="$grey600" fontFamily="$body">
+            For Car Dealers in the UAE.
+          </Text>
+        </VStack>
+        <VStack space="lg">
+          <Heading fontSize={20} textAlign="center">
+            Select Language
+          </Heading>
+          <Button size="lg" testID="lang-selection-ar" onPress={() => choose(Language.AR)}>
+            <ButtonText>{formatMessage('arabic')}</ButtonText>
+          </Button>
+          <Button size="lg" variant="outline" testID="lang-selection-en" onPress={() => choose(Language.EN)}>
+            <ButtonText>{formatMessage('english')}</ButtonText>
+          </Button>
+        </VStack>
+      </VStack>
+    </Screen>
+  );
+}

@@ -1,0 +1,98 @@
+import { useEffect } from 'react';
+import { useAnalytics } from '#/core/analytics';
+import { ERRORS, getUserDetails, isMotorsAgent } from '#/core/client';
+import { isWeb } from '#/core/device';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { registerUserToMoEngage } from '#/core/services/push';
+import { useApiErrorHandler } from '#/core/session';
+import { useAppDispatch } from '#/core/state/hooks';
+import {
+  fetchDealerDetails,
+  getUserAccounts,
+  isStaffEmail,
+  setAllEmpAccounts,
+  setAuctionPermissions,
+  setIsAutoAgent,
+  setIsRentalAgent,
+  setUserAccounts,
+  useAuctionSignIn,
+  type UserAccountsInfo,
+} from '#/features/session';
+import { destinationOf } from './destination';
+
+/** Sends the user on, once, when the screen is first shown. */
+export function usePreLogin() {
+  const dispatch = useAppDispatch();
+  const routes = useRoutes();
+  const signInToAuctions = useAuctionSignIn();
+  const { setTrackerUserId } = useAnalytics();
+  const { handleError } = useApiErrorHandler();
+
+  const routeByAccounts = async (accounts: UserAccountsInfo | undefined) => {
+    const user = (await getUserDetails())?.user_data;
+    // Without a readable token there is no user to send anywhere.
+    if (!user?.user_id) throw new Error(ERRORS.BLOCKER);
+    const userId = String(user.user_id);
+    setTrackerUserId(userId).catch((error: unknown) =>
+      exceptionHandler(ExceptionContexts.GET_USER_DETAILS_GENERIC, error),
+    );
+    registerUserToMoEngage(userId, user.email ?? '');
+
+    switch (destinationOf(accounts, isStaffEmail(user.email))) {
+      case 'newAgreement':
+        dispatch(setAuctionPermissions());
+        await signInToAuctions();
+        return routes.resetTo('SignNewAgreementScreen');
+      case 'home':
+        if (isWeb) await dispatch(fetchDealerDetails()).unwrap().catch(handleError);
+        routes.resetTo('HomeNavigation');
+        return dispatch(setIsAutoAgent(true));
+      case 'auctions':
+        dispatch(setAuctionPermissions());
+        await signInToAuctions();
+        return routes.resetTo('SelectAccountScreen', 'AuctionTabs');
+      case 'hibernated':
+        return routes.resetTo('HibernatedUserScreen');
+      case 'accountSelection':
+        return routes.resetTo('AccountSelection');
+      case 'accountKind':
+        return routes.resetTo('SelectAccountScreen');
+    }
+  };
+
+  /** Whether the user works for agencies and was sent to choose one. */
+  const routeToAgencies = async () => {
+    const result = await dispatch(getUserAccounts());
+    if (!getUserAccounts.fulfilled.match(result) || result.payload.payload.length === 0) return false;
+    const { payload: accounts, total_size = 0 } = result.payload;
+    routes.resetTo('AccountSelection');
+    dispatch(setUserAccounts(accounts));
+    dispatch(setAllEmpAccounts({ accountList: accounts, totalAccounts: total_size }));
+    return true;
+  };
+
+  const showBlocker = () => handleError(new Error(ERRORS.BLOCKER));
+
+  const route = async () => {
+    const details = await dispatch(fetchDealerDetails());
+    const accounts = fetchDealerDetails.fulfilled.match(details) ? details.payload.accounts : undefined;
+
+    if (await isMotorsAgent()) return routeByAccounts(accounts);
+    if (fetchDealerDetails.rejected.match(details)) return handleError(details.error, showBlocker, true);
+    if (accounts?.is_rental_agent) {
+      dispatch(setIsRentalAgent(true));
+      return routes.resetTo('HomeNavigation');
+    }
+    if (!(await routeToAgencies())) await routeByAccounts(accounts);
+  };
+
+  useEffect(() => {
+    route().catch((error: unknown) => {
+      exceptionHandler(ExceptionContexts.GET_USER_DETAILS_AUCTION_FLOW, error);
+      showBlocker();
+    });
+    // Once: the routing ends by replacing this screen.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+}
