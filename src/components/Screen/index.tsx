@@ -7,14 +7,13 @@ export interface ScreenProps extends VStackProps {
 }
 
 /** A full page. */
-export function Screen({ safeArea, ...props }: ScreenProps) {
+export function Screen({ safeArea, bg = '$singletons50', ...props }: ScreenProps) {
   const { top, bottom, left, right } = useSafeAreaInsets();
+  const page = <VStack flex={1} p="$4" bg={bg} {...props} />;
+  if (!safeArea) return page;
   return (
-    <VStack
-      flex={1}
-      bg="$singletons50"
-      {...(safeArea ? { pt: top, pb: bottom, pl: left, pr: right } : undefined)}
-      {...props}
-    />
+    <VStack flex={1} bg={bg} pt={top} pb={bottom} pl={left} pr={right}>
+      {page}
+    </VStack>
   );
 }
