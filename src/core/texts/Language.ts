@@ -5,5 +5,5 @@ export const Language = { AR: 'ar', EN: 'en' } as const;
 
 export type LanguageCode = (typeof Language)[keyof typeof Language];
 
-/** The language of this run. Modules below the texts import it from this file, the others from the folder. */
+/** The language of this run, which follows its layout direction. */
 export const currentLanguage: LanguageCode = isRTL ? Language.AR : Language.EN;
