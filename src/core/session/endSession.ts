@@ -36,12 +36,12 @@ export async function endSession({ dispatch, leaveAuctions, before, after }: Log
   await cleanUp;
 
   const { LOGOUT_FUNCTION_EXCEPTION, GOOGLE_SIGNOUT_EXCEPTION } = ExceptionContexts;
-  if (before) await attempt(LOGOUT_FUNCTION_EXCEPTION, before);
-  dispatch(loggedOut());
+  await attempt(LOGOUT_FUNCTION_EXCEPTION, () => void before?.());
+  await attempt(LOGOUT_FUNCTION_EXCEPTION, () => dispatch(loggedOut()));
   void attempt(GOOGLE_SIGNOUT_EXCEPTION, async () => {
     if (await isSignedIn()) await signOut();
   });
-  if (after) await attempt(LOGOUT_FUNCTION_EXCEPTION, after);
+  await attempt(LOGOUT_FUNCTION_EXCEPTION, () => void after?.());
 }
 
 async function forgetSession(leaveAuctions: () => Promise<void>) {

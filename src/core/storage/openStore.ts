@@ -18,8 +18,8 @@ function storeKey() {
   } catch (error) {
     exceptionHandler(error);
   }
-  // 16 bytes as hex digits: the 32 characters that AES-256 takes.
-  const key = Array.from(getRandomBytes(16), byte => byte.toString(16).padStart(2, '0')).join('');
+  // In base64 these are the 32 characters that AES-256 takes.
+  const key = btoa(String.fromCharCode(...getRandomBytes(24)));
   try {
     setItem(KEY_NAME, key, ACCESS);
   } catch (error) {
