@@ -42,7 +42,7 @@ export function ErrorContent({ isHideActionBtn = false }: Props) {
           </Text>
         </VStack>
         {isHideActionBtn ? null : (
-          <VStack w="90%" pb="$4" space="md">
+          <VStack w="90%" maxWidth={480} pb="$4" space="md">
             <Button w="$full" onPress={restartApp} testID="error-try-again-btn">
               <ButtonText>{formatMessage('try_again')}</ButtonText>
             </Button>
