@@ -35,14 +35,16 @@ export function FormControl({ isRequired, isReadOnly, ...props }: FormControlPro
   );
 }
 
-const Asterisk = styled(PlainText, [records.Text, { color: '$error600' }], { part: '_labelAstrick' });
+const Asterisk = styled(PlainText, [records.Text, { color: '$error600', ml: '$0.5' }], {
+  part: '_labelAstrick',
+});
 
 function LabelRow({ children, ...props }: ViewProps) {
   const { isRequired, labelId } = useFormControl();
   return (
     <PlainView {...props} nativeID={labelId}>
       {children}
-      {isRequired ? <Asterisk aria-hidden> *</Asterisk> : null}
+      {isRequired ? <Asterisk aria-hidden>*</Asterisk> : null}
     </PlainView>
   );
 }

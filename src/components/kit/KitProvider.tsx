@@ -1,9 +1,13 @@
 import { createContext, type ReactNode, use } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
+import { isRTL } from '#/core/mirror';
 import { GROUND } from './layers';
 import type { ColorMode } from './resolveStyle';
 import { Toasts } from './toasts';
 import { breakpoints } from './tokens';
+
+// Texts of the web build take their alignment from around them. Left alone, a browser would go by the first letter of each.
+if (isRTL && typeof document !== 'undefined') document.documentElement.style.textAlign = 'right';
 
 const widths = Object.values(breakpoints);
 
