@@ -13,10 +13,9 @@ export function setSiteExtensionForSellvane(extension: string) {
 /** Sends an event of the auctions. The marketplace's own build reports only from its production site. */
 export function triggerEvent(name: string, parameters: Parameters = {}) {
   const isSellvaneProductionEnvironment = siteExtension === '.com' && ConfigManager.isZiredoDed === 'true';
-  const tenantNotSellvane = ConfigManager.TENANT !== SELLVANE_TENANT;
-  if (isSellvaneProductionEnvironment || tenantNotSellvane) {
-    log(name, { tenant: ConfigManager.TENANT, ...parameters });
-  }
+  const tenant = ConfigManager.TENANT || SELLVANE_TENANT;
+  const tenantNotSellvane = tenant !== SELLVANE_TENANT;
+  if (isSellvaneProductionEnvironment || tenantNotSellvane) log(name, { tenant, ...parameters });
 }
 
 export const triggerBannerClickedEvent = (parameters: Parameters) => log('qja_auction_banner', parameters);

@@ -88,7 +88,9 @@ export class ConfigManager {
   }
 
   static report(failure: unknown) {
-    host.report?.(failure);
+    // Being offline is nobody's fault, and the dealer was told.
+    const isOffline = (failure as { networkRetry?: boolean } | undefined)?.networkRetry;
+    if (!isOffline) host.report?.(failure);
   }
 }
 
@@ -96,5 +98,6 @@ function choose(address: string, token: string) {
   const path = address.replace(/^https?:\/\/[^/]*/, '');
   const base = host.origin ? host.origin + path : address;
   ConfigManager.GEARLOFT_API_URL = base && base.replace(/\/*$/, '/');
-  ConfigManager.AUCTION_AUTH_TOKEN = token;
+  // A local back end asks for a token too, but takes any.
+  ConfigManager.AUCTION_AUTH_TOKEN = token || (host.origin ? 'local' : '');
 }

@@ -20,7 +20,7 @@ const Tabs = () => (
     <Tab.Screen name={AUCTION_SCREEN} component={Empty} />
   </Tab.Navigator>
 );
-const logout = () => {};
+const logout = 'the host’s routine';
 const names = ['Home', TABS, OFFER_DETAIL, UPDATE_PREFERENCES, 'Picker'];
 
 /** The open screens, each with what it was told; tabs show the one in front. */

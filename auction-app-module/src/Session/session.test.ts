@@ -34,7 +34,8 @@ const answerFor = ({ externalId, email }: typeof khalid, token = 'a'): FakeAnswe
     user: {
       id: Number(externalId) + 1,
       email,
-      groups: [{ id: 3 }],
+      is_active: true,
+      auction_user_profile: { is_verified: true, sys_generated_password: false },
       firebase_email: `bidder-${externalId}@auctions.example`,
       firebase_password: 'secret',
     },
@@ -81,7 +82,10 @@ test('a sign-on opens the auctions and leaves no secret where others can read it
   fakeBackOffice({ [SIGN_ON]: anyone });
   await signOn(store, khalid, '.com');
   expect(await whose()).toEqual(belongsTo(khalid));
-  expect(store.getState().user).toMatchObject({ isUserLoggerIn: true, comingFromSignin: true });
+  expect(store.getState().user).toMatchObject({
+    isUserLoggerIn: true,
+    user: { id: 318805, isActive: true, isVerified: true, neverChangedPassword: false },
+  });
   expect(await AsyncStorage.getItem('AuctionUser')).not.toMatch(/secret|318804-a/);
 });
 
