@@ -1,4 +1,4 @@
 export { EVENTS, type EventName } from './events';
-export type { EventParams } from './trackEventParams';
+export type { EventParams, TrackEventParams } from './trackEventParams';
 export { useAnalytics, useAnalyticsWrapper } from './useAnalytics';
 export { usePerformanceCollection } from './usePerformanceCollection';

@@ -4,12 +4,12 @@ import { logEvent, setUserId } from '#/core/services/analyticsSdk';
 import { NO_TRACKING_EMAILS } from '#/core/settings';
 import { getSavedDealerInfo } from '#/core/storage';
 import { trackEventParams, type EventParams } from './trackEventParams';
-import { isWithheld } from './isWithheld';
+import { checkBannedAMs } from './checkBannedAMs';
 
 const analytics = {
   /** Fails when the event could not be handed over: callers report that under the event's own context. */
   async sendTrackEvent(name: string, params: EventParams = {}) {
-    if (isWithheld(await getUserDetails(), NO_TRACKING_EMAILS)) return;
+    if (checkBannedAMs(await getUserDetails(), NO_TRACKING_EMAILS)) return;
     await logEvent(name, trackEventParams(await getSavedDealerInfo(), params));
   },
   async setTrackerUserId(id: string) {
