@@ -68,6 +68,8 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   android: {
     package: setting('app_identifier'),
     googleServicesFile: googleServices || undefined,
+    // The key of the encrypted store stays on the phone, so a restored copy could not be read.
+    allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/images/app/adaptive-foreground.png',
       monochromeImage: './assets/images/app/adaptive-monochrome.png',

@@ -101,8 +101,10 @@ export function MainTabNavigator() {
           height: (isRTL ? 64 : 60) + insets.bottom,
           backgroundColor: colorToken('$singletons50'),
         },
-        tabBarItemStyle: { paddingTop: 6, paddingBottom: 12 },
-        tabBarLabelStyle: { fontSize: 12 },
+        // 6 above and 12 below, with the 5 that the button has of its own.
+        tabBarItemStyle: { paddingTop: 1, paddingBottom: 7 },
+        tabBarIconStyle: { height: 24 },
+        tabBarLabelStyle: { fontSize: 12, fontFamily: 'InterRegular' },
         tabBarLabelPosition: 'below-icon',
         tabBarActiveTintColor: colorToken('$primary500'),
         tabBarInactiveTintColor: colorToken('$textLight400'),
