@@ -1,7 +1,8 @@
+import { renderHook } from '@testing-library/react-native';
 import { encode } from '#/core/base64';
 import { logEvent } from '#/core/services/analyticsSdk';
 import { removeTokens, saveDealerInfo, saveTokens } from '#/core/storage';
-import { EVENTS, useAnalytics } from '.';
+import { EVENTS, useAnalytics, type EventParams } from '.';
 
 jest.mock('#/core/services/analyticsSdk');
 jest.mock('#/core/settings', () => ({
@@ -9,7 +10,10 @@ jest.mock('#/core/settings', () => ({
   NO_TRACKING_EMAILS: ['staff.example'],
 }));
 
-const { sendTrackEvent } = useAnalytics();
+const sendTrackEvent = async (name: string, params?: EventParams) => {
+  const { result } = await renderHook(useAnalytics);
+  await result.current.sendTrackEvent(name, params);
+};
 
 const signIn = (claims: object) =>
   saveTokens({ refresh_token: 'r', access_token: `h.${encode(JSON.stringify(claims))}.s` });
