@@ -1,0 +1,54 @@
+import type { ReactElement } from 'react';
+import { Box, HStack, Text } from '#/components/kit';
+import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
+
+interface ChipProps extends Omit<PressableWithEffectProps, 'isDisabled'> {
+  text: string;
+  /** Drawn before the text. */
+  icon?: ReactElement;
+  isActive?: boolean;
+  /** Only dims it: its owner decides what a press does. */
+  isDisabled?: boolean;
+}
+
+/** The pill of quick filters and period choices. Without `onPress` it is a picture of one. */
+export function Chip({ text, icon, isActive, isDisabled = false, onPress, ...pressable }: ChipProps) {
+  const content = (
+    <Box
+      px="$3"
+      h="$8"
+      borderRadius="$full"
+      borderWidth="$1"
+      borderColor={isActive ? '$blue200' : '$grey100'}
+      alignItems="center"
+      justifyContent="center"
+      opacity={isDisabled ? 0.4 : 1}
+    >
+      <HStack space="xs" alignItems="center" justifyContent="center">
+        {icon}
+        <Text
+          fontSize={12}
+          fontFamily="$heading"
+          textAlign="center"
+          color={isActive ? '$blue700' : '$grey800'}
+        >
+          {text}
+        </Text>
+      </HStack>
+    </Box>
+  );
+  if (!onPress) return content;
+  return (
+    <PressableWithEffect
+      borderRadius={20}
+      my="$2"
+      mr="$3"
+      aria-selected={isActive}
+      onPress={onPress}
+      {...pressable}
+      bg={isActive ? '$blue100' : '$singletons50'}
+    >
+      {content}
+    </PressableWithEffect>
+  );
+}

@@ -1,0 +1,57 @@
+import { type ReactNode, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { VStack } from '#/components/kit';
+import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
+import { useIsLargeLayout } from '#/core/palette';
+import { OptionsModal } from './OptionsModal';
+import { type OptionsPickerProps, OptionsSheet } from './OptionsSheet';
+
+export interface OptionsProps<Details extends object = object> extends Omit<
+  OptionsPickerProps,
+  'open' | 'onClose'
+> {
+  /** Draws the trigger, given the press that opens the picker and everything in `handlerProps`. */
+  handler: (props: Details & { handlerPress: () => void }) => ReactNode;
+  /** Properties of the trigger's pressable, and whatever else `handler` wants to know. */
+  handlerProps?: Details & PressableWithEffectProps;
+  pressedBgColor?: PressableWithEffectProps['pressedBgColor'];
+}
+
+/** A trigger that opens a list to pick from: in a sheet on phones, in a centred modal at the large layout. */
+export function Options<Details extends object = object>({
+  handler,
+  handlerProps,
+  pressedBgColor = 'transparent',
+  reset,
+  placeholder,
+  ...picker
+}: OptionsProps<Details>) {
+  const isLarge = useIsLargeLayout();
+  const [open, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const toggle = () => {
+    Keyboard.dismiss();
+    setOpen(!open);
+  };
+  return (
+    <VStack flex={1}>
+      <PressableWithEffect
+        pressedBgColor={pressedBgColor}
+        borderRadius="$xs"
+        onPress={toggle}
+        aria-expanded={open}
+        {...handlerProps}
+      >
+        <Trigger draw={() => handler({ ...(handlerProps as Details), handlerPress: toggle })} />
+      </PressableWithEffect>
+      {isLarge ? (
+        <OptionsModal {...picker} open={open} onClose={close} />
+      ) : (
+        <OptionsSheet {...picker} placeholder={placeholder} reset={reset} open={open} onClose={close} />
+      )}
+    </VStack>
+  );
+}
+
+/** A component of its own, so that a drawing function may use hooks. */
+const Trigger = ({ draw }: { draw: () => ReactNode }) => draw();

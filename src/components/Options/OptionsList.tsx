@@ -1,0 +1,111 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { Icon } from '#/components/Icon';
+import { ActionsheetItem, Box, Text } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { Search } from '#/components/Search';
+import { useWindowSizes } from '#/core/palette';
+import type { OptionItem } from '#/core/vocabulary';
+import { choose, isChosen, listHeight, search } from './selection';
+import { useIsScreenFocused } from './useIsScreenFocused';
+import { useSelection } from './useSelection';
+
+export interface OptionsListProps {
+  /** In display order; while it is empty the entries are still loading. */
+  dataList: readonly OptionItem[];
+  selectedItems?: readonly OptionItem[];
+  multiSelect?: boolean;
+  filterable?: boolean;
+  /** Of the filter field. */
+  placeholder?: string;
+  /** Filters while the user types, not only on submission. */
+  isChangeOnType?: boolean;
+  /** The list fills a page. */
+  isPage?: boolean;
+  /** The new selection, after every press. */
+  onApply: (selection: OptionItem[]) => void;
+}
+
+export function OptionsList({
+  dataList,
+  selectedItems,
+  multiSelect = false,
+  filterable,
+  placeholder = '',
+  isChangeOnType = false,
+  isPage = false,
+  onApply,
+}: OptionsListProps) {
+  const { height } = useWindowSizes();
+  const isFocused = useIsScreenFocused();
+  const [filter, setFilter] = useState('');
+  const [selection, setSelection] = useSelection(selectedItems);
+
+  const press = (item: OptionItem) => {
+    const next = choose(selection, item, multiSelect);
+    setSelection(next);
+    onApply(next);
+  };
+
+  return (
+    <Box minH={100} h={listHeight(height, dataList.length, isPage)}>
+      {filterable ? (
+        <Box mb="$2">
+          <Search m="$0" placeholder={placeholder} isChangeOnType={isChangeOnType} onChange={setFilter} />
+        </Box>
+      ) : null}
+      {isFocused ? (
+        <FlashList
+          data={search(dataList, filter)}
+          extraData={selection}
+          keyExtractor={item => String(item.key)}
+          renderItem={({ item }) => (
+            <OptionRow
+              item={item}
+              isSelected={isChosen(selection, item)}
+              multiSelect={multiSelect}
+              onPress={press}
+            />
+          )}
+          showsVerticalScrollIndicator={false}
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+        />
+      ) : null}
+      {dataList.length ? null : <Loader />}
+    </Box>
+  );
+}
+
+interface OptionRowProps {
+  item: OptionItem;
+  isSelected: boolean;
+  multiSelect: boolean;
+  onPress: (item: OptionItem) => void;
+}
+
+function OptionRow({ item, isSelected, multiSelect, onPress }: OptionRowProps) {
+  return (
+    <ActionsheetItem
+      testID="options-option-btn"
+      accessibilityRole={multiSelect ? 'checkbox' : 'radio'}
+      aria-checked={isSelected}
+      p="$0"
+      px="$3"
+      w="$full"
+      h={50}
+      alignItems="center"
+      borderRadius="$none"
+      borderBottomWidth="$1"
+      borderColor="$grey100"
+      bg="$singletons50"
+      $pressed-bg="$grey100"
+      onPress={() => onPress(item)}
+    >
+      <Text flex={1} fontFamily="$body" textAlign="left" numberOfLines={2}>
+        {item.text}
+      </Text>
+      {isSelected ? <Icon name="check-circle" size="md" color="$primary500" /> : null}
+    </ActionsheetItem>
+  );
+}

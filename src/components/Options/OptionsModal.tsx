@@ -1,0 +1,38 @@
+import { ErrorHandler } from '#/components/ErrorHandler';
+import { Icon } from '#/components/Icon';
+import {
+  Heading,
+  Modal,
+  ModalBackdrop,
+  ModalBody,
+  ModalCloseButton,
+  ModalContent,
+  ModalHeader,
+} from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import type { OptionsPickerProps } from './OptionsSheet';
+import { StagedList } from './StagedList';
+
+export function OptionsModal({ open, title, ...list }: Omit<OptionsPickerProps, 'reset' | 'placeholder'>) {
+  const formatMessage = useFormatMessage();
+  return (
+    <Modal isOpen={open} onClose={list.onClose}>
+      <ModalBackdrop />
+      <ModalContent bg="$singletons50">
+        <ModalHeader bg="$singletons50" borderBottomWidth="$1" borderColor="$borderLight300">
+          <Heading flex={1} fontSize={18} fontFamily="$body" color="$grey800">
+            {title}
+          </Heading>
+          <ModalCloseButton accessibilityLabel={formatMessage('close')}>
+            <Icon name="close" size="md" color="trueGray500" />
+          </ModalCloseButton>
+        </ModalHeader>
+        <ModalBody>
+          <ErrorHandler>
+            <StagedList {...list} applyLabel={formatMessage('confirm')} />
+          </ErrorHandler>
+        </ModalBody>
+      </ModalContent>
+    </Modal>
+  );
+}

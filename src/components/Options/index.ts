@@ -1,0 +1,2 @@
+export { Options, type OptionsProps } from './Options';
+export { OptionsList, type OptionsListProps } from './OptionsList';

@@ -1,0 +1,25 @@
+import type { OptionItem } from '#/core/vocabulary';
+
+/** The selection after a press; entries are told apart by their keys, for texts may occur twice. */
+export function choose(selection: readonly OptionItem[], pressed: OptionItem, multiSelect: boolean) {
+  if (!multiSelect) return [pressed];
+  return isChosen(selection, pressed)
+    ? selection.filter(({ key }) => key !== pressed.key)
+    : [...selection, pressed];
+}
+
+export const isChosen = (selection: readonly OptionItem[], item: OptionItem) =>
+  selection.some(({ key }) => key === item.key);
+
+export const hasSameItems = (one: readonly OptionItem[], other: readonly OptionItem[]) =>
+  one.length === other.length && one.every(({ key }, index) => key === other[index]?.key);
+
+export function search(items: readonly OptionItem[], text: string) {
+  const wanted = text.toLowerCase();
+  return wanted ? items.filter(item => item.text.toLowerCase().includes(wanted)) : items;
+}
+
+/** A list of a few entries leaves room for what stands around it; a long one fills half the window, as a page two thirds. */
+export function listHeight(windowHeight: number, count: number, isPage: boolean) {
+  return Math.max(100, windowHeight / (isPage ? 1.5 : 2) - (count <= 4 ? 225 : 118));
+}

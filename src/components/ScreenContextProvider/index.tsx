@@ -1,0 +1,58 @@
+import { createContext, type ReactNode, use, useState } from 'react';
+import { RefreshControl } from 'react-native';
+import { ScrollView, type ScrollViewProps, VStack } from '#/components/kit';
+
+const REFRESH_DURATION = 1000;
+
+interface ScreenState {
+  /** Turns true when the user pulls to refresh; a widget that sees it loads again. */
+  refreshing?: boolean;
+  setRefreshing?: (refreshing: boolean) => void;
+}
+
+export const ScreenStateContext = createContext<ScreenState>({});
+
+/** The state of the screen's frame around a widget. */
+export const useScreen = () => use(ScreenStateContext);
+
+interface ScreenContextProviderProps {
+  children?: ReactNode;
+  onRefresh?: () => void;
+  isScrollView?: boolean;
+  scrollViewProps?: ScrollViewProps;
+}
+
+export function ScreenContextProvider({
+  children,
+  onRefresh,
+  isScrollView = false,
+  scrollViewProps,
+}: ScreenContextProviderProps) {
+  const [refreshing, setRefreshing] = useState(false);
+
+  const refresh = () => {
+    setRefreshing(true);
+    onRefresh?.();
+    // The pull ends by itself, whether or not the widgets have finished; they show their own loading.
+    setTimeout(() => setRefreshing(false), REFRESH_DURATION);
+  };
+
+  return (
+    <ScreenStateContext value={{ refreshing, setRefreshing }}>
+      {isScrollView ? (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          showsHorizontalScrollIndicator={false}
+          refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+          {...scrollViewProps}
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        <VStack space="md" flex={1}>
+          {children}
+        </VStack>
+      )}
+    </ScreenStateContext>
+  );
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { Icon } from '#/components/Icon';
+import { Button, Input, InputField, type InputProps, InputSlot } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import { useThrottle } from './useThrottle';
+
+const CHANGE_WINDOW = 500;
+
+interface SearchProps {
+  /** While typing as typed, on submission without the blanks around it. */
+  onChange: (text: string) => void;
+  placeholder?: string;
+  m?: InputProps['m'];
+  /** Reports while the user types, not only on submission. */
+  isChangeOnType?: boolean;
+}
+
+export function Search({ onChange, placeholder, m = '$4', isChangeOnType = false }: SearchProps) {
+  const formatMessage = useFormatMessage();
+  const [text, setText] = useState('');
+  const typing = useThrottle(onChange, CHANGE_WINDOW);
+
+  const report = (final: string) => {
+    typing.cancel();
+    onChange(final);
+  };
+
+  return (
+    <Input bg="$grey50" borderWidth="$0" borderRadius="$md" m={m}>
+      <InputSlot ps="$3">
+        <Icon name="search" size="sm" color="grey400" />
+      </InputSlot>
+      <InputField
+        testID="header-search"
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor="$textDark600"
+        fontSize={14}
+        fontFamily="$body"
+        autoCapitalize="none"
+        returnKeyType="search"
+        submitBehavior="blurAndSubmit"
+        value={text}
+        onChangeText={typed => {
+          setText(typed);
+          if (isChangeOnType) typing.pass(typed);
+        }}
+        onSubmitEditing={() => report(text.trim())}
+      />
+      {text.trim() ? (
+        <InputSlot pe="$3">
+          <Button
+            testID="header-search-close"
+            accessibilityLabel={formatMessage('close')}
+            borderRadius="$full"
+            size="xs"
+            variant="link"
+            hitSlop={8}
+            onPress={() => {
+              setText('');
+              report('');
+            }}
+          >
+            <Icon name="close" size="sm" color="textDark600" />
+          </Button>
+        </InputSlot>
+      ) : null}
+    </Input>
+  );
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type ScrollViewProps, VStack, type VStackProps } from '#/components/kit';
+import { ScreenContextProvider } from '#/components/ScreenContextProvider';
+import { useIsLargeLayout } from '#/core/palette';
+
+interface TabScreenProps extends VStackProps {
+  children?: ReactNode;
+  /** Starts below the status bar. */
+  safeArea?: boolean;
+  onRefreshScreen?: () => void;
+  isScrollView?: boolean;
+  scrollViewProps?: ScrollViewProps;
+}
+
+/** The frame of the tab roots; on phones it is a white column, at the large layout it adds nothing of its own. */
+export function TabScreen({
+  children,
+  safeArea,
+  onRefreshScreen,
+  isScrollView,
+  scrollViewProps,
+  ...column
+}: TabScreenProps) {
+  const isLarge = useIsLargeLayout();
+  const insets = useSafeAreaInsets();
+  const content = (
+    <ScreenContextProvider
+      onRefresh={onRefreshScreen}
+      isScrollView={isScrollView}
+      scrollViewProps={scrollViewProps}
+    >
+      {children}
+    </ScreenContextProvider>
+  );
+  if (isLarge) return content;
+  return (
+    <VStack flex={1} pt={safeArea ? insets.top : 0} {...column} bg="$singletons50">
+      {content}
+    </VStack>
+  );
+}
