@@ -1,0 +1,64 @@
+import { Bottomsheet } from '#/components/Bottomsheet';
+import { Text } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useFormatMessage } from '#/core/texts';
+import { openCamera, openDocumentPicker, openImageLibrary, type PickResult } from './pickers';
+
+interface ImagePickerProps {
+  open: boolean;
+  onClose: () => void;
+  takePhotoTitle: string;
+  uploadImageTitle: string;
+  uploadDocumentTitle: string;
+  /** The address of the picked file. The owner closes the sheet. */
+  onSuccess: (uri: string) => void;
+  /** One of `FilePickerErrors`, or what else went wrong. */
+  onError: (message: string) => void;
+}
+
+/** Three ways to bring a document: the camera, the photo library, a PDF file. */
+export function ImagePicker({
+  open,
+  onClose,
+  takePhotoTitle,
+  uploadImageTitle,
+  uploadDocumentTitle,
+  onSuccess,
+  onError,
+}: ImagePickerProps) {
+  const formatMessage = useFormatMessage();
+
+  const pick = (from: () => Promise<PickResult>) => async () => {
+    try {
+      const result = await from();
+      if (!result.cancelled) onSuccess(result.uri);
+    } catch (error) {
+      onError(error instanceof Error ? error.message : String(error));
+    }
+  };
+
+  const rows = [
+    { title: takePhotoTitle, testID: 'image-picker-camera', onPress: pick(openCamera) },
+    { title: uploadImageTitle, testID: 'image-picker-library', onPress: pick(openImageLibrary) },
+    { title: uploadDocumentTitle, testID: 'image-picker-document', onPress: pick(openDocumentPicker) },
+    { title: formatMessage('common.cancel'), testID: 'image-picker-cancel', onPress: onClose },
+  ];
+
+  return (
+    <Bottomsheet open={open} onClose={onClose} showHeader={false} contentProps={{ bg: '$black' }}>
+      {rows.map(({ title, testID, onPress }) => (
+        <PressableWithEffect
+          key={testID}
+          testID={testID}
+          p="$4"
+          pressedBgColor="$grey900"
+          onPress={() => void onPress()}
+        >
+          <Text fontFamily="$heading" color="$singletons50" textAlign="center">
+            {title}
+          </Text>
+        </PressableWithEffect>
+      ))}
+    </Bottomsheet>
+  );
+}
