@@ -1,6 +1,7 @@
 // Lets this file import the app's own TypeScript.
 import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { AUCTION_SETTING_KEYS } from './auction-app-module/src/Config/settingKeys';
 import { SETTING_KEYS } from './src/core/settingKeys';
 
 /**
@@ -16,16 +17,6 @@ const defaults: Record<string, string> = {
   marketplace_host: 'dubai.sellvane.com',
   sellvane_dealer_app: 'true',
 };
-
-const AUCTION_SETTINGS = [
-  'sellvane_dealer_app',
-  'gearloft_api_url_prod',
-  'gearloft_api_url_debug',
-  'auction_auth_token_prod',
-  'auction_auth_token_debug',
-  'auction_tenant',
-  'mapbox_token',
-];
 
 const setting = (key: string) => process.env[key.toUpperCase()] ?? defaults[key] ?? '';
 
@@ -100,5 +91,5 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     ],
     ...vendorPlugins,
   ],
-  extra: Object.fromEntries([...SETTING_KEYS, ...AUCTION_SETTINGS].map(key => [key, setting(key)])),
+  extra: Object.fromEntries([...SETTING_KEYS, ...AUCTION_SETTING_KEYS].map(key => [key, setting(key)])),
 });

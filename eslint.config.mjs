@@ -23,5 +23,8 @@ export default tseslint.config(
     },
   },
   { files: ['src/core/device.ts', 'auction-app-module/src/Config/**'], rules: { 'no-restricted-syntax': 'off' } },
-  { files: ['sandbox/**', 'scripts/**', 'bench/**', 'e2e/**'], rules: { 'no-console': 'off' } },
+  {
+    files: ['sandbox/**', 'scripts/**', 'bench/**', 'e2e/**'],
+    rules: { 'no-console': 'off', 'react-hooks/rules-of-hooks': 'off', 'react-hooks/immutability': 'off' },
+  },
 );

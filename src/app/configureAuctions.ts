@@ -1,0 +1,14 @@
+import { ConfigManager } from 'auction-app-module';
+import { exceptionHandler } from '#/core/reporting';
+import { logEvent } from '#/core/services/analyticsSdk';
+import { FIREBASE_WEB_API_KEY, FIREBASE_WEB_DB_URL, ORIGIN } from '#/core/settings';
+import { getQJSiteExtension } from '#/core/storage';
+
+/** Hands the auction module what it needs of this app. */
+ConfigManager.configure({
+  origin: ORIGIN,
+  getQJSiteExtension,
+  realtime: { apiKey: FIREBASE_WEB_API_KEY, databaseURL: FIREBASE_WEB_DB_URL },
+  logEvent,
+  report: exceptionHandler,
+});
