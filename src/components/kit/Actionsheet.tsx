@@ -1,8 +1,45 @@
-import { Text as PlainText } from 'react-native';
+import {
+  FlatList,
+  ScrollView,
+  SectionList,
+  Text as PlainText,
+  View as PlainView,
+  VirtualizedList,
+} from 'react-native';
+import { backdrop } from './backdrop';
 import { iconPart } from './glyph';
+import type { StyledFlatList, StyledSectionList, StyledVirtualizedList } from './lists';
+import { Overlay } from './Overlay';
 import * as records from './records';
-import { styled } from './styled';
+import { Handle, rising } from './rising';
+import { type Styled, styled } from './styled';
 import { styledPressable } from './styledPressable';
+import { RISE_DURATION } from './useRise';
+
+const Frame = styled(PlainView, [records.Actionsheet]);
+
+export interface ActionsheetProps extends Styled<typeof PlainView> {
+  isOpen?: boolean;
+  onClose?: () => void;
+  /** Whether a press beside the content closes it, as it does by itself. */
+  closeOnOverlayClick?: boolean;
+}
+
+/** Choices on a sheet that rises from the lower edge. */
+export function Actionsheet({ isOpen = false, onClose, closeOnOverlayClick, ...frame }: ActionsheetProps) {
+  return (
+    <Overlay isOpen={isOpen} onClose={onClose} closesBeside={closeOnOverlayClick} leaving={RISE_DURATION}>
+      <Frame {...frame} />
+    </Overlay>
+  );
+}
+
+export const ActionsheetBackdrop = styled(backdrop(records.ActionsheetBackdrop), [
+  records.ActionsheetBackdrop,
+]);
+export const ActionsheetContent = styled(rising('90%'), [records.ActionsheetContent], { isWhole: true });
+export const ActionsheetIndicatorWrapper = styled(Handle, [records.ActionsheetIndicatorWrapper]);
+export const ActionsheetDragIndicator = styled(PlainView, [records.ActionsheetDragIndicator]);
 
 /** The rows of a list of choices. */
 export const ActionsheetItem = styledPressable(
@@ -14,3 +51,17 @@ export const ActionsheetItemText = styled(PlainText, [records.Text, records.Acti
   part: '_text',
 });
 export const ActionsheetIcon = iconPart(records.ActionsheetIcon, { part: '_icon' });
+
+export const ActionsheetSectionHeaderText = styled(
+  PlainText,
+  [records.Text, records.ActionsheetSectionHeaderText],
+  { part: '_sectionHeaderBackground' },
+);
+export const ActionsheetScrollView = styled(ScrollView, [records.ActionsheetScrollView]);
+export const ActionsheetFlatList = styled(FlatList, [records.ActionsheetFlatList]) as StyledFlatList;
+export const ActionsheetSectionList = styled(SectionList, [
+  records.ActionsheetSectionList,
+]) as StyledSectionList;
+export const ActionsheetVirtualizedList = styled(VirtualizedList, [
+  records.ActionsheetVirtualizedList,
+]) as StyledVirtualizedList;

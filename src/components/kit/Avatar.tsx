@@ -9,6 +9,9 @@ export const AvatarImage = styled(Picture, [records.AvatarImage], { part: '_imag
 export const AvatarBadge = styled(PlainView, [records.AvatarBadge], { part: '_badge' });
 export const AvatarGroup = styled(PlainView, [records.AvatarGroup], { isWhole: true });
 
+/** Keeps Arabic letters from joining into a word. */
+const APART = '\u200c';
+
 interface InitialsProps extends Omit<TextProps, 'children'> {
   /** The full name. */
   children: string;
@@ -19,7 +22,7 @@ function Initials({ children, ...props }: InitialsProps) {
   const letters = words.slice(0, 2).map(word => [...word][0]);
   return (
     <PlainText accessibilityLabel={children} numberOfLines={1} {...props}>
-      {letters.join('')}
+      {letters.join(APART)}
     </PlainText>
   );
 }

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useEffect, useState } from 'react';
 import { Modal as Window, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { HintLayer } from './HintLayer';
 import { newLayer, openLayer } from './layers';
 import { Toasts } from './toasts';
 
@@ -27,11 +28,20 @@ interface OverlayProps {
   closesBeside?: boolean;
   /** How long it stays after it was closed, for its content to leave. */
   leaving?: number;
+  /** A hint leaves touches and the focus to what lies below. */
+  isHint?: boolean;
   children: ReactNode;
 }
 
 /** A layer above everything that is open when it opens. */
-export function Overlay({ isOpen, onClose, closesBeside = true, leaving = 250, children }: OverlayProps) {
+export function Overlay({
+  isOpen,
+  onClose,
+  closesBeside = true,
+  leaving = 250,
+  isHint,
+  children,
+}: OverlayProps) {
   const [isPresent, setPresent] = useState(isOpen);
   if (isOpen && !isPresent) setPresent(true);
 
@@ -45,13 +55,12 @@ export function Overlay({ isOpen, onClose, closesBeside = true, leaving = 250, c
   const close = () => {
     if (isOpen) onClose?.();
   };
-  return (
-    <Layer onRequestClose={close}>
-      <OverlayContext value={{ isOpen, close, pressBeside: closesBeside ? close : nothing }}>
-        {children}
-      </OverlayContext>
-    </Layer>
+  const content = (
+    <OverlayContext value={{ isOpen, close, pressBeside: closesBeside ? close : nothing }}>
+      {children}
+    </OverlayContext>
   );
+  return isHint ? <HintLayer>{content}</HintLayer> : <Layer onRequestClose={close}>{content}</Layer>;
 }
 
 function Layer({ onRequestClose, children }: { onRequestClose: () => void; children: ReactNode }) {

@@ -1,5 +1,6 @@
 import { createContext, use, useId, useState } from 'react';
 import { Text as PlainText, View as PlainView, type ViewProps } from 'react-native';
+import { choiceKeys } from './choiceKeys';
 import type { StyleRecord } from './record';
 import * as records from './records';
 import { type Styled, styled } from './styled';
@@ -37,7 +38,7 @@ export function Tabs({ defaultValue, value, onValueChange, ...props }: TabsProps
   );
 }
 
-const TabList = (props: ViewProps) => <PlainView role="tablist" {...props} />;
+const TabList = (props: ViewProps) => <PlainView role="tablist" {...choiceKeys} {...props} />;
 export const TabsTabList = styled(TabList, [records.TabsTabList]);
 
 const chosen: StyleRecord = {

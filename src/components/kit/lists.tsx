@@ -11,17 +11,15 @@ import type { KitProps } from './properties';
 import * as records from './records';
 import { styled } from './styled';
 
-type Styled<ListProps> = Omit<ListProps, keyof KitProps> & KitProps;
+type WithKit<ListProps> = Omit<ListProps, keyof KitProps> & KitProps;
+
+export type StyledFlatList = <Item>(props: WithKit<FlatListProps<Item>>) => ReactNode;
+export type StyledSectionList = <Item, Section>(props: WithKit<SectionListProps<Item, Section>>) => ReactNode;
+export type StyledVirtualizedList = <Item>(props: WithKit<VirtualizedListProps<Item>>) => ReactNode;
 
 // For short lists; long ones are drawn by FlashList, which reuses its rows.
-export const FlatList = styled(PlainFlatList, [records.FlatList]) as <Item>(
-  props: Styled<FlatListProps<Item>>,
-) => ReactNode;
-
-export const SectionList = styled(PlainSectionList, [records.SectionList]) as <Item, Section>(
-  props: Styled<SectionListProps<Item, Section>>,
-) => ReactNode;
-
-export const VirtualizedList = styled(PlainVirtualizedList, [records.VirtualizedList]) as <Item>(
-  props: Styled<VirtualizedListProps<Item>>,
-) => ReactNode;
+export const FlatList = styled(PlainFlatList, [records.FlatList]) as StyledFlatList;
+export const SectionList = styled(PlainSectionList, [records.SectionList]) as StyledSectionList;
+export const VirtualizedList = styled(PlainVirtualizedList, [
+  records.VirtualizedList,
+]) as StyledVirtualizedList;

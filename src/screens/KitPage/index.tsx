@@ -1,9 +1,11 @@
 import { Heading, ScrollView, VStack } from '#/components/kit';
+import * as composites from './composites';
+import * as blocks from './blocks';
 import * as controls from './controls';
 import * as overlays from './overlays';
 import * as surfaces from './surfaces';
 
-const samples = { ...surfaces, ...controls, ...overlays };
+const samples = { ...surfaces, ...controls, ...composites, ...overlays };
 
 /** Every part of the component kit in its variants and states; `?show=Buttons` shows one of them alone. */
 export default function KitPage() {

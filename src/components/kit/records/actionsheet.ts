@@ -4,7 +4,7 @@ import { fullCover, springWithFade } from './shared';
 export const Actionsheet = styleRecord({
   width: '$full',
   height: '$full',
-  _web: { pointerEvents: 'none' },
+  _web: { pointerEvents: 'box-none' },
 });
 
 export const ActionsheetBackdrop = styleRecord({

@@ -89,7 +89,7 @@ export const SelectActionsheet = styleRecord({
   height: '$full',
   justifyContent: 'flex-end',
   alignItems: 'center',
-  _web: { pointerEvents: 'none' },
+  _web: { pointerEvents: 'box-none' },
 });
 
 export const SelectActionsheetBackdrop = ActionsheetBackdrop;

@@ -1,0 +1,13 @@
+import { use } from 'react';
+import { OverlayContext } from './Overlay';
+import type { StyleRecord } from './record';
+import { styledPressable, type StyledPressableProps } from './styledPressable';
+
+/** A button that closes the overlay around it. */
+export function closeButton(record: StyleRecord) {
+  const Button = styledPressable([record], { isWhole: true }, { accessibilityRole: 'button' });
+  return function CloseButton(props: StyledPressableProps) {
+    const { close } = use(OverlayContext);
+    return <Button onPress={close} hitSlop={8} {...props} />;
+  };
+}
