@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import type { Listing } from './listing';
+import type { CreditSlugValue } from '#/core/vocabulary';
+import type { Listing, ListingStatus } from './listing';
 
 /**
  * What the listings screens call of features that are still to come, under the names that those will have. A control
@@ -53,6 +54,47 @@ interface OpsListingActions {
 
 export const useListingActions = (): Partial<ListingActions> => ({});
 export const useOpsListingActions = (): Partial<OpsListingActions> => ({});
+
+type Track = (
+  pageType: string,
+  pageGroup: string,
+  listingIds: string[],
+  status: string,
+  parameters?: Record<string, string>,
+) => void;
+
+/** What dealers do with their listings, as the product analytics are told. */
+interface ListingActionsTracker {
+  trackPremiumListing: Track;
+  trackFeaturedListing: Track;
+  trackRefreshedListing: Track;
+  trackAutoRenewalListing: Track;
+  trackOpAutoVasListing: Track;
+  trackOpAutoVasToggleListing: (
+    pageType: string,
+    pageGroup: string,
+    listingIds: string[],
+    isOn: boolean,
+    parameters?: Record<string, string>,
+  ) => void;
+}
+
+const track = () => {};
+
+export const useListingActionsTracker = (): ListingActionsTracker => ({
+  trackPremiumListing: track,
+  trackFeaturedListing: track,
+  trackRefreshedListing: track,
+  trackAutoRenewalListing: track,
+  trackOpAutoVasListing: track,
+  trackOpAutoVasToggleListing: track,
+});
+
+/** Whether the account has credits left for a product that the listing may have. */
+export const useCredits = () => ({
+  isActive: (_isAllowed: boolean | undefined, _credit: CreditSlugValue, _status: ListingStatus | undefined) =>
+    false,
+});
 
 /** The screen that books car-of-the-day days. */
 export const isCotdBookingReady: boolean = false;
