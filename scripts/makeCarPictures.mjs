@@ -18,12 +18,12 @@ const only = option('only', '');
 const out = option('out', new URL('../sandbox/pictures', import.meta.url).pathname);
 const scale = Number(option('scale', 2));
 const png = process.argv.includes('--png');
-const source = (name) => readFile(new URL(`../assets/sources/cars/${name}`, import.meta.url), 'utf8');
+const source = name => readFile(new URL(`../assets/sources/cars/${name}`, import.meta.url), 'utf8');
 
 const FULL_SCREEN = `#version 300 es
 void main() { gl_Position = vec4(vec2[3](vec2(-1, -1), vec2(3, -1), vec2(-1, 3))[gl_VertexID], 0, 1); }`;
 
-const cm = (value) => value / 100;
+const cm = value => value / 100;
 
 function outlineData(body) {
   const grid = { left: -30, bottom: -20, width: 600, height: 250, cell: 1 };
@@ -46,7 +46,12 @@ function sectionData(body) {
   };
   for (let i = 0; i < 512; i++) {
     const t = (i + 0.5) / 512;
-    values.push(cm(smooth(body.section, t * 240, 1.2)), cm(smooth(body.taper, t * 600, 25)), cm(smooth(body.cabinTaper, t * 600, 25)), 0);
+    values.push(
+      cm(smooth(body.section, t * 240, 1.2)),
+      cm(smooth(body.taper, t * 600, 25)),
+      cm(smooth(body.cabinTaper, t * 600, 25)),
+      0,
+    );
   }
   return values;
 }
@@ -63,7 +68,12 @@ function bodyNumbers(body) {
     uBowRear: cm(body.bowRear),
     uCrown: cm(body.crown),
     uCabin: [cm(c.half), c.lean, c.curve, cm(c.crown)],
-    uCabinBow: [cm(body.cabinBow.front), cm(body.cabinBow.rear), cm(body.cabinBow.corner), cm(body.cabinBow.middle)],
+    uCabinBow: [
+      cm(body.cabinBow.front),
+      cm(body.cabinBow.rear),
+      cm(body.cabinBow.corner),
+      cm(body.cabinBow.middle),
+    ],
     uWheel: [...body.axles, body.wheel.tyre, body.wheel.rim].map(cm),
     uSpokes: [body.spokes.count, cm(body.spokes.width), body.spokes.taper, cm(body.spokes.twin)],
     uArch: [cm(body.arch.gap), cm(body.arch.flare), 0, 0],
@@ -73,10 +83,14 @@ function bodyNumbers(body) {
   };
 }
 
-const VIEWS = { front: { turn: -142, far: 7.6, height: 1.5 }, side: { turn: -90, far: 9.5, height: 1.3 }, rear: { turn: -38, far: 7.6, height: 1.6 } };
+const VIEWS = {
+  front: { turn: -142, far: 7.6, height: 1.5 },
+  side: { turn: -90, far: 9.5, height: 1.3 },
+  rear: { turn: -38, far: 7.6, height: 1.6 },
+};
 const cross = (a, b) => [a[1] * b[2] - a[2] * b[1], a[2] * b[0] - a[0] * b[2], a[0] * b[1] - a[1] * b[0]];
 const dot = (a, b) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
-const unit = (v) => v.map((x) => x / Math.hypot(...v));
+const unit = v => v.map(x => x / Math.hypot(...v));
 
 /** Stands the camera by the view's rule, then frames the car: every body fills the picture alike. */
 function camera(body, view) {
@@ -87,14 +101,14 @@ function camera(body, view) {
   const ahead = unit(middle.map((value, i) => value - eye[i]));
   const right = unit(cross(ahead, [0, 0, 1]));
   const up = cross(right, ahead);
-  const points = [...body.lower, ...body.cabin, ...body.axles.map((x) => [x, 0])].flatMap(([x, z]) =>
-    [1, -1].map((side) => {
+  const points = [...body.lower, ...body.cabin, ...body.axles.map(x => [x, 0])].flatMap(([x, z]) =>
+    [1, -1].map(side => {
       const width = z > body.belt + 10 ? body.cabinShape.half * 0.8 : body.half * 0.94;
       const d = [cm(x) - eye[0], side * cm(width) - eye[1], cm(z) - eye[2]];
       return [dot(d, right) / dot(d, ahead), dot(d, up) / dot(d, ahead)];
     }),
   );
-  const reach = (k) => [Math.min(...points.map((p) => p[k])), Math.max(...points.map((p) => p[k]))];
+  const reach = k => [Math.min(...points.map(p => p[k])), Math.max(...points.map(p => p[k]))];
   const [[left, end], [low, high]] = [reach(0), reach(1)];
   const zoom = Math.min((2 * (4 / 3) * 0.86) / (end - left), (2 * 0.66) / (high - low));
   return {
@@ -106,23 +120,25 @@ function camera(body, view) {
   };
 }
 
-
 const browser = await chromium.launch({
   executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
   args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--no-sandbox'],
 });
 const page = await browser.newPage();
-page.on('console', (message) => console.log(message.text()));
+page.on('console', message => console.log(message.text()));
 await page.addScriptTag({ content: await source('studio.js') });
-await page.evaluate(async ([vertex, fragment]) => {
-  window.camera = await window.studio(vertex, fragment);
-}, [FULL_SCREEN, await source('car.frag')]);
+await page.evaluate(
+  async ([vertex, fragment]) => {
+    window.camera = await window.studio(vertex, fragment);
+  },
+  [FULL_SCREEN, await source('car.frag')],
+);
 await mkdir(out, { recursive: true });
 
 const sceneNames = Object.keys(scenes);
 for (const [bodyIndex, [bodyName, body]] of Object.entries(bodies).entries()) {
   const shots = Object.keys(paints).flatMap((paint, paintIndex) =>
-    ['front', 'side', 'rear'].map((view) => ({
+    ['front', 'side', 'rear'].map(view => ({
       name: `${bodyName}-${paint}-${view}`,
       paint: paints[paint],
       view,
@@ -147,7 +163,7 @@ for (const [bodyIndex, [bodyName, body]] of Object.entries(bodies).entries()) {
     },
     { outline, section: sectionData(body), skins, numbers: bodyNumbers(body) },
   );
-  for (const sceneName of new Set(wanted.map((shot) => shot.scene))) {
+  for (const sceneName of new Set(wanted.map(shot => shot.scene))) {
     const scene = scenes[sceneName];
     await page.evaluate(
       async ({ scene, numbers }) => {
@@ -157,10 +173,18 @@ for (const [bodyIndex, [bodyName, body]] of Object.entries(bodies).entries()) {
       },
       {
         scene,
-        numbers: { uSun: unit(scene.sun), uSunColor: scene.sunColor, uSkyTop: scene.skyTop, uSkyLow: scene.skyLow, uGround: scene.ground, uScene: scene.look, uWall: scene.wall },
+        numbers: {
+          uSun: unit(scene.sun),
+          uSunColor: scene.sunColor,
+          uSkyTop: scene.skyTop,
+          uSkyLow: scene.skyLow,
+          uGround: scene.ground,
+          uScene: scene.look,
+          uWall: scene.wall,
+        },
       },
     );
-    for (const { name, paint, view } of wanted.filter((shot) => shot.scene === sceneName)) {
+    for (const { name, paint, view } of wanted.filter(shot => shot.scene === sceneName)) {
       const start = Date.now();
       const data = await page.evaluate(
         async ({ numbers, scale, type }) => {
@@ -170,7 +194,11 @@ for (const [bodyIndex, [bodyName, body]] of Object.entries(bodies).entries()) {
         {
           scale,
           type: png ? 'image/png' : 'image/webp',
-          numbers: { ...camera(body, view), uPaint: paint.color, uPaintLook: [paint.metal, paint.gloss, 0, 0] },
+          numbers: {
+            ...camera(body, view),
+            uPaint: paint.color,
+            uPaintLook: [paint.metal, paint.gloss, 0, 0],
+          },
         },
       );
       const file = Buffer.from(data, 'base64');
