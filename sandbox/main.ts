@@ -1,5 +1,5 @@
 import { startSandbox } from './server';
-import { PASSWORD } from './world/people';
+import { PASSWORD, makePeople } from './world/people';
 
 const { PORT, WEB_PORT, PREVIEW_DIR, WEB_DIR, SANDBOX_DELAY_MS } = process.env;
 const number = (text: string | undefined) => (text ? Number(text) : undefined);
@@ -12,12 +12,19 @@ async function main() {
     webDir: WEB_DIR,
     delayMs: number(SANDBOX_DELAY_MS),
   });
-  console.log(`Phone preview and calls  http://127.0.0.1:${sandbox.port}`);
-  console.log(`Web build                http://127.0.0.1:${sandbox.webPort}`);
-  console.log(`Sign in as dealer@sandbox.example, password ${PASSWORD}`);
+  console.log(`
+Phone preview  http://127.0.0.1:${sandbox.port}
+Web build      http://127.0.0.1:${sandbox.webPort}
+
+Every password is "${PASSWORD}".`);
+  for (const { email, about } of makePeople(Date.now()).people) console.log(`  ${email.padEnd(28)}${about}`);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => void sandbox.close().then(() => process.exit(0)));
   }
 }
 
-void main();
+main().catch((failure: NodeJS.ErrnoException & { port?: number }) => {
+  const isTaken = failure.code === 'EADDRINUSE';
+  console.error(isTaken ? `Port ${failure.port} is taken. Set PORT and WEB_PORT to free ones.` : failure);
+  process.exit(1);
+});

@@ -32,6 +32,7 @@ function signUp({ fields }: CallRequest, world: World) {
   world.people.set(email, {
     userId,
     email,
+    about: 'has signed up here',
     password,
     name,
     phone: '',

@@ -69,8 +69,9 @@ export async function agreementPdf(version: string, signedBy = '') {
   const { x, y, width } = SIGNATURE;
   last.drawLine({ start: { x, y }, end: { x: x + width, y }, thickness: 0.8, color: INK });
   last.drawText('Signature of the bidder', { x, y: y - 14, size: 9, font: text!, color: INK });
-  if (signedBy)
-    last.drawText(signedBy, { x: x + 8, y: y + 10, size: 24, font: hand!, color: rgb(0.1, 0.2, 0.55) });
+  // the built-in fonts know Latin letters only
+  const name = signedBy.replace(/[^\x20-\xff]/g, '').trim();
+  if (name) last.drawText(name, { x: x + 8, y: y + 10, size: 24, font: hand!, color: rgb(0.1, 0.2, 0.55) });
   return pdf.save();
 }
 

@@ -5,6 +5,7 @@ declare module 'faye-websocket' {
   export default class WebSocket {
     constructor(request: IncomingMessage, socket: Duplex, head: Buffer);
     static isWebSocket(request: IncomingMessage): boolean;
+    static Client: typeof globalThis.WebSocket;
     send(text: string): void;
     close(): void;
     on(event: 'message', listener: (event: { data: string }) => void): void;

@@ -3,7 +3,7 @@ import type { Duplex } from 'node:stream';
 import WebSocket from 'faye-websocket';
 import { partsOf, type Json, type RealtimeDatabase } from './database';
 
-type Request = { r: number; a: string; b: { p?: string; d?: Json; cred?: string } };
+type Request = { r: number; a: string; b: { p?: string } };
 
 /** Speaks the wire protocol of the Firebase JavaScript SDK on one connection. */
 export function serveRealtime(
@@ -48,13 +48,11 @@ export function serveRealtime(
 
   send('c', { t: 'h', d: { ts: Date.now(), v: '5', h: request.headers.host, s: 'sandbox' } });
   socket.on('message', ({ data }: { data: string }) => {
-    if (data === '0') return;
-    const { d: asked } = JSON.parse(data) as { d: Request };
-    const result = actions[asked.a]?.(asked.b) ?? ok();
-    send('d', { r: asked.r, b: result });
+    if (data === '0') return; // keeps the connection alive
+    const { t: type, d: asked } = JSON.parse(data) as { t: string; d: Request };
+    if (type === 'd') send('d', { r: asked.r, b: actions[asked.a]?.(asked.b) ?? ok() });
   });
   socket.on('close', () => stops.forEach(stop => stop()));
-  return socket;
 }
 
 const ok = (value: unknown = {}) => ({ s: 'ok', d: value });

@@ -12,8 +12,8 @@ export type ListingPlan = {
   /** Products that apply themselves again: accounts with one package have them. */
   automaticProducts: boolean;
   rental?: boolean;
-  /** The cars of the first rows, as "Make Model"; what follows is drawn by chance. */
-  firstCars?: string[];
+  /** The cars of the first rows; what follows is drawn by chance. */
+  firstCars?: [makeAndModel: string, colour: string][];
 };
 
 type Car = {
@@ -35,7 +35,7 @@ export function makeListings(plan: ListingPlan): StoredListing[] {
   const { now, count, firstLegacyId, rental = false, automaticProducts } = plan;
   // one more than the dealer sees: an archived one that old leads and links still point to
   return Array.from({ length: count + 1 }, (_, i) => {
-    const car = drawCar(random, plan, plan.firstCars?.[i]);
+    const car = drawCar(random, plan, ...(plan.firstCars?.[i] ?? []));
     const drawn = { ...drawSituation(random), ...FIRST_SITUATIONS[i] };
     return makeListing(random, {
       car,
@@ -141,12 +141,13 @@ export const pictureOf = (body: Body, colour: string, view: 'front' | 'side' | '
 /** Vans are on the road all day, sports cars on some weekends. */
 const USE: Partial<Record<Body, number>> = { van: 1.8, coupe: 0.45 };
 
-function drawCar(random: Random, { now, rental }: ListingPlan, wanted = ''): Car {
+function drawCar(random: Random, { now, rental }: ListingPlan, wanted = '', wantedColour = ''): Car {
   const drawnMake = CAR_MAKES[Number(random.weighted(MAKE_SHARES))]!;
   const make = CAR_MAKES.find(({ name }) => wanted.startsWith(`${name} `)) ?? drawnMake;
   // makes are listed with their best sellers first
   const drawnModel = make.models[Math.floor(random.next() ** 1.7 * make.models.length)]!;
   const model = make.models.find(({ name }) => wanted === `${make.name} ${name}`) ?? drawnModel;
+  const drawnColour = random.weighted(COLOUR_SHARES);
   const thisYear = new Date(now).getUTCFullYear();
   const since = rental ? thisYear - 3 : model.since;
   // the younger, the likelier
@@ -159,7 +160,7 @@ function drawCar(random: Random, { now, rental }: ListingPlan, wanted = ''): Car
     year: thisYear - age,
     age,
     kilometers: Math.round((driven * (USE[model.body] ?? 1)) / 100) * 100,
-    colour: random.weighted(COLOUR_SHARES),
+    colour: wantedColour || drawnColour,
   };
 }
 

@@ -11,16 +11,18 @@ import {
   withRemaining,
 } from './dealers';
 import { bucketsOf, packageOf } from './packages';
+import type { ListingPlan } from './listings';
 import type { AgencyAccount, AgentRecord, Dealer, DealerInformation, Person, Refusal } from './types';
 
 export const PASSWORD = 'sandbox';
 
 type Row = {
   email: string;
+  about: string;
   person: string;
   business?: string;
   listings?: number;
-  firstCars?: string[];
+  firstCars?: ListingPlan['firstCars'];
   isStaff?: boolean;
   isRentalAgent?: boolean;
   agencies?: AgencyAccount[];
@@ -43,6 +45,7 @@ export function makePeople(now: number): { people: Person[]; dealers: Dealer[] }
     const person: Person = {
       userId,
       email: row.email,
+      about: row.about,
       password: PASSWORD,
       name: row.person,
       phone,
@@ -81,37 +84,47 @@ export function makePeople(now: number): { people: Person[]; dealers: Dealer[] }
 const rows = (now: number, agencies: AgencyAccount[]): Row[] => [
   {
     email: 'dealer@sandbox.example',
+    about: 'a dealer with one package, 1,240 listings and an active auction account',
     person: 'Khalid Rahman',
     business: 'Palm Gate Motors',
     listings: 1240,
     firstCars: [
-      'Toyota Land Cruiser',
-      'Nissan Patrol',
-      'Mercedes-Benz C-Class',
-      'Ford Mustang',
-      'Toyota Hilux',
-      'BMW X5',
-      'Lexus LX',
-      'Porsche 911',
+      ['Toyota Land Cruiser', 'white'],
+      ['Nissan Patrol', 'black'],
+      ['Mercedes-Benz C-Class', 'blue'],
+      ['Ford Mustang', 'red'],
+      ['Toyota Hilux', 'silver'],
+      ['BMW X5', 'grey'],
+      ['Lexus LX', 'beige'],
+      ['Porsche 911', 'green'],
     ],
     information: agent => activeDealer(agent, packageOf(now, 1240), auctionProfile(7311, 'active')),
   },
   {
     email: 'credits@sandbox.example',
+    about: 'a dealer with credits for each product',
     person: 'Mariam Al Suwaidi',
     business: 'Al Noor Used Cars',
     listings: 57,
     information: agent => activeDealer(agent, bucketsOf(now, 57)),
   },
-  { email: 'employee@sandbox.example', person: 'Rashid Menon', agencies, information: stranger },
+  {
+    email: 'employee@sandbox.example',
+    about: 'works for 23 agencies with different rights',
+    person: 'Rashid Menon',
+    agencies,
+    information: stranger,
+  },
   {
     email: 'single@sandbox.example',
+    about: 'works for one agency',
     person: 'Aisha Karim',
     agencies: agencies.slice(0, 1),
     information: stranger,
   },
   {
     email: 'rental@sandbox.example',
+    about: 'rents cars out',
     person: 'Omar Haddad',
     business: 'Marina Rent a Car',
     isRentalAgent: true,
@@ -120,11 +133,13 @@ const rows = (now: number, agencies: AgencyAccount[]): Row[] => [
   },
   {
     email: 'bidder@sandbox.example',
+    about: 'only buys at auctions',
     person: 'Yousef Nasser',
     information: agent => profileOf({ ...agent, status: 'inactive' }, auctionProfile(7316, 'active')),
   },
   {
     email: 'agreement@sandbox.example',
+    about: 'must sign the new auction agreement',
     person: 'Hessa Al Mazrouei',
     business: 'Desert Rose Cars',
     listings: 38,
@@ -136,20 +151,29 @@ const rows = (now: number, agencies: AgencyAccount[]): Row[] => [
   },
   {
     email: 'deposit@sandbox.example',
+    about: 'has not paid the auction deposit yet',
     person: 'Tariq Aziz',
     business: 'Falcon Auto Gallery',
     listings: 42,
     information: agent => activeDealer(agent, packageOf(now, 42), auctionProfile(7318, 'payment_pending')),
   },
-  { email: 'staff@staff.example', person: 'Nadia Farouk', isStaff: true, information: stranger },
+  {
+    email: 'staff@staff.example',
+    about: "the makers' staff",
+    person: 'Nadia Farouk',
+    isStaff: true,
+    information: stranger,
+  },
   {
     email: 'hibernated@sandbox.example',
+    about: 'refused at the sign-in, with a manager to call',
     person: 'Saeed Darwish',
     signInRefusal: HIBERNATED,
     information: stranger,
   },
   {
     email: 'asleep@sandbox.example',
+    about: 'signs in, then finds the account asleep',
     person: 'Fatima Zahra',
     business: 'Oasis Motors',
     listings: 24,
@@ -158,31 +182,41 @@ const rows = (now: number, agencies: AgencyAccount[]): Row[] => [
   },
   {
     email: 'dormant@sandbox.example',
+    about: 'an active profile without an active dealer account',
     person: 'Imran Qureshi',
     business: 'Silver Line Cars',
     information: agent => profileOf(agent),
   },
-  { email: 'new@sandbox.example', person: 'Lina Barakat', information: stranger },
+  {
+    email: 'new@sandbox.example',
+    about: 'has no profile yet',
+    person: 'Lina Barakat',
+    information: stranger,
+  },
   {
     email: 'documents@sandbox.example',
+    about: 'has applied, without documents',
     person: 'Hamad Al Ketbi',
     business: 'Al Ketbi Motors',
     information: agent => profileOf(withRemaining({ ...agent, status: 'inactive' }, ['TL', 'EF', 'EB'])),
   },
   {
     email: 'review@sandbox.example',
+    about: 'waits for the review of the application',
     person: 'Sunita Rao',
     business: 'Blue Coast Autos',
     information: agent => profileOf({ ...agent, status: 'verification_pending' }),
   },
   {
     email: 'rejected@sandbox.example',
+    about: 'was rejected',
     person: 'George Khoury',
     business: 'Cedar Cars',
     information: agent => profileOf({ ...agent, status: 'rejected' }),
   },
   {
     email: 'refused@sandbox.example',
+    about: 'has lost the permission to sign in',
     person: 'Peter Lang',
     signInRefusal: { error_code: 40002 },
     information: stranger,

@@ -149,6 +149,8 @@ export type AgencyAccount = {
 export type Person = {
   userId: number;
   email: string;
+  /** What this account is good for, as the start prints it. */
+  about: string;
   password: string;
   name: string;
   phone: string;
