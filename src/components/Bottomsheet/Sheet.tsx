@@ -1,24 +1,10 @@
-import { type ReactNode, use, useEffect, useState } from 'react';
+import { type ReactNode, use } from 'react';
 import { KeyboardAvoidingView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, {
-  Easing,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { scheduleOnRN } from 'react-native-worklets';
-import { Box, type BoxProps, OverlayContext, ScrollView, tokens } from '#/components/kit';
+import { Box, type BoxProps, OverlayContext, ScrollView, tokens, useRise } from '#/components/kit';
 import { Header, type HeaderProps } from './Header';
-
-export const SHEET_DURATION = 220;
-/** A drag this far down, as a share of the sheet's height, or this fast, dismisses it. */
-const FAR = 0.3;
-const FAST = 800;
-
-const curve = { duration: SHEET_DURATION, easing: Easing.out(Easing.cubic) };
 
 export interface SheetProps extends HeaderProps {
   /** Shown unless it is false. */
@@ -44,30 +30,10 @@ export function Sheet({
   children,
   ...header
 }: SheetProps) {
-  const { isOpen, close, pressBeside } = use(OverlayContext);
+  const { pressBeside } = use(OverlayContext);
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  const [height, setHeight] = useState(0);
-  const offset = useSharedValue(window.height);
-
-  useEffect(() => {
-    if (!height) return;
-    if (offset.get() > height) offset.set(height);
-    offset.set(withTiming(isOpen ? 0 : height, curve));
-  }, [isOpen, height, offset]);
-
-  const drag = Gesture.Pan()
-    .activeOffsetY([-8, 8])
-    .onUpdate(({ translationY }) => offset.set(Math.max(0, translationY)))
-    .onEnd(({ translationY, velocityY }) => {
-      if (translationY > height * FAR || velocityY > FAST) scheduleOnRN(close);
-      else offset.set(withTiming(0, curve));
-    });
-
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
-  const dim = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [0, height || 1], [1, 0], 'clamp'),
-  }));
+  const { drag, slide, dim, onLayout } = useRise();
 
   const content = (
     <Box
@@ -92,7 +58,7 @@ export function Sheet({
       />
       <Animated.View
         accessibilityViewIsModal
-        onLayout={event => setHeight(event.nativeEvent.layout.height)}
+        onLayout={onLayout}
         style={[
           styles.sheet,
           { minHeight: minH, maxHeight: window.height - insets.top - 24, marginBottom: bottom },

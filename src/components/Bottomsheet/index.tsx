@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Overlay } from '#/components/kit';
-import { Sheet, SHEET_DURATION, type SheetProps } from './Sheet';
+import { Overlay, RISE_DURATION } from '#/components/kit';
+import { Sheet, type SheetProps } from './Sheet';
 
 export interface BottomsheetProps extends SheetProps {
   open: boolean;
@@ -19,12 +19,12 @@ export function Bottomsheet({ open, onClose, ...sheet }: BottomsheetProps) {
   // Owners that draw the sheet only while it is open would cut its way out short if they heard of it earlier.
   useEffect(() => {
     if (!isDismissed) return;
-    const timer = setTimeout(report, SHEET_DURATION);
+    const timer = setTimeout(report, RISE_DURATION);
     return () => clearTimeout(timer);
   }, [isDismissed]);
 
   return (
-    <Overlay isOpen={open && !isDismissed} onClose={() => setDismissed(true)} leaving={SHEET_DURATION}>
+    <Overlay isOpen={open && !isDismissed} onClose={() => setDismissed(true)} leaving={RISE_DURATION}>
       <Sheet {...sheet} />
     </Overlay>
   );

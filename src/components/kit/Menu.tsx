@@ -1,34 +1,20 @@
-import { type ReactElement, type ReactNode, type Ref, use, useRef, useState } from 'react';
-import { Text as PlainText, useWindowDimensions, type View as PlainView } from 'react-native';
-import { isRTL } from '#/core/mirror';
+import { type ReactElement, type ReactNode, use, useState } from 'react';
+import { Text as PlainText, type View as PlainView } from 'react-native';
 import { backdrop } from './backdrop';
+import { choiceKeys } from './choiceKeys';
 import { Overlay, OverlayContext } from './Overlay';
 import { posed } from './posed';
 import * as records from './records';
 import { type Styled, styled } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
-
-interface TriggerProps {
-  ref: Ref<PlainView>;
-  onPress: () => void;
-  'aria-expanded': boolean;
-}
-
-interface Place {
-  start: number;
-  top: number;
-  height: number;
-}
-
-const GAP = 4;
-const EDGE = 8;
+import { type OpenerProps, useAnchor } from './useAnchor';
 
 const Cover = styled(backdrop(records.MenuBackdrop), [records.MenuBackdrop]);
 const Card = styled(posed(records.Menu), [records.Menu]);
 
 export interface MenuProps extends Omit<Styled<typeof PlainView>, 'children'> {
   /** Draws what opens the menu; the given properties go to its pressable. */
-  trigger: (props: TriggerProps) => ReactElement;
+  trigger: (props: OpenerProps) => ReactElement;
   onOpen?: () => void;
   onClose?: () => void;
   /** `MenuItem`s. */
@@ -37,15 +23,11 @@ export interface MenuProps extends Omit<Styled<typeof PlainView>, 'children'> {
 
 /** A card of choices under its trigger, or above it where there is no room below. */
 export function Menu({ trigger, onOpen, onClose, children, ...card }: MenuProps) {
-  const anchor = useRef<PlainView>(null);
-  const window = useWindowDimensions();
   const [isOpen, setOpen] = useState(false);
-  const [place, setPlace] = useState<Place>({ start: 0, top: 0, height: 0 });
-  const [cardHeight, setCardHeight] = useState(0);
+  const { anchor, measure, onLayout, start, top } = useAnchor();
 
   const open = () =>
-    anchor.current?.measureInWindow((x, y, width, height) => {
-      setPlace({ start: isRTL ? window.width - x - width : x, top: y, height });
+    measure(() => {
       setOpen(true);
       onOpen?.();
     });
@@ -53,10 +35,6 @@ export function Menu({ trigger, onOpen, onClose, children, ...card }: MenuProps)
     setOpen(false);
     onClose?.();
   };
-
-  const below = place.top + place.height + GAP;
-  const hasRoom = below + cardHeight <= window.height - EDGE;
-  const top = hasRoom ? below : Math.max(EDGE, place.top - GAP - cardHeight);
 
   return (
     <>
@@ -66,10 +44,11 @@ export function Menu({ trigger, onOpen, onClose, children, ...card }: MenuProps)
         <Card
           accessibilityRole="menu"
           position="absolute"
-          left={place.start}
+          left={start}
           top={top}
+          {...choiceKeys}
           {...card}
-          onLayout={event => setCardHeight(event.nativeEvent.layout.height)}
+          onLayout={onLayout}
         >
           {children}
         </Card>

@@ -1,11 +1,11 @@
-import { type ComponentProps, use } from 'react';
+import type { ComponentProps } from 'react';
 import { KeyboardAvoidingView, ScrollView, View as PlainView } from 'react-native';
 import { backdrop } from './backdrop';
-import { Overlay, OverlayContext } from './Overlay';
+import { closeButton } from './closeButton';
+import { Overlay } from './Overlay';
 import { posed } from './posed';
 import * as records from './records';
 import { type Styled, styled } from './styled';
-import { styledPressable, type StyledPressableProps } from './styledPressable';
 
 const Frame = styled(KeyboardAvoidingView, [records.Modal], { isWhole: true });
 
@@ -36,16 +36,6 @@ export const ModalHeader = styled(PlainView, [records.ModalHeader]);
 export const ModalBody = styled(ScrollView, [records.ModalBody]);
 export const ModalFooter = styled(PlainView, [records.ModalFooter]);
 
-const CloseButton = styledPressable(
-  [records.ModalCloseButton],
-  { isWhole: true },
-  { accessibilityRole: 'button' },
-);
-
-/** Closes the modal around it. */
-export function ModalCloseButton(props: StyledPressableProps) {
-  const { close } = use(OverlayContext);
-  return <CloseButton onPress={close} hitSlop={8} {...props} />;
-}
+export const ModalCloseButton = closeButton(records.ModalCloseButton);
 
 export type ModalContentProps = ComponentProps<typeof ModalContent>;

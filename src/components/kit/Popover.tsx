@@ -1,4 +1,4 @@
-import { createContext, type ReactElement, type ReactNode, type Ref, use, useState } from 'react';
+import { createContext, type ReactElement, type ReactNode, use, useState } from 'react';
 import { type LayoutChangeEvent, View as PlainView, type ViewProps } from 'react-native';
 import { backdrop } from './backdrop';
 import { closeButton } from './closeButton';
@@ -7,7 +7,7 @@ import { posed } from './posed';
 import type { StyleRecord } from './record';
 import * as records from './records';
 import { type Styled, styled } from './styled';
-import { useAnchor } from './useAnchor';
+import { type OpenerProps, useAnchor } from './useAnchor';
 
 interface Placement {
   start: number;
@@ -21,15 +21,9 @@ const PlacementContext = createContext<Placement>({ start: 0, top: 0, tip: { sta
 
 const Frame = styled(PlainView, [records.Popover], { isWhole: true });
 
-interface TriggerProps {
-  ref: Ref<PlainView>;
-  onPress: () => void;
-  'aria-expanded': boolean;
-}
-
 export interface PopoverProps extends Omit<Styled<typeof PlainView>, 'children'> {
   /** Draws what opens the popover; the given properties go to its pressable. */
-  trigger: (props: TriggerProps) => ReactElement;
+  trigger: (props: OpenerProps) => ReactElement;
   side?: 'above' | 'below';
   onOpen?: () => void;
   onClose?: () => void;

@@ -42,3 +42,4 @@ export { useToast } from './toasts';
 export * as tokens from './tokens';
 export type { ColorName } from './tokens';
 export * from './Tooltip';
+export { RISE_DURATION, useRise } from './useRise';
