@@ -8,7 +8,7 @@ const { build } = await import('./build.mjs');
 console.log('Building the app … (a minute the first time)');
 const [previewDir, webDir] = await Promise.all([build('preview'), build('web')]);
 
-const sandbox = spawn('npx', ['tsx', 'sandbox/main.ts'], {
+const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts'], {
   stdio: 'inherit',
   env: { ...process.env, PREVIEW_DIR: previewDir, WEB_DIR: webDir },
 });
