@@ -15,13 +15,16 @@ export type StyledPressableProps = Omit<Styled<typeof Pressable>, 'children' | '
   style?: Exclude<PressableProps['style'], (...states: never[]) => unknown>;
 };
 
+/** Browsers centre the text of buttons. */
+const plain: StyleRecord = { _web: { textAlign: 'inherit' } };
+
 /** A pressable with the look of style records; presses, hovering and focus are states of that look. */
 export function styledPressable(
   records: readonly StyleRecord[],
   { part, isWhole }: Role = {},
   defaults: PressableProps = {},
 ) {
-  const sheet = sheetOf(records);
+  const sheet = sheetOf([plain, ...records]);
 
   return function StyledPressable({ children, ...props }: StyledPressableProps) {
     const mode = useColorMode();

@@ -52,6 +52,7 @@ import {
   PopoverContent,
   PopoverFooter,
   PopoverHeader,
+  RangeSlider,
   Select,
   Tabs as TabSet,
   TabsTab,
@@ -250,6 +251,23 @@ export function Selects() {
       <Select testID="select-several" options={makes} selected={several} onSelect={toggle} />
       <Select isDisabled placeholder={words.car} options={[]} onSelect={setChosen} />
     </>
+  );
+}
+
+export function RangeSliders() {
+  const [years, setYears] = useState<readonly [number, number]>([2012, 2020]);
+  return (
+    <Sample name={years.join(' … ')}>
+      <RangeSlider
+        w={280}
+        testID="range-slider"
+        labels={[say('From year', 'من سنة'), say('To year', 'إلى سنة')]}
+        minValue={2000}
+        maxValue={2026}
+        value={years}
+        onChange={setYears}
+      />
+    </Sample>
   );
 }
 

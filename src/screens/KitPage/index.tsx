@@ -5,7 +5,7 @@ import * as controls from './controls';
 import * as overlays from './overlays';
 import * as surfaces from './surfaces';
 
-const samples = { ...surfaces, ...controls, ...composites, ...overlays };
+const samples = { ...surfaces, ...controls, ...composites, ...overlays, ...blocks };
 
 /** Every part of the component kit in its variants and states; `?show=Buttons` shows one of them alone. */
 export default function KitPage() {
