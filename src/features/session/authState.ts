@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { SESSION_ENDED } from '#/core/client';
 import { loggedOut } from '#/core/state/session';
 import { AGENT_ACCOUNT_TYPE } from '#/core/vocabulary';
 import { agentTypeOf, auctionOfHibernated, fetchDealerDetails } from './fetchDealerDetails';
@@ -31,12 +32,25 @@ const slice = createSlice({
   initialState,
   reducers: {
     updateAuthState(state, { payload }: PayloadAction<boolean>) {
+      // What the former user left behind is no business of the next one.
+      if (payload && !state.isLoggedIn) return { ...initialState, isLoggedIn: true };
       state.isLoggedIn = payload;
     },
     currentAccountSet(state, { payload }: PayloadAction<AgentAccount>) {
+      const { agentType, currentAccount, currentPermissions } = state;
+      // Not so whoever works for a rental agency: the next agency may grant less.
+      const isRentalAgent =
+        agentType === AGENT_ACCOUNT_TYPE.RENTAL &&
+        !currentAccount.agent_user_id &&
+        currentPermissions.length > 0;
+      if (currentAccount.agent_user_id && currentAccount.agent_user_id !== payload.agent_user_id) {
+        // Another agency's credits and profiles must not stand on the home screen, even if its own never arrive.
+        state.packageInfo = {};
+        state.userInfo = null;
+      }
       state.currentAccount = payload;
       // A rental agent keeps the rights of its own account.
-      if (state.agentType !== AGENT_ACCOUNT_TYPE.RENTAL) {
+      if (!isRentalAgent) {
         state.currentPermissions = (payload.permission_group_id ?? []).map(group => group.codename);
       }
     },
@@ -70,6 +84,8 @@ const slice = createSlice({
         state.agentType = agentTypeOf(payload.accounts);
       })
       .addCase(fetchDealerDetails.rejected, (state, { error }) => {
+        // The account that has taken the other's place has a request of its own under way.
+        if (error.message === SESSION_ENDED) return;
         state.dealerInfoloader = false;
         const auction = auctionOfHibernated(error.message);
         if (auction)

@@ -5,6 +5,7 @@ import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { saveAgentType, saveDealerInfo } from '#/core/storage';
 import { AGENT_ACCOUNT_TYPE } from '#/core/vocabulary';
 import type { DealerInformation, UserAccountsInfo } from './types';
+import { whileSessionLasts } from './whileSessionLasts';
 
 export const agentTypeOf = ({ is_rental_agent }: UserAccountsInfo) =>
   is_rental_agent ? AGENT_ACCOUNT_TYPE.RENTAL : AGENT_ACCOUNT_TYPE.SALES;
@@ -18,20 +19,16 @@ export async function fetchDealerInfo() {
 export const fetchDealerDetails = createAsyncThunk<DealerInformation, void>(
   'auth/fetchDealerDetails',
   async () => {
-    const answer = await fetchDealerInfo();
-    remember(answer);
+    const answer = await whileSessionLasts(fetchDealerInfo);
+    remember(answer).catch((error: unknown) => exceptionHandler(ExceptionContexts.SAVE_DEALER_INFO, error));
     return answer;
   },
 );
 
 /** Requests and analytics read these from the device: they must be there when the state has changed. */
-function remember({ agent_info, accounts }: DealerInformation) {
-  if (agent_info) {
-    saveDealerInfo(accounts.auto_agent ?? accounts.rental_agent ?? {}).catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.SAVE_DEALER_INFO, error),
-    );
-  }
+async function remember({ agent_info, accounts }: DealerInformation) {
   saveAgentType(agentTypeOf(accounts));
+  if (agent_info) await saveDealerInfo(accounts.auto_agent ?? accounts.rental_agent ?? {});
 }
 
 type HibernatedAuction = Pick<UserAccountsInfo, 'auction_profile' | 'auction_profile_status'>;

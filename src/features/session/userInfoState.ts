@@ -3,6 +3,7 @@ import type { AccountType } from '#/core/vocabulary';
 import { fetchAccounts, type AccountsAnswer } from './accountsApi';
 import type { AgentAccount } from '#/core/storage';
 import type { UserInfoState } from './types';
+import { whileSessionLasts } from './whileSessionLasts';
 
 declare module '#/core/state/hooks' {
   interface RootState {
@@ -12,7 +13,7 @@ declare module '#/core/state/hooks' {
 
 /** The first page of the agency accounts that the user may act for. */
 export const getUserAccounts = createAsyncThunk<AccountsAnswer, void>('userInfo/getUserAccounts', () =>
-  fetchAccounts(),
+  whileSessionLasts(fetchAccounts),
 );
 
 const initialState: UserInfoState = { isLoading: false, accounts: [], currentAccountType: null, error: null };

@@ -7,6 +7,7 @@ import { useRoutes } from '#/core/routes';
 import { registerUserToMoEngage } from '#/core/services/push';
 import { useApiErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
+import { getCurrentAccount } from '#/core/storage';
 import {
   fetchDealerDetails,
   getUserAccounts,
@@ -61,17 +62,6 @@ export function usePreLogin() {
     }
   };
 
-  /** Whether the user works for agencies and was sent to choose one. */
-  const routeToAgencies = async () => {
-    const result = await dispatch(getUserAccounts());
-    if (!getUserAccounts.fulfilled.match(result) || result.payload.payload.length === 0) return false;
-    const { payload: accounts, total_size = 0 } = result.payload;
-    routes.resetTo('AccountSelection');
-    dispatch(setUserAccounts(accounts));
-    dispatch(setAllEmpAccounts({ accountList: accounts, totalAccounts: total_size }));
-    return true;
-  };
-
   const showBlocker = () => handleError(new Error(ERRORS.BLOCKER));
 
   const route = async () => {
@@ -80,11 +70,23 @@ export function usePreLogin() {
 
     if (await isMotorsAgent()) return routeByAccounts(accounts);
     if (fetchDealerDetails.rejected.match(details)) return handleError(details.error, showBlocker, true);
-    if (accounts?.is_rental_agent) {
+
+    // With an agency chosen in an earlier run these are the agency's details. They say nothing about the employee.
+    const isEmployee = Boolean((await getCurrentAccount()).agent_user_id);
+    if (accounts?.is_rental_agent && !isEmployee) {
       dispatch(setIsRentalAgent(true));
       return routes.resetTo('HomeNavigation');
     }
-    if (!(await routeToAgencies())) await routeByAccounts(accounts);
+
+    const agencies = await dispatch(getUserAccounts());
+    if (getUserAccounts.fulfilled.match(agencies) && agencies.payload.payload.length > 0) {
+      const { payload: accountList, total_size: totalAccounts } = agencies.payload;
+      routes.resetTo('AccountSelection');
+      dispatch(setUserAccounts(accountList));
+      return dispatch(setAllEmpAccounts({ accountList, totalAccounts }));
+    }
+    if (isEmployee) return handleError('error' in agencies && agencies.error, showBlocker);
+    await routeByAccounts(accounts);
   };
 
   useEffect(() => {
