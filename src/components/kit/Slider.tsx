@@ -7,6 +7,7 @@ import {
 } from 'react-native';
 import { isRTL } from '#/core/mirror';
 import * as records from './records';
+import { sliderKeys } from './sliderKeys';
 import { type Styled, styled } from './styled';
 
 interface Run {
@@ -93,7 +94,7 @@ export function Slider({
         aria-valuemin={minValue}
         aria-valuemax={maxValue}
         aria-valuenow={current}
-        {...webKeys(isFixed, stepBy)}
+        {...sliderKeys(isFixed, stepBy)}
         {...props}
         isFocused={dragged !== null}
         onLayout={({ nativeEvent: { layout } }) =>
@@ -114,21 +115,6 @@ export function Slider({
       />
     </RunContext>
   );
-}
-
-/** Browsers move it with the arrow keys. */
-function webKeys(isFixed: boolean | undefined, stepBy: (steps: number) => void) {
-  const forward = isRTL ? 'ArrowLeft' : 'ArrowRight';
-  const back = isRTL ? 'ArrowRight' : 'ArrowLeft';
-  return {
-    tabIndex: isFixed ? -1 : 0,
-    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
-      const steps = { [forward]: 1, ArrowUp: 1, [back]: -1, ArrowDown: -1 }[event.key];
-      if (isFixed || !steps) return;
-      event.preventDefault();
-      stepBy(steps);
-    },
-  } as ViewProps;
 }
 
 function Track({ style, ...props }: ViewProps) {

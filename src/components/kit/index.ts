@@ -27,6 +27,7 @@ export * from './Pressable';
 export * from './Progress';
 export type { ColorValue, KitProps, SpaceValue, StyleProps } from './properties';
 export * from './Radio';
+export * from './RangeSlider';
 export type { ColorToken, SpaceToken } from './record';
 export * from './Select';
 export * from './Slider';
