@@ -62,7 +62,7 @@ export const session = {
   },
   deposit: { FuelYourAccountStep1Screen: { component: standIns.FuelYourAccountStep1Screen } },
   titled: {
-    FilterScreen: { component: standIns.FilterScreen },
+    FilterScreen: { component: lazyScreen(() => import('#/screens/ListingScreens'), 'FilterScreen') },
     ListingPAA: { component: standIns.ListingPAA },
     ListingDetails: { component: standIns.ListingDetails, titleKey: '' },
     UserProfiles: { component: standIns.UserProfiles },

@@ -33,7 +33,6 @@ const missing = [
   'TermsOfUseScreen',
   'HibernatedUserScreen',
   'FuelYourAccountStep1Screen',
-  'FilterScreen',
   'ListingPAA',
   'ListingDetails',
   'UserProfiles',

@@ -3,7 +3,7 @@ import { standIns } from './standIns';
 
 export const tabScreens = {
   Overview: standIns.Overview,
-  ListingsScreen: lazyScreen(() => import('#/screens/Listings'), 'ListingScreen'),
+  ListingsScreen: lazyScreen(() => import('#/screens/ListingScreens'), 'ListingScreen'),
   LeadsScreen: standIns.LeadsScreen,
   Account: standIns.Account,
 };

@@ -1,0 +1,7 @@
+import type { OptionItem } from '#/core/vocabulary';
+
+/** Toyota, or Toyota + 2 More. */
+export function getDisplayText(placeholder: string, more: string, [first, ...others]: OptionItem[]) {
+  if (!first) return placeholder;
+  return others.length ? `${first.text} + ${others.length} ${more}` : first.text;
+}

@@ -1,0 +1,80 @@
+import type { FormatMessage } from '#/core/texts';
+import {
+  type AgentAccountType,
+  DefaultListingScreenParams,
+  type ListingScreenParams,
+  type OptionItem,
+} from '#/core/vocabulary';
+import {
+  matchValueToExpiryInObject,
+  matchValueToExpiryStatusObject,
+  matchValueToListingTypeObject,
+  matchValueToRatingTypeObject,
+  matchValueToStatusObject,
+} from '#/features/listings';
+
+/** What the form chooses. */
+export type FilterSelection = Pick<
+  ListingScreenParams,
+  | 'selectedMakes'
+  | 'selectedModels'
+  | 'selectedListingType'
+  | 'selectedRatingType'
+  | 'selectedStatus'
+  | 'selectedExpiryStatus'
+  | 'selectedExpiryIn'
+>;
+
+/** What the form begins with. Links name options by their keys, several of them with commas between. */
+export type FilterInputs = { [Name in keyof FilterSelection]?: FilterSelection[Name] | string };
+
+/** Makes and models that are given by their keys stay out until their options are known. */
+export function startSelection(
+  inputs: FilterInputs,
+  formatMessage: FormatMessage,
+  agentType: AgentAccountType,
+): FilterSelection {
+  const defaults = DefaultListingScreenParams(formatMessage);
+  const list = (input?: OptionItem[] | string) => (Array.isArray(input) ? input : []);
+  const option = (
+    input: OptionItem | string | undefined,
+    match: (key: string) => OptionItem | undefined,
+    otherwise: OptionItem,
+  ) => (typeof input === 'string' ? match(input) : input) ?? otherwise;
+
+  return {
+    selectedMakes: list(inputs.selectedMakes),
+    selectedModels: list(inputs.selectedModels),
+    selectedListingType: option(
+      inputs.selectedListingType,
+      key => matchValueToListingTypeObject(key, formatMessage, agentType),
+      defaults.selectedListingType,
+    ),
+    selectedRatingType: option(
+      inputs.selectedRatingType,
+      key => matchValueToRatingTypeObject(key, formatMessage),
+      defaults.selectedRatingType,
+    ),
+    selectedStatus: option(
+      inputs.selectedStatus,
+      key => matchValueToStatusObject(key, formatMessage),
+      defaults.selectedStatus,
+    ),
+    selectedExpiryStatus: option(
+      inputs.selectedExpiryStatus,
+      key => matchValueToExpiryStatusObject(key, formatMessage),
+      defaults.selectedExpiryStatus,
+    ),
+    selectedExpiryIn: option(
+      inputs.selectedExpiryIn,
+      key => matchValueToExpiryInObject(key, formatMessage),
+      defaults.selectedExpiryIn,
+    ),
+  };
+}
+
+/** The options behind a text of keys. */
+export function getSelectedMakesModels(ids: string, options: OptionItem[]) {
+  const keys = ids.split(',');
+  return options.filter(({ key }) => keys.includes(`${key}`));
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useFormatMessage } from '#/core/texts';
+import type { OptionItem } from '#/core/vocabulary';
+import { useGetListingFilterOptionsQuery } from '#/features/listings';
+import { useAgentType } from '#/features/session';
+import {
+  type FilterInputs,
+  type FilterSelection,
+  getSelectedMakesModels,
+  startSelection,
+} from './startSelection';
+
+const idsOf = (input?: OptionItem[] | string) => (typeof input === 'string' ? input : '');
+
+/** The form's choices, and the makes and models to choose from. */
+export function useFilterSelection(inputs: FilterInputs) {
+  const formatMessage = useFormatMessage();
+  const agentType = useAgentType();
+  const [selection, setSelection] = useState(() => startSelection(inputs, formatMessage, agentType));
+  const change = (choice: Partial<FilterSelection>) => setSelection({ ...selection, ...choice });
+
+  const { data } = useGetListingFilterOptionsQuery(selection.selectedMakes, {
+    refetchOnMount: false,
+    refetchOnWindowFocus: false,
+  });
+  const { makesOptions = [], modelOptions = [] } = data ?? {};
+
+  // Keys turn into choices once: whoever empties a list later finds it empty.
+  const [awaited, setAwaited] = useState({
+    makes: idsOf(inputs.selectedMakes),
+    models: idsOf(inputs.selectedModels),
+  });
+  if (awaited.makes && makesOptions.length) {
+    setAwaited({ ...awaited, makes: '' });
+    if (!selection.selectedMakes.length) {
+      change({ selectedMakes: getSelectedMakesModels(awaited.makes, makesOptions) });
+    }
+  } else if (awaited.models && modelOptions.length) {
+    setAwaited({ ...awaited, models: '' });
+    if (!selection.selectedModels.length) {
+      change({ selectedModels: getSelectedMakesModels(awaited.models, modelOptions) });
+    }
+  }
+
+  return { selection, change, makesOptions, modelOptions };
+}

@@ -1,0 +1,3 @@
+/** The listings' screens come in together: they share most of their code. */
+export { FilterScreen } from './ListingFilter';
+export { ListingScreen } from './Listings';
