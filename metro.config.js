@@ -17,9 +17,18 @@ config.cacheVersion = Object.keys(process.env)
   .map(name => `${name}=${process.env[name]}`)
   .join(' ');
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && mirroredStyles[name] && styleSheet.test(context.originModulePath)
-    ? { type: 'sourceFile', filePath: mirroredStyles[name] }
-    : context.resolveRequest(context, name, platform);
+// Measurements build this project from an entry of their own.
+const { ENTRY } = process.env;
+const isEntry = (name, origin) =>
+  path.resolve(path.dirname(origin), name) === path.join(__dirname, 'index.ts');
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const { originModulePath } = context;
+  if (ENTRY && isEntry(name, originModulePath)) return { type: 'sourceFile', filePath: path.resolve(ENTRY) };
+  if (platform === 'web' && mirroredStyles[name] && styleSheet.test(originModulePath)) {
+    return { type: 'sourceFile', filePath: mirroredStyles[name] };
+  }
+  return context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

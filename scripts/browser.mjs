@@ -25,7 +25,7 @@ export function findBrowser() {
 }
 
 function look() {
-  return PLACES.flatMap(place => [...NAMES, 'Google Chrome', 'Chromium'].map(name => join(place, name))).find(path =>
-    existsSync(path),
+  return PLACES.flatMap(place => [...NAMES, 'Google Chrome', 'Chromium'].map(name => join(place, name))).find(
+    path => existsSync(path),
   );
 }

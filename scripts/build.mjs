@@ -3,18 +3,23 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** What can be built, where it goes, and the settings that make the difference. */
+const phonePreview = { EXPO_PUBLIC_DEVICE_OS: 'android', EXPO_PUBLIC_SANDBOX: '1' };
+
+/** What can be built, each into a folder of its name, and the settings that make the difference. */
 const builds = {
   /** The phone app in a browser. */
-  preview: { platform: 'web', env: { EXPO_PUBLIC_DEVICE_OS: 'android', EXPO_PUBLIC_SANDBOX: '1' } },
+  preview: { platform: 'web', env: phonePreview },
   /** The app for dealers at a desk. */
   web: { platform: 'web', env: { EXPO_PUBLIC_DEVICE_OS: 'web', EXPO_PUBLIC_SANDBOX: '1' } },
   /** The phone's own bundle, as a release has it. */
   android: { platform: 'android', env: {} },
+  /** What the measurements compare the app with. */
+  shell: { platform: 'web', env: { ...phonePreview, ENTRY: 'bench/shell/entry.tsx' } },
+  kitRows: { platform: 'web', env: { ...phonePreview, ENTRY: 'bench/kit/entry.tsx' } },
 };
 
 const SOURCES = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', 'package-lock.json'];
-const SOURCE_FOLDERS = ['src', 'auction-app-module', 'assets', 'public'];
+const SOURCE_FOLDERS = ['src', 'auction-app-module', 'assets', 'public', 'bench'];
 
 export const folderOf = name => join('.cache', name);
 
@@ -56,7 +61,9 @@ function hashSources() {
   const hash = createHash('sha1');
   const add = path => hash.update(path).update(readFileSync(path));
   const walk = folder => {
-    for (const entry of readdirSync(folder, { withFileTypes: true }).sort((a, b) => (a.name < b.name ? -1 : 1))) {
+    for (const entry of readdirSync(folder, { withFileTypes: true }).sort((a, b) =>
+      a.name < b.name ? -1 : 1,
+    )) {
       const path = join(folder, entry.name);
       if (entry.isDirectory()) walk(path);
       else if (!/\.test\.tsx?$/.test(entry.name)) add(path);

@@ -175,7 +175,9 @@ for (const file of await svgFiles('pictures')) {
     );
     const png = await shot.screenshot({ omitBackground: true });
     await shot.close();
-    const small = await sharp(png).png({ palette: true, quality: 90, effort: 10, compressionLevel: 9 }).toBuffer();
+    const small = await sharp(png)
+      .png({ palette: true, quality: 90, effort: 10, compressionLevel: 9 })
+      .toBuffer();
     if (small.length > 60 * 1024) throw new Error(`${file} at ${scale} takes ${small.length} bytes.`);
     total += small.length;
     await writeFile(`${target}${scale > 1 ? `@${scale}x` : ''}.png`, small);

@@ -1,0 +1,105 @@
+// The least that an app of these libraries can be: its providers, a stack, a tab bar, and one list of the dealer's cars.
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
+import { FlashList } from '@shopify/flash-list';
+import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
+import { QueryClient, useQuery } from '@tanstack/react-query';
+import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
+import { registerRootComponent } from 'expo';
+import { Image } from 'expo-image';
+import { createInstance } from 'i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { createMMKV } from 'react-native-mmkv';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import Svg, { Path } from 'react-native-svg';
+import Toast from 'react-native-toast-message';
+import { Provider } from 'react-redux';
+import { initReactI18next } from 'react-i18next';
+
+const store = configureStore({ reducer: (state: object = {}) => state });
+const device = createMMKV({ id: 'dealer-app-local-keys' });
+const queryClient = new QueryClient();
+const persister = createAsyncStoragePersister({
+  storage: {
+    getItem: async key => device.getString(key) ?? null,
+    setItem: async (key, value) => device.set(key, value),
+    removeItem: async key => void device.remove(key),
+  },
+});
+const texts = createInstance().use(initReactI18next);
+void texts.init({ lng: 'en', resources: { en: { translation: { listings: 'Listings' } } } });
+
+interface Car {
+  id: string;
+  title: string;
+  price: number;
+  thumbnail: string;
+}
+
+async function fetchCars(): Promise<Car[]> {
+  const headers = { 'X-Access-Token': device.getString('access_token') ?? '' };
+  const answer = await fetch('/dealer/v2/listing/?limit=10&sort_by=updated_desc', { headers });
+  return (await answer.json()).listings;
+}
+
+function Cars() {
+  const { data } = useQuery({ queryKey: ['cars'], queryFn: fetchCars });
+  return (
+    <FlashList
+      data={data}
+      renderItem={({ item }) => (
+        <ReanimatedSwipeable>
+          <View style={styles.card} testID="car">
+            <Image source={item.thumbnail} style={styles.picture} />
+            <Text>{item.title}</Text>
+            <Text>{item.price}</Text>
+          </View>
+        </ReanimatedSwipeable>
+      )}
+    />
+  );
+}
+
+const Tabs = createBottomTabNavigator();
+const icon = () => (
+  <Svg width={24} height={24}>
+    <Path d="M4 4h16v16H4z" />
+  </Svg>
+);
+const Home = () => (
+  <Tabs.Navigator screenOptions={{ tabBarIcon: icon }}>
+    <Tabs.Screen name={texts.t('listings')} component={Cars} />
+  </Tabs.Navigator>
+);
+
+const Stack = createNativeStackNavigator();
+
+function Shell() {
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <Provider store={store}>
+        <PersistQueryClientProvider client={queryClient} persistOptions={{ persister }}>
+          <SafeAreaProvider>
+            <NavigationContainer>
+              <Stack.Navigator>
+                <Stack.Screen name="Home" component={Home} />
+              </Stack.Navigator>
+              <Toast />
+            </NavigationContainer>
+          </SafeAreaProvider>
+        </PersistQueryClientProvider>
+      </Provider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: 166, padding: 16, backgroundColor: 'white' },
+  picture: { width: 96, height: 72 },
+});
+
+registerRootComponent(Shell);
