@@ -1,0 +1,60 @@
+import {
+  CommonActions,
+  StackActions,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { routeName } from './routeName';
+import type { ScreenKey } from './screens';
+
+type Params = Record<string, unknown>;
+type TabKey = 'Overview' | 'ListingsScreen' | 'LeadsScreen' | 'Account';
+
+export interface Routes {
+  /** Returns to the existing tab bar, drops what lies above it and hands the tab these parameters in place of its former ones. */
+  goToTab: (tab: TabKey, params?: Params) => void;
+  /** Returns to the screen that opened this one and merges the parameters into its own. */
+  answerOpener: (screen: ScreenKey, params?: Params) => void;
+  /** Opens a new screen, also when one of the same name lies below. */
+  open: (screen: ScreenKey, params?: Params) => void;
+  /** Puts a new screen in the place of the current one. */
+  replace: (screen: ScreenKey, params?: Params) => void;
+  /** Drops everything; the last of the given screens is shown, the others lie below it. */
+  resetTo: (...screens: (ScreenKey | { screen: ScreenKey; params?: Params })[]) => void;
+  goBack: () => void;
+}
+
+export function routesOf(
+  navigation: Pick<NavigationProp<ParamListBase>, 'dispatch' | 'goBack' | 'canGoBack'>,
+): Routes {
+  return {
+    goToTab: (tab, params) =>
+      navigation.dispatch(
+        StackActions.popTo(routeName('HomeNavigation'), { screen: routeName(tab), params: params ?? {} }),
+      ),
+    answerOpener: (screen, params) =>
+      navigation.dispatch(StackActions.popTo(routeName(screen), params, { merge: true })),
+    open: (screen, params) => navigation.dispatch(StackActions.push(routeName(screen), params)),
+    replace: (screen, params) => navigation.dispatch(StackActions.replace(routeName(screen), params)),
+    resetTo: (...screens) =>
+      navigation.dispatch(
+        CommonActions.reset({
+          index: screens.length - 1,
+          routes: screens.map(entry =>
+            typeof entry === 'string'
+              ? { name: routeName(entry) }
+              : { name: routeName(entry.screen), params: entry.params },
+          ),
+        }),
+      ),
+    goBack: () => {
+      if (navigation.canGoBack()) navigation.goBack();
+    },
+  };
+}
+
+/** Every way from one dealer screen to another. */
+export function useRoutes(): Routes {
+  return routesOf(useNavigation<NavigationProp<ParamListBase>>());
+}
