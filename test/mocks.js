@@ -18,3 +18,4 @@ jest.mock('react-native-worklets', () => require('react-native-worklets/lib/modu
 jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
 require('react-native-gesture-handler/jestSetup');
 require('@shopify/flash-list/jestSetup');
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);

@@ -1,4 +1,5 @@
-import { useWindowDimensions } from 'react-native';
+import { useSyncExternalStore } from 'react';
+import { Dimensions, useWindowDimensions } from 'react-native';
 
 /** From light (low steps) to dark (high steps). */
 export const colors = {
@@ -159,4 +160,15 @@ export const URL_IMAGE_WIDTH = { APP: '96', WEB: '148' } as const;
 export function useWindowSizes() {
   const { width, height } = useWindowDimensions();
   return { width, height, isLarge: width >= LARGE_BREAKPOINT };
+}
+
+const isLargeNow = () => Dimensions.get('window').width >= LARGE_BREAKPOINT;
+const followWindow = (onChange: () => void) => {
+  const subscription = Dimensions.addEventListener('change', onChange);
+  return () => subscription.remove();
+};
+
+/** Draws its component again only when the window crosses the breakpoint. */
+export function useIsLargeLayout() {
+  return useSyncExternalStore(followWindow, isLargeNow, isLargeNow);
 }

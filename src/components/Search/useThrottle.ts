@@ -1,17 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 /** Passes the first value of a burst on at once, later ones at most once in each window, and always the last. */
 export function useThrottle<Value>(take: (value: Value) => void, window: number) {
-  const latest = useRef(take);
-  useEffect(() => {
-    latest.current = take;
-  });
-  const [throttle] = useState(() => createThrottle<Value>(value => latest.current(value), window));
+  const [throttle] = useState(() => createThrottle<Value>(window));
+  useEffect(() => throttle.passTo(take));
   useEffect(() => throttle.cancel, [throttle]);
   return throttle;
 }
 
-function createThrottle<Value>(take: (value: Value) => void, window: number) {
+function createThrottle<Value>(window: number) {
+  let take: ((value: Value) => void) | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let waiting: { value: Value } | undefined;
 
@@ -21,7 +19,7 @@ function createThrottle<Value>(take: (value: Value) => void, window: number) {
       return;
     }
     timer = setTimeout(endWindow, window);
-    take(value);
+    take?.(value);
   }
   function endWindow() {
     timer = undefined;
@@ -35,5 +33,8 @@ function createThrottle<Value>(take: (value: Value) => void, window: number) {
     timer = undefined;
     waiting = undefined;
   }
-  return { pass, cancel };
+  function passTo(taker: (value: Value) => void) {
+    take = taker;
+  }
+  return { pass, passTo, cancel };
 }

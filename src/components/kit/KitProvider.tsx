@@ -15,12 +15,10 @@ const widths = Object.values(breakpoints);
 const reached = (width: number) => Math.max(...widths.filter(each => width >= each));
 
 const ColorModeContext = createContext<ColorMode>('light');
-const BreakpointContext = createContext(reached(Dimensions.get('window').width));
+/** Changes only when the window crosses a breakpoint. */
+export const BreakpointContext = createContext(reached(Dimensions.get('window').width));
 
 export const useColorMode = () => use(ColorModeContext);
-
-/** Changes only when the window crosses a breakpoint. May be called on a condition, as `use` may. */
-export const useBreakpoint = () => use(BreakpointContext);
 
 export function KitProvider({ colorMode, children }: { colorMode: ColorMode; children: ReactNode }) {
   const { width } = useWindowDimensions();

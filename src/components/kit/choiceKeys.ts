@@ -3,6 +3,9 @@ import { isRTL } from '#/core/mirror';
 
 interface KeyPress {
   key: string;
+  ctrlKey: boolean;
+  metaKey: boolean;
+  altKey: boolean;
   currentTarget: HTMLElement;
   preventDefault: () => void;
 }
@@ -21,6 +24,10 @@ const steps: Record<string, number> = {
 function onKeyDown(event: KeyPress) {
   const choices = Array.from(event.currentTarget.querySelectorAll<HTMLElement>(CHOICES));
   const current = choices.indexOf(document.activeElement as HTMLElement);
+
+  // Shortcuts, and what is typed into a field of the list, are not meant for it.
+  if (event.ctrlKey || event.metaKey || event.altKey) return;
+  if (current < 0 && event.key !== 'ArrowDown') return;
 
   const next = () => {
     if (event.key === 'Home') return choices[0];

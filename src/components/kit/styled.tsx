@@ -1,5 +1,5 @@
 import { type ComponentPropsWithRef, createContext, type ElementType, type ReactNode, use } from 'react';
-import { useBreakpoint, useColorMode } from './KitProvider';
+import { BreakpointContext, useColorMode } from './KitProvider';
 import type { AxisProps, KitProps } from './properties';
 import type { StyleRecord } from './record';
 import { type FlagProps, type KeptLook, lookOf, type Part, readInstance, sheetOf } from './sheet';
@@ -35,7 +35,7 @@ export function styled<Component extends ElementType>(
     const mode = useColorMode();
     const whole = part ? use(WholeContext) : null;
     const { key, rest, isResponsive, states } = readInstance(props);
-    const width = isResponsive ? useBreakpoint() : 0;
+    const width = isResponsive ? use(BreakpointContext) : 0;
     const look = lookOf(sheet, props, key, { mode, width, states, whole, part });
     const style = rest.style ? [look.style, rest.style] : look.style;
     const element = <Toolkit {...look.properties} {...rest} style={style} />;

@@ -1,7 +1,7 @@
 import { type ReactNode, use } from 'react';
 import { Pressable, type PressableProps, type PressableStateCallbackType } from 'react-native';
 import { isFocusByKeyboard } from './keyboardFocus';
-import { useBreakpoint, useColorMode } from './KitProvider';
+import { BreakpointContext, useColorMode } from './KitProvider';
 import type { StyleRecord } from './record';
 import type { States } from './resolveStyle';
 import { lookOf, readInstance, sheetOf } from './sheet';
@@ -30,7 +30,7 @@ export function styledPressable(
     const mode = useColorMode();
     const whole = part ? use(WholeContext) : null;
     const { key, rest, isResponsive, states } = readInstance(props);
-    const width = isResponsive ? useBreakpoint() : 0;
+    const width = isResponsive ? use(BreakpointContext) : 0;
     const disabled = Boolean(states.disabled || rest.disabled);
 
     const lookIn = ({ pressed, hovered, focused }: Interaction) => {

@@ -10,7 +10,10 @@ document.documentElement.lang = isRTL ? 'ar' : 'en';
 
 if (isRTL) {
   document.documentElement.dir = 'rtl';
-  Object.assign(I18nManager, { isRTL: true, getConstants: () => ({ isRTL: true, doLeftAndRightSwapInRTL: true }) });
+  Object.assign(I18nManager, {
+    isRTL: true,
+    getConstants: () => ({ isRTL: true, doLeftAndRightSwapInRTL: true }),
+  });
   countScrollingFromTheLeft();
 }
 

@@ -7,7 +7,7 @@ export * from './preferences';
 export * from './prompts';
 export * from './pushPayload';
 export { queryCacheStorage } from './queryCacheStorage';
-export { sessionMark } from './sessionMark';
+export { renewSessionMark, sessionMark } from './sessionMark';
 export * from './site';
 export { storage } from './storage';
 export * from './tokens';
