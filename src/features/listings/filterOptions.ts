@@ -1,4 +1,4 @@
-import type { FormatMessage, TextKey } from '#/core/texts';
+import { dayWord, type FormatMessage, type TextKey } from '#/core/texts';
 import { AGENT_ACCOUNT_TYPE, type AgentAccountType, type OptionItem } from '#/core/vocabulary';
 
 /** A picker's entry whose chip can be found by its test id. */
@@ -66,8 +66,8 @@ export const getExpiryStatusFilters = (formatMessage: FormatMessage): FilterOpti
   { key: 'all', text: formatMessage('all'), testID: 'status-all' },
   ...[1, 3, 7].map(days => ({
     key: `${days}`,
-    text: `${days} ${formatMessage('days')}`,
-    testID: `expiry-${days}-day${days === 1 ? '' : 's'}`,
+    text: `${days} ${dayWord(days)}`,
+    testID: `expiry-${days}-day`,
   })),
 ];
 

@@ -28,7 +28,9 @@ export async function getListingFilters(): Promise<ListingFacetMake[]> {
     await fetchNext<{ make: ListingFacetMake[] }>(await getBaseUrl(FACET_API_URL)),
     'make',
   );
-  return [...make].sort((first, second) => (first.name < second.name ? -1 : first.name > second.name ? 1 : 0));
+  return [...make].sort((first, second) =>
+    first.name < second.name ? -1 : first.name > second.name ? 1 : 0,
+  );
 }
 
 const toOption = ({ id, name }: Facet): OptionItem => ({ text: name, key: `${id}` });

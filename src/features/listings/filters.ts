@@ -76,10 +76,12 @@ type QueryFilters = Omit<ListingFilters, 'notificationId' | 'makes' | 'models'> 
   models: Chosen;
 };
 
+/** Encoded, because links from outside may bring any key. */
+const item = (name: string, value: string | number) =>
+  `${encodeURIComponent(name)}=${encodeURIComponent(value)}`;
+
 const itemsOf = (name: string, chosen: Chosen) =>
-  (typeof chosen === 'string' ? chosen.split(',') : chosen.map(({ key }) => key)).map(
-    key => `${name}=${encodeURIComponent(key)}`,
-  );
+  (typeof chosen === 'string' ? chosen.split(',') : chosen.map(({ key }) => key)).map(key => item(name, key));
 
 function queryOf(filters: QueryFilters) {
   const { searchText, sortOption, makes, models, listingType, ratingType, status, expiryStatus, expiryIn } =
@@ -87,15 +89,15 @@ function queryOf(filters: QueryFilters) {
   // A model names its make: sending both would widen the search again.
   const cars = models.length ? itemsOf('model', models) : makes.length ? itemsOf('make', makes) : [];
   return [
-    searchText && `search_string=${encodeURIComponent(searchText)}`,
-    `limit=${PAGE_SIZE}`,
-    sortOption && `sort_by=${sortOption.key}`,
+    searchText && item('search_string', searchText),
+    item('limit', PAGE_SIZE),
+    sortOption && item('sort_by', sortOption.key),
     ...cars,
-    isChosen(listingType) && `${listingType.key}=1`,
-    isChosen(ratingType) && `rating=${ratingType.key}`,
-    isChosen(status) && `status=${status.key}`,
-    isChosen(expiryStatus) && `is_auto_renew_enabled=${expiryStatus.key === 'on' ? 1 : 0}`,
-    isChosen(expiryIn) && `expiry_in_days=${expiryIn.key}`,
+    isChosen(listingType) && item(listingType.key, 1),
+    isChosen(ratingType) && item('rating', ratingType.key),
+    isChosen(status) && item('status', status.key),
+    isChosen(expiryStatus) && item('is_auto_renew_enabled', expiryStatus.key === 'on' ? 1 : 0),
+    isChosen(expiryIn) && item('expiry_in_days', expiryIn.key),
   ]
     .filter(Boolean)
     .join('&');

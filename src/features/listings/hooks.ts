@@ -8,11 +8,14 @@ export const useListingsNextUrlSelector = () => useAppSelector(state => state.li
 export const useListingsTotalCountSelector = () => useAppSelector(state => state.listingState.totalCount);
 export const useListingsFiltersSelector = () => useAppSelector(state => state.listingState.filters);
 export const useListingsFiltersCountSelector = () => useAppSelector(state => state.listingState.filtersCount);
-export const useListingsFiltersLoadingSelector = () => useAppSelector(state => state.listingState.filtersLoading);
+export const useListingsFiltersLoadingSelector = () =>
+  useAppSelector(state => state.listingState.filtersLoading);
 export const useListingSetActive = () => useAppSelector(state => state.listingState.selectActive);
 export const useCurrentListingSelector = () => useAppSelector(state => state.listingState.currentListing);
-export const useListingDetailsLoaderSelector = () => useAppSelector(state => state.listingState.isLoadingDetails);
-export const useListingDetailsErrorSelector = () => useAppSelector(state => state.listingState.detailsPageError);
+export const useListingDetailsLoaderSelector = () =>
+  useAppSelector(state => state.listingState.isLoadingDetails);
+export const useListingDetailsErrorSelector = () =>
+  useAppSelector(state => state.listingState.detailsPageError);
 export const useRefreshDetailsSelector = () => useAppSelector(state => state.listingState.isRefreshDetails);
 export const useRefreshListingsPageSelector = () =>
   useAppSelector(state => state.listingState.isRefreshListingsPage);

@@ -1,4 +1,4 @@
-import { createSlice, isAnyOf, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, original, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
 import { accountSwitched, loggedOut } from '#/core/state/session';
 import { getFilterCount, initialFilters, transformToParams, type ListingFilters } from './filters';
 import type { Listing, ListingsPage, MissingListing } from './listing';
@@ -30,6 +30,8 @@ export interface ListingState {
   filtersLoading: boolean;
   filters: ListingFilters;
   selectActive: boolean;
+  /** Rows that the loaded pages brought. Deleting one leaves it as it is, so it still tells whether the last page was a full one. */
+  receivedCount: number;
 }
 
 declare module '#/core/state/hooks' {
@@ -55,6 +57,7 @@ const initialState: ListingState = {
   filtersLoading: true,
   filters: initialFilters,
   selectActive: false,
+  receivedCount: 0,
 };
 
 type ListingChange =
@@ -99,7 +102,7 @@ const slice = createSlice({
     ) {
       const { cotd_booked_slots: newDays, ...others } = properties;
       for (const listing of [state.allListings.find(({ id }) => id === listing_id), openListing(state)]) {
-        if (!listing) continue;
+        if (listing?.id !== listing_id) continue;
         Object.assign(listing, others);
         if (newDays) listing.cotd_booked_slots = [...(listing.cotd_booked_slots ?? []), ...newDays];
       }
@@ -135,8 +138,16 @@ const slice = createSlice({
         state.currentUrl = '';
         state.error = null;
         if (!state.allListings.length) return;
-        state.allListings.push(...payload.listings);
+        // Ads that were refreshed meanwhile have moved to the top and push loaded ones onto the next page.
+        const loaded = new Set(original(state)!.allListings.map(({ id }) => id));
+        state.allListings.push(...payload.listings.filter(({ id }) => !loaded.has(id)));
+        state.receivedCount += payload.listings.length;
         takePosition(state, payload);
+      })
+      .addCase(fetchMoreListingsData.rejected, (state, { error, payload }) => {
+        if (payload === 'outdated') return;
+        state.isLoadingMore = false;
+        state.error = error;
       })
       .addCase(fetchListingDetailsData.pending, state => {
         state.isLoadingDetails = true;
@@ -146,9 +157,14 @@ const slice = createSlice({
         state.detailsPageError = null;
         state.currentListing = payload;
       })
+      .addCase(fetchListingDetailsData.rejected, (state, { error, payload }) => {
+        if (payload === 'outdated') return;
+        state.isLoadingDetails = false;
+        state.detailsPageError = error;
+      })
       .addMatcher(isAnyOf(fetchListingsData.pending, fetchRefreshListingsData.pending), state => {
         state.isLoading = true;
-        // A next page of the former list is no longer wanted, so nobody waits for it.
+        // Nobody waits for a next page of the former list.
         state.isLoadingMore = false;
       })
       .addMatcher(
@@ -158,28 +174,19 @@ const slice = createSlice({
           state.error = null;
           state.currentUrl = fetchListingsData.fulfilled.match(action) ? action.meta.arg.url : '';
           state.allListings = action.payload.listings;
+          state.receivedCount = action.payload.listings.length;
           takePosition(state, action.payload);
         },
       )
-      // What was loaded stays: a failure is no reason to take the dealer's cars off the screen.
       .addMatcher(
-        isAnyOf(
-          fetchListingsData.rejected,
-          fetchRefreshListingsData.rejected,
-          fetchMoreListingsData.rejected,
-        ),
+        isAnyOf(fetchListingsData.rejected, fetchRefreshListingsData.rejected),
+        // What was loaded stays: a failure is no reason to take the dealer's cars off the screen.
         (state, { error, payload }) => {
           if (payload === 'outdated') return;
           state.isLoading = false;
-          state.isLoadingMore = false;
           state.error = error;
         },
-      )
-      .addMatcher(isAnyOf(fetchListingDetailsData.rejected), (state, { error, payload }) => {
-        if (payload === 'outdated') return;
-        state.isLoadingDetails = false;
-        state.detailsPageError = error;
-      }),
+      ),
 });
 
 const openListing = ({ currentListing }: ListingState) =>
