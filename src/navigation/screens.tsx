@@ -44,7 +44,9 @@ export const session = {
     VerifyTradeLicenseScreen: { component: standIns.VerifyTradeLicenseScreen },
     DeleteAccountScreen: { component: standIns.DeleteAccountScreen },
     SignNewAgreementScreen: { component: standIns.SignNewAgreementScreen },
-    AccountSelection: { component: standIns.AccountSelection },
+    AccountSelection: {
+      component: lazyScreen(() => import('#/screens/AccountSelection'), 'AccountSelection'),
+    },
     HomeNavigation: { component: MainTabNavigator },
   },
   untitled: {
@@ -64,7 +66,10 @@ export const session = {
   titled: {
     FilterScreen: { component: lazyScreen(() => import('#/screens/ListingScreens'), 'FilterScreen') },
     ListingPAA: { component: standIns.ListingPAA },
-    ListingDetails: { component: standIns.ListingDetails, titleKey: '' },
+    ListingDetails: {
+      component: lazyScreen(() => import('#/screens/ListingScreens'), 'ListingDetails'),
+      titleKey: '',
+    },
     UserProfiles: { component: standIns.UserProfiles },
     UserInfoForm: { component: standIns.UserInfoForm },
     SelectUserPermission: { component: standIns.SelectUserPermission },

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Center, Heading } from '#/components/kit';
 import { SCREENS, type ScreenKey } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
+import { AccountStandIn } from './AccountStandIn';
 
 /**
  * The screens that are still to be built: each stands for its title. What is listed here is missing from the app,
@@ -20,7 +21,6 @@ const missing = [
   'VerifyTradeLicenseScreen',
   'DeleteAccountScreen',
   'SignNewAgreementScreen',
-  'AccountSelection',
   'SetupAccountScreen',
   'DocumentUploadScreen',
   'GetApprovedAuctionScreen',
@@ -34,7 +34,6 @@ const missing = [
   'HibernatedUserScreen',
   'FuelYourAccountStep1Screen',
   'ListingPAA',
-  'ListingDetails',
   'UserProfiles',
   'UserInfoForm',
   'SelectUserPermission',
@@ -59,8 +58,11 @@ const missing = [
   'Account',
 ] as const satisfies readonly ScreenKey[];
 
+/** Some of the missing screens hold what other screens cannot be used without. */
+const useful: Partial<Record<ScreenKey, ComponentType>> = { Account: AccountStandIn };
+
 export const standIns = Object.fromEntries(
-  missing.map(screen => [screen, standIn(screen)]),
+  missing.map(screen => [screen, useful[screen] ?? standIn(screen)]),
 ) as unknown as Record<(typeof missing)[number], ComponentType>;
 
 function standIn(screen: ScreenKey) {

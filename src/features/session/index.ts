@@ -21,3 +21,4 @@ export {
   userInfoState,
 } from './userInfoState';
 export { useAuctionSignIn } from './useAuctionSignIn';
+export { useTrackedLogout } from './useTrackedLogout';

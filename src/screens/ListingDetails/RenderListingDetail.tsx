@@ -1,0 +1,72 @@
+import { VStack } from '#/components/kit';
+import { ScreenContextProvider } from '#/components/ScreenContextProvider';
+import { isProductHistoryEnabled } from '#/core/remoteConfig';
+import { LISTING_STATUS, type Listing } from '#/features/listings';
+import { CreditConsumptionDetailsHistory } from '#/features/listings/pending';
+import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
+import { Card } from './Card';
+import { CotdVisibility } from './cotd/CotdVisibility';
+import { ListingProductHistory } from './history/ListingProductHistory';
+import { Performance } from './Performance';
+import { AutoVASCards } from './products/AutoVASCards';
+import { RenderStatusBlocker } from './status/RenderStatusBlocker';
+import { ListingVisibility } from './visibility/ListingVisibility';
+import { ViewPost } from './visibility/ViewPost';
+
+interface RenderListingDetailProps {
+  listing: Listing;
+  /** The loaded record, which the product flows change. Missing while it loads. */
+  details: Listing | undefined;
+  loadingState: boolean;
+}
+
+export function RenderListingDetail(props: RenderListingDetailProps) {
+  return props.listing.status?.toLowerCase() === LISTING_STATUS.LIVE ? (
+    <LiveListing {...props} />
+  ) : (
+    <StoppedListing {...props} />
+  );
+}
+
+function StoppedListing({ listing, loadingState }: RenderListingDetailProps) {
+  const { status = '', rejected_reason_code, expiry_date, expires_on } = listing;
+  return (
+    <VStack space="sm">
+      <Card listing={listing} noBorder />
+      <RenderStatusBlocker
+        status={status.toLowerCase()}
+        rejectedReasonCode={`${rejected_reason_code ?? ''}`}
+        lastStatusChange={expiry_date || expires_on}
+        refreshing={loadingState}
+      />
+    </VStack>
+  );
+}
+
+function LiveListing({ listing, details, loadingState }: RenderListingDetailProps) {
+  const isRentalAgent = useIsRentalAgentType();
+  const isOnePackageUser = useIsOnePackageUser();
+  const hasProductHistory = isProductHistoryEnabled() === 'enabled' && !isOnePackageUser;
+  return (
+    <ScreenContextProvider>
+      <VStack space="sm">
+        <Card listing={listing} isDetailPage />
+        {listing.listing_url ? <ViewPost url={listing.listing_url} /> : null}
+        {isOnePackageUser ? <AutoVASCards listing={details} /> : null}
+      </VStack>
+      {isRentalAgent ? null : (
+        <>
+          <CotdVisibility listing={details} loading={loadingState} />
+          <ListingVisibility listing={listing} />
+        </>
+      )}
+      {hasProductHistory ? (
+        <ListingProductHistory listing_uuid={listing.id} />
+      ) : (
+        CreditConsumptionDetailsHistory &&
+        listing.object_id && <CreditConsumptionDetailsHistory objectId={listing.object_id} />
+      )}
+      <Performance listing={details} />
+    </ScreenContextProvider>
+  );
+}

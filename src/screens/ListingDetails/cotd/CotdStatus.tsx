@@ -1,0 +1,65 @@
+import { Text, type TextProps, VStack } from '#/components/kit';
+import { dateLongFormat } from '#/core/format';
+import { useFormatMessage } from '#/core/texts';
+import type { Listing } from '#/features/listings';
+import { useRedirectToBooking } from './useRedirectToBooking';
+
+export function CotdStatus({ listing }: { listing: Listing }) {
+  const formatMessage = useFormatMessage();
+  const { is_cotd_active, is_cotd_booked, cotd_booked_slots = [] } = listing;
+  const days = is_cotd_booked ? cotd_booked_slots : [];
+
+  if (is_cotd_active) {
+    return (
+      <VStack space="sm">
+        <Line>{formatMessage('cotd_active_details')}</Line>
+        <BookedDays days={days} isActive />
+      </VStack>
+    );
+  }
+  if (days.length) return <BookedDays days={days} />;
+  if (!listing.is_cotd_eligible) return <Line>{formatMessage('cotd_not_eligible')}</Line>;
+  if (!listing.can_be_cotd) return <Line>{formatMessage('no_slots_this_week').trim()}</Line>;
+  return <BookingOffer listing={listing} />;
+}
+
+const Line = (props: TextProps) => <Text fontSize={12} lineHeight={21} color="$grey700" {...props} />;
+
+function BookedDays({ days, isActive = false }: { days: string[]; isActive?: boolean }) {
+  const formatMessage = useFormatMessage();
+  const [first, ...others] = days;
+  if (!first) return null;
+
+  if (!others.length) {
+    const text = isActive ? 'cotd_active_and_upcoming_desc_singular' : 'cotd_upcoming_desc_singular';
+    return <Line>{`${formatMessage(text)} ${dateLongFormat(first)}`}</Line>;
+  }
+  return (
+    <VStack>
+      <Line>{formatMessage(isActive ? 'cotd_active_and_upcoming_desc' : 'cotd_upcoming_desc')}</Line>
+      {days.map(day => (
+        <Line key={day}>{`• ${dateLongFormat(day)}`}</Line>
+      ))}
+    </VStack>
+  );
+}
+
+function BookingOffer({ listing }: { listing: Listing }) {
+  const formatMessage = useFormatMessage();
+  const redirectToBooking = useRedirectToBooking(listing);
+  return (
+    <Line>
+      {formatMessage('eligible_book_cotd')}
+      <Line
+        testID="cotd-link"
+        role="link"
+        aria-disabled={!redirectToBooking}
+        fontFamily="$medium"
+        color={redirectToBooking ? '$blue600' : '$grey700'}
+        onPress={redirectToBooking}
+      >
+        {formatMessage('cotd')}
+      </Line>
+    </Line>
+  );
+}

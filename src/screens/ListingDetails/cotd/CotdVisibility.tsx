@@ -1,0 +1,49 @@
+import { Icon } from '#/components/Icon';
+import { Box, Center, Heading, HStack, Spinner, VStack } from '#/components/kit';
+import { Section } from '#/components/Section';
+import { useFormatMessage } from '#/core/texts';
+import { CreditSlug } from '#/core/vocabulary';
+import type { Listing } from '#/features/listings';
+import { useIsOnePackageUser, usePackageInfo } from '#/features/session';
+import { CotdStatus } from './CotdStatus';
+
+interface CotdVisibilityProps {
+  listing: Listing | undefined;
+  loading: boolean;
+}
+
+/** Where the listing stands with the car of the day. */
+export function CotdVisibility({ listing, loading }: CotdVisibilityProps) {
+  const formatMessage = useFormatMessage();
+  const hasProduct = useHasCotd();
+  if (!hasProduct) return null;
+  return (
+    <Section testID="cotd-visibility-widget" mt="$0" borderRadius="$none" shadow="0">
+      <VStack space="md">
+        <HStack alignItems="center" space="sm">
+          <Center w="$7" h="$7" borderRadius="$full" bg="$teal50">
+            <Icon name="local-fire-department" size={3} color="$teal600" />
+          </Center>
+          <Heading fontSize={18} color="$grey1000">
+            {formatMessage('cotd')}
+          </Heading>
+        </HStack>
+        {loading || !listing ? (
+          <Box alignItems="center">
+            <Spinner size="small" />
+          </Box>
+        ) : (
+          <CotdStatus listing={listing} />
+        )}
+      </VStack>
+    </Section>
+  );
+}
+
+/** One package covers every product; other accounts buy credits for this one. */
+function useHasCotd() {
+  const isOnePackageUser = useIsOnePackageUser();
+  const { credits } = usePackageInfo();
+  if (isOnePackageUser) return true;
+  return Array.isArray(credits) && credits.some(({ slug, active }) => slug === CreditSlug.COTD && active);
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { Box, Heading, Spinner, Text } from '#/components/kit';
+import { Section } from '#/components/Section';
+import { useFormatMessage } from '#/core/texts';
+import { getListingVASHistoryApi, type ProductHistoryEntry } from '#/features/listings/productHistory';
+import { LoadFailure } from '../LoadFailure';
+import { useWidgetData } from '../useWidgetData';
+import { ListingProductHistoryItem } from './ListingProductHistoryItem';
+import { LoaderOrViewMore } from './LoaderOrViewMore';
+import { shownEntries } from './shownEntries';
+
+const COLLAPSED = 2;
+/** More than any listing has had: the whole history comes at once. */
+const ALL = 1000;
+
+export function ListingProductHistory({ listing_uuid }: { listing_uuid: string }) {
+  const formatMessage = useFormatMessage();
+  return (
+    <Section testID="product-history-widget" mt="$0" borderRadius="$none" shadow="0">
+      <Heading fontSize={18} color="$grey1000" mb="$2">
+        {formatMessage('listing_product_history.title')}
+      </Heading>
+      <Entries listing={listing_uuid} />
+    </Section>
+  );
+}
+
+function Entries({ listing }: { listing: string }) {
+  const { data, isLoading, hasFailed, reload } = useWidgetData('product-history', listing, async () =>
+    shownEntries((await getListingVASHistoryApi(listing, 1, ALL)).data),
+  );
+  if (isLoading) {
+    return (
+      <Box py="$3" alignItems="center">
+        <Spinner size="small" />
+      </Box>
+    );
+  }
+  if (data) return <EntryList entries={data} />;
+  return hasFailed ? <LoadFailure onRetry={reload} /> : null;
+}
+
+function EntryList({ entries }: { entries: ProductHistoryEntry[] }) {
+  const formatMessage = useFormatMessage();
+  const [isCollapsed, setCollapsed] = useState(true);
+  const shown = isCollapsed ? entries.slice(0, COLLAPSED) : entries;
+  if (!entries.length) {
+    return (
+      <Text fontSize={16} color="$grey800" textAlign="center" py="$3">
+        {formatMessage('no_results_header')}
+      </Text>
+    );
+  }
+  return (
+    <>
+      {shown.map((entry, index) => (
+        <ListingProductHistoryItem key={index} item={entry} isFirst={index === 0} />
+      ))}
+      {entries.length > COLLAPSED ? (
+        <LoaderOrViewMore
+          limitedData={shown}
+          viewLessLimit={COLLAPSED}
+          viewAll={() => setCollapsed(false)}
+          viewLess={() => setCollapsed(true)}
+        />
+      ) : null}
+    </>
+  );
+}

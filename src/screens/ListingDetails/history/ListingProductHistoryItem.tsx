@@ -1,0 +1,42 @@
+import { Icon, type IconName } from '#/components/Icon';
+import { Center, type ColorValue, HStack, Text } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import { vasHistoryIconMapping } from '#/core/vocabulary';
+import { type ProductHistoryEntry } from '#/features/listings/productHistory';
+import { getDateText } from './getDateText';
+import { productOf } from './shownEntries';
+
+interface ListingProductHistoryItemProps {
+  item: ProductHistoryEntry;
+  isFirst: boolean;
+}
+
+export function ListingProductHistoryItem({ item, isFirst }: ListingProductHistoryItemProps) {
+  const formatMessage = useFormatMessage();
+  const product = productOf(item);
+  const look = vasHistoryIconMapping[product];
+  if (!look) return null;
+
+  const color = item.active || item.active_today ? '$grey800' : '$grey500';
+  return (
+    <HStack
+      alignItems="center"
+      py="$3"
+      space="md"
+      borderTopWidth={isFirst ? '$0' : '$1'}
+      borderColor="$grey200"
+    >
+      <Center w="$8" h="$8" borderRadius="$full" bg={look.bgColor as ColorValue}>
+        <Icon name={look.icon as IconName} size="lg" color={look.color as ColorValue} />
+      </Center>
+      <HStack flex={1} flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap="$2">
+        <Text fontFamily="$medium" color={color}>
+          {formatMessage(look.title)}
+        </Text>
+        <Text fontSize={12} color={color}>
+          {getDateText(item, product, formatMessage)}
+        </Text>
+      </HStack>
+    </HStack>
+  );
+}

@@ -1,0 +1,1 @@
+export { ListingDetails } from './ListingDetails';

@@ -1,0 +1,49 @@
+import { Linking } from 'react-native';
+import { RejectedListingIcon } from '#/components/icons';
+import { Divider, Heading, Text, VStack } from '#/components/kit';
+import { POSTING_GUIDELINES, SUPPORT_TEAM } from '#/core/addresses';
+import { useFormatMessage } from '#/core/texts';
+import { type RejectionCode, rejections } from './rejections';
+
+export function RejectedListing({ rejectedReasonCode }: { rejectedReasonCode: string }) {
+  const formatMessage = useFormatMessage();
+  const reason = rejections[rejectedReasonCode as RejectionCode];
+  return (
+    <VStack alignItems="center" px="$4" pt="$4" space="md" testID="rejected-listing">
+      <RejectedListingIcon />
+      <Heading fontSize={16} color="$grey1000" textAlign="center">
+        {formatMessage('rejected_dpv_sorry_msg').trim()}
+      </Heading>
+      <VStack w="$full" p="$4" space="sm" bg="$blue50" borderRadius="$md">
+        <Heading fontSize={14} color="$grey1000">
+          {`${formatMessage('reason')}: ${reason ? formatMessage(reason) : ''}`}
+        </Heading>
+        {reason ? (
+          <Text lineHeight={21} color="$grey500">
+            {formatMessage(`${reason}_msg`)}
+          </Text>
+        ) : null}
+        <Divider bg="$blue100" />
+        <Text lineHeight={21} color="$grey500">
+          {`${formatMessage('rejected_please_contact_our')} `}
+          <OutsideLink text={formatMessage('rejected_support_team')} address={SUPPORT_TEAM} />
+          {` ${formatMessage('rejected_to_fix_the_issue')}.`}
+        </Text>
+      </VStack>
+      <Text lineHeight={21} color="$grey500" textAlign="center">
+        {`${formatMessage('rejected_for_more_info')} `}
+        <OutsideLink text={formatMessage('rejected_posting_guidelines')} address={POSTING_GUIDELINES} />.
+      </Text>
+    </VStack>
+  );
+}
+
+/** Part of a sentence, so it has to be a text itself. */
+function OutsideLink({ text, address }: { text: string; address: string }) {
+  const open = () => void Linking.openURL(address).catch(() => {});
+  return (
+    <Text role="link" color="$blue500" onPress={open}>
+      {text}
+    </Text>
+  );
+}

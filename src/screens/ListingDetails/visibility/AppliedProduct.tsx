@@ -1,0 +1,33 @@
+import { HStack, Text, VStack } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import { getProductName } from '#/features/listings/getProductName';
+
+const tips = [
+  'listing_visibility_bullet_1',
+  'listing_visibility_bullet_2',
+  'listing_visibility_bullet_3',
+] as const;
+
+/** What else helps a listing that has a product already. */
+export function AppliedProduct({ product }: { product: string }) {
+  const formatMessage = useFormatMessage();
+  return (
+    <VStack space="xs">
+      <Text lineHeight={21} color="$grey800">
+        {formatMessage('listing_visibility_no_action_para', {
+          product: getProductName(product, formatMessage),
+        })}
+      </Text>
+      {tips.map(tip => (
+        <HStack key={tip} space="sm">
+          <Text lineHeight={21} color="$grey800">
+            •
+          </Text>
+          <Text flex={1} lineHeight={21} color="$grey800">
+            {formatMessage(tip)}
+          </Text>
+        </HStack>
+      ))}
+    </VStack>
+  );
+}

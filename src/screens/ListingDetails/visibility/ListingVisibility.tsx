@@ -1,0 +1,46 @@
+import { Box, Heading } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { Section } from '#/components/Section';
+import { useFormatMessage } from '#/core/texts';
+import type { Listing } from '#/features/listings';
+import { fetchListingsVisibility } from '#/features/listings/visibility';
+import { NoListingsSummary } from '#/features/performance/NoListingsSummary';
+import { LoadFailure } from '../LoadFailure';
+import { useWidgetData } from '../useWidgetData';
+import { getRatingColor } from './ratings';
+import { VisibilityFigures } from './VisibilityFigures';
+
+/** How the listing compares with others of its make and model, and what would help it. */
+export function ListingVisibility({ listing }: { listing: Listing }) {
+  const formatMessage = useFormatMessage();
+  const { data, isLoading, hasFailed, reload } = useWidgetData('listing-visibility', listing.id, () =>
+    fetchListingsVisibility({ lisitingUuid: listing.id }),
+  );
+  const hasNoMarket = !isLoading && data && !Object.keys(data).length;
+  return (
+    <Section testID="listing-visibility-widget" mt="$0" p="$0" borderRadius="$none" shadow="0">
+      <Box
+        testID="tour-guide-first"
+        minHeight={200}
+        p="$4"
+        gap="$3"
+        borderTopWidth="$2"
+        borderColor={getRatingColor(data?.rating)}
+      >
+        <Heading fontSize={18} color="$grey1000">
+          {formatMessage('listing_visibility')}
+        </Heading>
+        {isLoading ? (
+          <Box h={150}>
+            <Loader minH={150} />
+          </Box>
+        ) : hasFailed && !data ? (
+          <LoadFailure onRetry={reload} />
+        ) : (
+          <VisibilityFigures data={data ?? {}} listing={listing} />
+        )}
+      </Box>
+      {hasNoMarket ? <NoListingsSummary errorText={formatMessage('no_listing_visibility')} /> : null}
+    </Section>
+  );
+}

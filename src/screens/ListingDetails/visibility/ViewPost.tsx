@@ -1,0 +1,36 @@
+import { Linking } from 'react-native';
+import { Icon } from '#/components/Icon';
+import { HStack, Text } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useFormatMessage } from '#/core/texts';
+
+/** Leads to the listing's public page. */
+export function ViewPost({ url }: { url: string }) {
+  const formatMessage = useFormatMessage();
+  const open = () => {
+    // The address comes from outside: in a browser any other scheme could run a script.
+    if (!/^https?:\/\//i.test(url)) return;
+    Linking.openURL(url).catch((error: unknown) =>
+      exceptionHandler(ExceptionContexts.REDIRECT_TO_LINK_EXCEPTION, error),
+    );
+  };
+  return (
+    <PressableWithEffect
+      testID="view-post-btn"
+      role="link"
+      bg="$primary50"
+      pressedBgColor="$primary100"
+      px="$4"
+      py="$3"
+      onPress={open}
+    >
+      <HStack alignItems="center" justifyContent="center" space="sm">
+        <Text fontFamily="$heading" color="$primary700">
+          {formatMessage('view_post_text')}
+        </Text>
+        <Icon name="open-in-new" size="sm" color="$primary700" />
+      </HStack>
+    </PressableWithEffect>
+  );
+}

@@ -1,0 +1,62 @@
+import { type ReactNode, useState } from 'react';
+import { Divider, HStack, Text, VStack } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import type { Listing } from '#/features/listings';
+import type { ListingVisibilityData } from '#/features/listings/visibility';
+import { AppliedProduct } from './AppliedProduct';
+import { ProductVasAction } from './ProductVasAction';
+import { RatingIcon } from './RatingIcon';
+
+interface VisibilityFiguresProps {
+  data: ListingVisibilityData;
+  listing: Listing;
+}
+
+export function VisibilityFigures({ data, listing }: VisibilityFiguresProps) {
+  const formatMessage = useFormatMessage();
+  const [appliedNow, setAppliedNow] = useState('');
+  const { rank_text, rating = '', next_best_action, applied_product } = data;
+  const applied = appliedNow || applied_product?.name;
+  return (
+    <>
+      <HStack minHeight={58} borderWidth="$1" borderColor="$grey100" borderRadius="$md">
+        <Half title={formatMessage('rank')}>
+          <Text fontFamily="$heading" color="$grey1000">
+            {rank_text}
+          </Text>
+        </Half>
+        <Divider orientation="vertical" bg="$grey100" />
+        <Half title={formatMessage('rating')}>
+          <HStack space="xs">
+            <RatingIcon rating={rating} />
+            <Text fontFamily="$heading" color="$grey1000">
+              {rating}
+            </Text>
+          </HStack>
+        </Half>
+      </HStack>
+      <Text fontSize={12} lineHeight={18} color="$grey500">
+        {formatMessage('listing_visibility_note')}
+      </Text>
+      {next_best_action && !appliedNow ? (
+        <HStack flexWrap="wrap" alignItems="center" columnGap="$1">
+          <Text color="$grey800">{next_best_action.description}</Text>
+          <ProductVasAction action={next_best_action} listing={listing} onApplied={setAppliedNow} />
+        </HStack>
+      ) : applied ? (
+        <AppliedProduct product={applied} />
+      ) : null}
+    </>
+  );
+}
+
+function Half({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <VStack flex={1} px="$3" py="$2" space="xs" justifyContent="center">
+      <Text fontSize={12} color="$grey500">
+        {title.toUpperCase()}
+      </Text>
+      {children}
+    </VStack>
+  );
+}
