@@ -21,7 +21,7 @@ const builds = {
 const SOURCES = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', 'package-lock.json'];
 const SOURCE_FOLDERS = ['src', 'auction-app-module', 'assets', 'public', 'bench'];
 
-export const folderOf = name => join('.cache', name);
+export const folderOf = name => join(process.env.BUILD_CACHE ?? '.cache', name);
 
 /** Builds what has changed since the last time. */
 export async function build(name) {
