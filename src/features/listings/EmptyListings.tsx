@@ -1,0 +1,33 @@
+import { Button, ButtonText, Heading, Text, VStack, type VStackProps } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import { useTrackedLogout } from '#/features/session';
+
+interface EmptyListingsProps extends VStackProps {
+  heading: string;
+  message?: string;
+  /** For who has nothing else to do here. */
+  isShowLogoutBtn?: boolean;
+}
+
+/** What a list says in its own place when it has nothing to show. */
+export function EmptyListings({ heading, message, isShowLogoutBtn, ...column }: EmptyListingsProps) {
+  const formatMessage = useFormatMessage();
+  const logout = useTrackedLogout();
+  return (
+    <VStack flex={1} alignItems="center" mt="$16" px="$6" space="sm" {...column}>
+      <Heading fontSize={18} textAlign="center">
+        {heading}
+      </Heading>
+      {message ? (
+        <Text fontSize={14} textAlign="center">
+          {message}
+        </Text>
+      ) : null}
+      {isShowLogoutBtn ? (
+        <Button variant="link" testID="logout-btn-account-selection" onPress={logout}>
+          <ButtonText>{formatMessage('logout')}</ButtonText>
+        </Button>
+      ) : null}
+    </VStack>
+  );
+}
