@@ -1,0 +1,2 @@
+export { contactSellvane } from './contactSellvane';
+export { openOutside } from './openOutside';

@@ -1,0 +1,11 @@
+import { Linking } from 'react-native';
+import { exceptionHandler, type ExceptionContext } from '#/core/reporting';
+
+const SAFE_SCHEMES = /^(https?|mailto|tel):/i;
+
+/** Hands the system a link that came with a document, a page or a message. What is no page, mail or number stays shut. */
+export async function openOutside(address: string, context: ExceptionContext) {
+  if (!SAFE_SCHEMES.test(address)) return;
+  // Not asked beforehand whether it can be opened: Android answers that only for schemes named in its manifest.
+  await Linking.openURL(address).catch((error: unknown) => exceptionHandler(context, error));
+}
