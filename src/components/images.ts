@@ -1,27 +1,37 @@
-import type { ImageSource } from 'expo-image';
-
-// Takes the place of pictures that are still being drawn.
-const drawing: ImageSource = {};
-
 /** The app's pictures, by the screen that shows them. */
 export const images = {
-  onboarding: { slide1: drawing, slide2: drawing, slide3: drawing, slide4: drawing },
-  document_upload: {
-    emirates_id: drawing,
-    trade_license: drawing,
-    auction_agreement: drawing,
-    fuel_account: drawing,
-    upload_emirates_id: drawing,
-    upload_trade_license: drawing,
-    camera_permission_denied: drawing,
-    upload_error: drawing,
+  onboarding: {
+    slide1: require('../../assets/images/onboarding/slide1.png'),
+    slide2: require('../../assets/images/onboarding/slide2.png'),
+    slide3: require('../../assets/images/onboarding/slide3.png'),
+    slide4: require('../../assets/images/onboarding/slide4.png'),
   },
-  social_icons: { apple: drawing, facebook: drawing, google: drawing },
-  auction_agreement: { draw_signature: drawing },
-  select_account: { car: drawing, gavel: drawing },
-  verify_email: { paper_plane: drawing },
-  setup_account: { paper_plane: drawing },
-  setup_account_reject: { auction_reject: drawing, dealer_reject: drawing },
-  delete_account: { check: drawing },
-  app_update: { force_update_banner: drawing },
+  document_upload: {
+    emirates_id: require('../../assets/images/document-upload/emirates_id.png'),
+    trade_license: require('../../assets/images/document-upload/trade_license.png'),
+    auction_agreement: require('../../assets/images/document-upload/auction_agreement.png'),
+    fuel_account: require('../../assets/images/document-upload/fuel_account.png'),
+    upload_emirates_id: require('../../assets/images/document-upload/upload_emirates_id.png'),
+    upload_trade_license: require('../../assets/images/document-upload/upload_trade_license.png'),
+    camera_permission_denied: require('../../assets/images/document-upload/camera_permission_denied.png'),
+    upload_error: require('../../assets/images/document-upload/upload_error.png'),
+  },
+  social_icons: {
+    apple: require('../../assets/images/social-icons/apple.png'),
+    facebook: require('../../assets/images/social-icons/facebook.png'),
+    google: require('../../assets/images/social-icons/google.png'),
+  },
+  auction_agreement: { draw_signature: require('../../assets/images/auction-agreement/draw-signature.png') },
+  select_account: {
+    car: require('../../assets/images/select-account/car.png'),
+    gavel: require('../../assets/images/select-account/gavel.png'),
+  },
+  verify_email: { paper_plane: require('../../assets/images/verify-email/paper_plane.png') },
+  setup_account: { paper_plane: require('../../assets/images/verify-email/paper_plane.png') },
+  setup_account_reject: {
+    auction_reject: require('../../assets/images/setup-account-reject/auction_reject.png'),
+    dealer_reject: require('../../assets/images/setup-account-reject/delear_reject.png'),
+  },
+  delete_account: { check: require('../../assets/images/delete-account/check.png') },
+  app_update: { force_update_banner: require('../../assets/images/app-update/force-update-banner.png') },
 };

@@ -1,13 +1,13 @@
-/** The dealer side's own pictures. */
+/** Pictures that belong to no single screen. */
 export const IMAGES = {
-  COIN_ICON: 0,
-  DEALER_PAGEHOLDER: 0,
-  NO_CAR: 0,
-  ERROR_BROKEN: 0,
-  PLACEHOLDER_LEADS: 0,
-  PLACEHOLDER_CALLTRACKING: 0,
-  PLACEHOLDER_LISTING: 0,
-  EMPTY_CALLTRACKING_DATA: 0,
-  CALLTRACKING_INACTIVE: 0,
-  COIN_SUMMARY_ICON: 0,
+  COIN_ICON: require('../../assets/images/coin.png'),
+  DEALER_PAGEHOLDER: require('../../assets/images/dealer-placeholder.png'),
+  NO_CAR: require('../../assets/images/no_car.png'),
+  ERROR_BROKEN: require('../../assets/images/error_broken.png'),
+  PLACEHOLDER_LEADS: require('../../assets/placeholder-leads.png'),
+  PLACEHOLDER_CALLTRACKING: require('../../assets/placeholder-calltracking.png'),
+  PLACEHOLDER_LISTING: require('../../assets/placeholder-listing.png'),
+  EMPTY_CALLTRACKING_DATA: require('../../assets/images/callTracking/no-calltracking-data.png'),
+  CALLTRACKING_INACTIVE: require('../../assets/images/callTracking/calltracking-inactive.png'),
+  COIN_SUMMARY_ICON: require('../../assets/images/Coin_Summary.png'),
 };
