@@ -1,0 +1,40 @@
+import type { PDFPageProxy } from 'pdfjs-dist';
+import { useEffect, useState } from 'react';
+
+/** The pages of a document for a browser to draw; nothing until they are read. */
+export function usePdfPages(source: string, onError?: (error: unknown) => void) {
+  const [read, setRead] = useState<{ source: string; pages: PDFPageProxy[] }>();
+
+  useEffect(() => {
+    const reader = openPdf(source);
+    let isWanted = true;
+    reader.then(
+      ({ pages }) => isWanted && setRead({ source, pages }),
+      (error: unknown) => {
+        if (!isWanted) return;
+        setRead({ source, pages: [] });
+        onError?.(error);
+      },
+    );
+    return () => {
+      isWanted = false;
+      reader.then(({ close }) => close()).catch(() => {});
+    };
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a new error handler is no reason to read again
+  }, [source]);
+
+  return read?.source === source ? read.pages : undefined;
+}
+
+async function openPdf(source: string) {
+  const [{ getDocument }] = await Promise.all([
+    import('pdfjs-dist'),
+    // Lets the reader do without a script of its own on the server.
+    import('pdfjs-dist/build/pdf.worker.mjs'),
+  ]);
+  const task = getDocument({ url: source });
+  const document = await task.promise;
+  const numbers = Array.from({ length: document.numPages }, (_, index) => index + 1);
+  const pages = await Promise.all(numbers.map(number => document.getPage(number)));
+  return { pages, close: () => task.destroy() };
+}
