@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { LogBox, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -15,6 +15,7 @@ import { persister, queryClient } from '#/core/queryClient';
 import { exceptionHandler } from '#/core/reporting';
 import { SiteContextProvider } from '#/core/site';
 import { AuctionToast } from './AuctionToast';
+import { KitPage } from './kitPage';
 import { Navigation } from './Navigation';
 import { store } from './store';
 import { useReadiness } from './useReadiness';
@@ -49,7 +50,13 @@ export function App() {
                 <NavigationContainer>
                   <KitProvider colorMode={colorMode}>
                     <ErrorHandler>
-                      <Navigation />
+                      {KitPage ? (
+                        <Suspense fallback={null}>
+                          <KitPage />
+                        </Suspense>
+                      ) : (
+                        <Navigation />
+                      )}
                       <NotificationAlert />
                       <StatusBar style="auto" />
                       <AuctionToast />
