@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Box, Heading, Spinner, Text } from '#/components/kit';
+import { LoadFailure } from '#/components/LoadFailure';
 import { Section } from '#/components/Section';
 import { useFormatMessage } from '#/core/texts';
 import { getListingVASHistoryApi, type ProductHistoryEntry } from '#/features/listings/productHistory';
-import { LoadFailure } from '../LoadFailure';
 import { useWidgetData } from '../useWidgetData';
 import { ListingProductHistoryItem } from './ListingProductHistoryItem';
 import { LoaderOrViewMore } from './LoaderOrViewMore';

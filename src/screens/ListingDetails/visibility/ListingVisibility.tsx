@@ -1,11 +1,11 @@
 import { Box, Heading } from '#/components/kit';
+import { LoadFailure } from '#/components/LoadFailure';
 import { Loader } from '#/components/Loader';
 import { Section } from '#/components/Section';
 import { useFormatMessage } from '#/core/texts';
 import type { Listing } from '#/features/listings';
 import { fetchListingsVisibility } from '#/features/listings/visibility';
 import { NoListingsSummary } from '#/features/performance/NoListingsSummary';
-import { LoadFailure } from '../LoadFailure';
 import { useWidgetData } from '../useWidgetData';
 import { getRatingColor } from './ratings';
 import { VisibilityFigures } from './VisibilityFigures';
