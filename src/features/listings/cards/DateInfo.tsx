@@ -1,0 +1,32 @@
+import { type ColorValue, HStack, Text } from '#/components/kit';
+import { dateLong, differenceInSeconds } from '#/core/format';
+import { useCurrentLanguage, useFormatMessage } from '#/core/texts';
+import type { Listing } from '../listing';
+
+interface DateInfoProps extends Pick<Listing, 'posted_at' | 'refreshed_at'> {
+  color?: ColorValue;
+}
+
+/** The back end stamps a new ad as refreshed a moment after it was posted. */
+const SAME_MOMENT = 10;
+
+export function DateInfo({ posted_at, refreshed_at, color }: DateInfoProps) {
+  const formatMessage = useFormatMessage();
+  const language = useCurrentLanguage();
+  if (!posted_at) return null;
+
+  const isRefreshed = refreshed_at && differenceInSeconds(posted_at, refreshed_at) > SAME_MOMENT;
+  const look = { fontFamily: '$body', fontSize: 12, lineHeight: 18, color } as const;
+  return (
+    <HStack space="xs">
+      <Text testID="posted-date" {...look}>
+        {`${formatMessage('posted_on')} ${dateLong(posted_at, language)}`}
+      </Text>
+      {isRefreshed ? (
+        <Text testID="last-updated-date" flexShrink={1} numberOfLines={1} {...look}>
+          {`• ${formatMessage('last_updated')} ${dateLong(refreshed_at, language)}`}
+        </Text>
+      ) : null}
+    </HStack>
+  );
+}

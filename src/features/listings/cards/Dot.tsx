@@ -1,0 +1,20 @@
+import { Box } from '#/components/kit';
+import { isDrawnByBrowser, isIOS } from '#/core/device';
+
+// Each platform stands a view in a line of text at another height.
+const lift = isDrawnByBrowser ? -3 : isIOS ? -4 : -5;
+
+/** Between the words of a car's name. */
+export function Dot() {
+  return (
+    <Box
+      testID="dot-icon"
+      w="$1"
+      h="$1"
+      mx="$1"
+      borderRadius="$xs"
+      bg="$grey1000"
+      transform={[{ translateY: lift }]}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { Box, HStack, VStack } from '#/components/kit';
+import { useIsLargeLayout } from '#/core/palette';
+import { useListingByIndexSelector } from '../hooks';
+import { BottomInfo } from './BottomInfo';
+import { CardFrame, type CardProps } from './CardFrame';
+import { isFlagged } from './isFlagged';
+import { ListImage } from './ListImage';
+import { ListingStatusBadges } from './ListingStatusBadges';
+import { ListingVASBadges } from './ListingVASBadges';
+import { MakeModelTrim } from './MakeModelTrim';
+import { Price } from './Price';
+import { YearKiloMeter } from './YearKiloMeter';
+
+interface ListingItemProps extends CardProps {
+  /** The height of the list's rows. */
+  listingLayout?: number;
+}
+
+/** The card of a car for sale. */
+export function ListingItem({ listing, visibilityData, listingLayout, ...layout }: ListingItemProps) {
+  const { isDetailPage, isOpsPage, isLeadsModule } = layout;
+  const isLarge = useIsLargeLayout();
+  const picture = isOpsPage ? compactPicture : isLarge ? widePicture : squarePicture;
+  const showsProducts = !isOpsPage && (!isLarge || isLeadsModule);
+  return (
+    <CardFrame legacyId={listing.legacy_id} h={listingLayout} {...layout}>
+      <HStack space="md">
+        <Box {...picture} borderRadius="$md" overflow="hidden">
+          <ListImage thumbnail={listing.thumbnail} />
+          {isFlagged(listing) && !isOpsPage ? (
+            <ListingStatusBadges listing_status={listing.status} isReserved={listing.is_reserved} />
+          ) : null}
+        </Box>
+        <VStack flex={1} justifyContent="space-between">
+          <MakeModelTrim listing={listing} isDetailPage={isDetailPage} visibilityData={visibilityData} />
+          <YearKiloMeter year={listing.year} kilometers={listing.kilometers} />
+          <Price price={listing.price} />
+          {showsProducts ? (
+            <ListingVASBadges
+              direction="row"
+              premium={listing.is_premium}
+              featured={listing.is_featured}
+              cotd_active={listing.is_cotd_active}
+              cotd_booked={listing.is_cotd_booked}
+            />
+          ) : null}
+        </VStack>
+      </HStack>
+      {isOpsPage ? null : <BottomInfo listing={listing} />}
+    </CardFrame>
+  );
+}
+
+const compactPicture = { w: 62, h: 62 };
+const widePicture = { w: 148, h: 111 };
+const squarePicture = { w: '$24', h: '$24' } as const;
+
+/** The card of the loaded listing at a place in the list. */
+export function ListingItemAtIndex({
+  index,
+  ...card
+}: Omit<ListingItemProps, 'listing'> & { index: number }) {
+  const listing = useListingByIndexSelector(index);
+  return listing ? <ListingItem {...card} listing={listing} /> : null;
+}

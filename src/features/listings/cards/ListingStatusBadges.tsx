@@ -1,0 +1,45 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Text } from '#/components/kit';
+import { isRTL } from '#/core/mirror';
+import { colors } from '#/core/palette';
+import { useFormatMessage, type TextKey } from '#/core/texts';
+import { LISTING_STATUS, type ListingStatus } from '../listing';
+
+interface ListingStatusBadgesProps {
+  listing_status?: ListingStatus;
+  isReserved?: boolean;
+}
+
+type Badge = [text: TextKey, from: string, to: string];
+
+const { grey, primary } = colors;
+const rejected: Badge = ['rejected', primary[800], primary[400]];
+const paused: Badge = ['inactive', grey[500], grey[100]];
+const reserved: Badge = ['reserved', grey[500], grey[100]];
+
+/** Why an ad does not sell at present, over its picture. */
+export function ListingStatusBadges({ listing_status, isReserved }: ListingStatusBadgesProps) {
+  const formatMessage = useFormatMessage();
+  const badge = badgeOf(listing_status?.toLowerCase(), isReserved);
+  if (!badge) return null;
+
+  const [text, from, to] = badge;
+  return (
+    <LinearGradient
+      colors={isRTL ? [to, from] : [from, to]}
+      start={{ x: 0, y: 0.5 }}
+      end={{ x: 1, y: 0.5 }}
+      style={{ position: 'absolute', top: 1, left: 1, borderRadius: 2 }}
+    >
+      <Text fontFamily="$heading" fontSize={10} lineHeight={14} px="$1" color="$white">
+        {formatMessage(text).toUpperCase()}
+      </Text>
+    </LinearGradient>
+  );
+}
+
+function badgeOf(status?: string, isReserved?: boolean) {
+  if (status === LISTING_STATUS.PAUSED) return paused;
+  if (status === LISTING_STATUS.REJECTED) return rejected;
+  return isReserved ? reserved : undefined;
+}

@@ -1,0 +1,42 @@
+import { PerformanceArrowIcon } from '#/components/icons/PerformanceArrowIcon';
+import { HStack, Text } from '#/components/kit';
+import type { CardProps } from './CardFrame';
+import { Dot } from './Dot';
+
+type MakeModelTrimProps = Pick<CardProps, 'listing' | 'isDetailPage' | 'visibilityData'>;
+
+/** Which car it is, and how its ad does. */
+export function MakeModelTrim({ listing, isDetailPage, visibilityData }: MakeModelTrimProps) {
+  const { make, model, trim } = listing;
+  const label = [make, model, trim].filter(Boolean).join('.');
+  return (
+    <HStack testID="make-model-trim" accessibilityLabel={label} alignItems="center" space="xs">
+      <Text
+        testID={label}
+        accessibilityLabel={label}
+        numberOfLines={isDetailPage ? 2 : 1}
+        flexShrink={1}
+        fontFamily="$heading"
+        fontSize={14}
+        lineHeight={21}
+      >
+        <Text testID="make" fontFamily="$heading">
+          {make}
+        </Text>
+        {model ? <Dot /> : null}
+        <Text testID="model" fontFamily="$heading">
+          {model}
+        </Text>
+        {trim ? (
+          <>
+            <Dot />
+            <Text testID="trim" fontFamily="$heading">
+              {trim}
+            </Text>
+          </>
+        ) : null}
+      </Text>
+      <PerformanceArrowIcon rating={listing.visibilityData?.rating || visibilityData?.rating} />
+    </HStack>
+  );
+}
