@@ -1,0 +1,28 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { Box } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import type { WebPageProps } from './types';
+
+/** Browsers tell when a frame has loaded, not when it starts: both are reported then. */
+export function WebPage({ ref, source, title, script, onLoadStart, onLoadEnd }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoaded, setLoaded] = useState(false);
+  useImperativeHandle(ref, () => ({ goBack: () => frame.current?.contentWindow?.history.back() }), []);
+
+  const handleLoad = () => {
+    setLoaded(true);
+    // Nothing when it is another site's.
+    const page = frame.current?.contentDocument;
+    if (!page) return;
+    if (script) page.head.appendChild(page.createElement('script')).textContent = script;
+    onLoadStart?.(page.URL);
+    onLoadEnd?.(page.URL);
+  };
+
+  return (
+    <Box flex={1} bg="$white">
+      <iframe ref={frame} src={source} title={title} onLoad={handleLoad} style={{ flex: 1, border: 0 }} />
+      {isLoaded ? null : <Loader isPage />}
+    </Box>
+  );
+}

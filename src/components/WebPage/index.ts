@@ -1,0 +1,3 @@
+export type { WebPageHandle, WebPageProps } from './types';
+export { WebPage } from './WebPage';
+export { WebViewWrapper } from './WebViewWrapper';
