@@ -1,2 +1,3 @@
 export { useApiErrorHandler } from './useApiErrorHandler';
+export { useApiMutation } from './useApiMutation';
 export { useLogout } from './useLogout';

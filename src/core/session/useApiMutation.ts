@@ -1,0 +1,18 @@
+import { useMutation } from '@tanstack/react-query';
+import { useApiErrorHandler } from './useApiErrorHandler';
+
+/**
+ * A request that the user sets off. Its failure first gets the app's common reaction and then reaches the caller too:
+ *
+ *     const [signAgreement, { isLoading }] = useApiMutation(signAgreementApi);
+ */
+export function useApiMutation<Result, Input = void>(request: (input: Input) => Promise<Result>) {
+  const { handleError } = useApiErrorHandler();
+  const { mutateAsync, isPending } = useMutation({
+    mutationFn: request,
+    onError: error => handleError(error),
+    // Without a network it fails at once, where the user can see it, instead of waiting for one unseen.
+    networkMode: 'always',
+  });
+  return [mutateAsync, { isLoading: isPending }] as const;
+}
