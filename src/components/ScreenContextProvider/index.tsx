@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { RefreshControl } from 'react-native';
-import { ScrollView, type ScrollViewProps, VStack } from '#/components/kit';
+import { RefreshControl, ScrollView, type ScrollViewProps, VStack } from '#/components/kit';
 
 const REFRESH_DURATION = 1000;
 

@@ -11,4 +11,5 @@ export const KeyboardAvoidingView = styled(PlainKeyboardAvoidingView, [records.K
 export const SafeAreaView = styled(PlainSafeAreaView, [records.SafeAreaView]);
 
 // These draw nothing of their own that a style could reach.
-export { InputAccessoryView, RefreshControl, StatusBar } from 'react-native';
+export { InputAccessoryView, StatusBar } from 'react-native';
+export { RefreshControl } from './RefreshControl';
