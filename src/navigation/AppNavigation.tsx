@@ -55,7 +55,7 @@ export function AppNavigation() {
               {screensOf(session.deposit)}
             </Stack.Group>
             {screensOf(session.titled)}
-            <Stack.Screen name={formatMessage('error')} component={ErrorContent} />
+            <Stack.Screen name={routeName('ErrorScreen')} component={ErrorContent} />
             {AUCTION_APP_ROUTES.map(({ name, component, screenOptions }) => (
               <Stack.Screen
                 key={name}

@@ -26,6 +26,7 @@ const translated: ReadonlySet<ScreenKey> = new Set<ScreenKey>([
   'CreditsConsumption',
   'LearnMoreCreditsCurrency',
   'PrivacyPolicy',
+  'ErrorScreen',
   'Overview',
   'ListingsScreen',
   'LeadsScreen',

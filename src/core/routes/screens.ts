@@ -51,6 +51,7 @@ export const SCREENS = {
   NotificationPreference: 'notification_preference_screen',
   Webview: 'webview',
   PrivacyPolicy: 'privacy_policy',
+  ErrorScreen: 'error',
   Overview: 'overview',
   ListingsScreen: 'listings',
   LeadsScreen: 'LeadsScreen',
