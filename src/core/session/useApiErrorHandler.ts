@@ -1,22 +1,16 @@
 import { useState } from 'react';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { useAppDispatch } from '#/core/state/hooks';
-import { updateToastState } from '#/core/state/toastState';
-import { useFormatMessage } from '#/core/texts';
+import { useErrorToast } from '#/core/state/useErrorToast';
 import { reactionTo } from './reactionTo';
 import { useLogout } from './useLogout';
 
 /** The app's common reaction to failed requests. The fallback is the caller's own, for failures that are not recognised. */
 export function useApiErrorHandler() {
-  const dispatch = useAppDispatch();
-  const formatMessage = useFormatMessage();
+  const showError = useErrorToast();
   const onLogout = useLogout();
   const { resetTo } = useRoutes();
   const raise = useRaise();
-
-  const showError = (toastMsg: string) =>
-    dispatch(updateToastState({ showToast: true, toastType: 'error', toastMsg }));
 
   const logout = () => {
     onLogout().catch(error => exceptionHandler(ExceptionContexts.LOGOUT_FUNCTION_EXCEPTION, error));
@@ -25,7 +19,7 @@ export function useApiErrorHandler() {
   const handleError = (error?: unknown, fallback?: () => void, fromPostLogin = false) => {
     switch (reactionTo(error)) {
       case 'permissionsChanged':
-        showError(formatMessage('permissions_changed'));
+        showError('permissions_changed');
         logout();
         break;
       case 'logout':
@@ -36,10 +30,10 @@ export function useApiErrorHandler() {
         else resetTo({ screen: 'HibernatedUserScreen', params: { number: managerNumber(error) } });
         break;
       case 'toast':
-        showError(formatMessage('generic_error'));
+        showError();
         break;
       case 'crash':
-        showError(formatMessage('generic_error'));
+        showError();
         raise(error);
         break;
       case 'fallback':
