@@ -1,0 +1,3 @@
+export { Form } from './Form';
+export { FormField } from './FormField';
+export { schemaResolver } from './schemaResolver';
