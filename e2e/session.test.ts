@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp } from './support/app';
+
+const { open, control, requests } = useApp();
+
+const DEALER = 'dealer@sandbox.example';
+const REFRESH = '/en/auth/refresh_token/';
+const LOGIN = '/en/auth/login/';
+const DEALER_INFORMATION = '/dealer/v2/get-user-informations/';
+
+const showListings = async (page: Page) => {
+  await byId(page, 'tab-listings').click();
+  await page.getByText('Toyota Land Cruiser').first().waitFor();
+};
+
+test('a refused refresh falls back to the temporary token, and the dealer notices nothing', async () => {
+  const page = await open({ as: DEALER });
+  await byId(page, 'tab-listings').waitFor();
+  await control('expire-tokens', { refresh: true });
+  await showListings(page);
+  assert.equal((await requests(REFRESH)).at(-1)?.status, 401);
+  const { body, status } = (await requests(LOGIN)).at(-1)!;
+  assert.equal(status, 200);
+  assert.deepEqual(Object.keys(body!), ['tesrak_token']);
+});
+
+test('a session that the back end no longer knows at all ends, and leaves nothing behind', async () => {
+  const page = await open({ as: DEALER });
+  await showListings(page);
+  await control('expire-tokens', { refresh: true, temporary: true });
+  await byId(page, 'tab-overview').click();
+  await page.reload();
+  await byId(page, 'onboarding-login-btn').waitFor();
+  assert.deepEqual(await traces(page), []);
+});
+
+test('logging out forgets the session also while the back end is away', async () => {
+  const page = await open({ as: DEALER });
+  await showListings(page);
+  await page.context().addCookies([{ name: 'session', value: 'theirs', url: page.url() }]);
+  await control('faults', { path: '/', times: 100, drop: true });
+  await byId(page, 'tab-account').click();
+  await byId(page, 'logout-btn').click();
+  await byId(page, 'onboarding-login-btn').waitFor();
+  assert.deepEqual(await traces(page), []);
+  assert.deepEqual(await page.context().cookies(), []);
+});
+
+test('silence for 20 seconds ends on the crash screen, whose button starts the app anew', async () => {
+  const page = await open({ as: DEALER });
+  await byId(page, 'tab-listings').waitFor();
+  await page.clock.install();
+  await control('faults', { path: DEALER_INFORMATION, delayMs: 60_000 });
+  await page.reload();
+  await page.waitForRequest(request => request.url().includes(DEALER_INFORMATION));
+  await page.clock.runFor(21_000);
+  await page.getByText('Oops, something went wrong').waitFor();
+  await byId(page, 'error-try-again-btn').click();
+  await showListings(page);
+});
+
+/** What the device still knows of a session. */
+const traces = (page: Page) =>
+  page.evaluate(() =>
+    Object.keys(localStorage).filter(key =>
+      /token|userDetails|current_account|agenttype|REACT_QUERY|\\\d+$/i.test(key),
+    ),
+  );
