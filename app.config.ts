@@ -59,6 +59,8 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   android: {
     package: setting('app_identifier'),
     googleServicesFile: googleServices || undefined,
+    // Libraries ask for them by themselves; the app neither records sound nor draws over others.
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
     // The key of the encrypted store stays on the phone, so a restored copy could not be read.
     allowBackup: false,
     adaptiveIcon: {
@@ -79,7 +81,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       'expo-splash-screen',
       { image: './assets/images/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },
     ],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
     'expo-apple-authentication',
     [
@@ -87,6 +89,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       {
         photosPermission: 'Sellvane needs your photos to add pictures and documents.',
         cameraPermission: 'Sellvane needs the camera to take pictures of your documents.',
+        microphonePermission: false,
       },
     ],
     ...vendorPlugins,
