@@ -10,6 +10,7 @@ export {
   type ApiErrorMessage,
 } from './errors';
 export { fetchNext } from './fetchNext';
+export { formFile } from './formFile';
 export { refreshToken } from './refreshToken';
 export { removeDealerInfo } from './removeDealerInfo';
 export { login, SOCIAL_PLATFORMS, socialLogins, type SocialPlatform } from './signIn';
