@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   Box,
@@ -42,7 +42,7 @@ export function Form({
   const insets = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView
-      style={{ flex: 1 }}
+      style={styles.column}
       behavior="padding"
       keyboardVerticalOffset={isIOS ? insets.top + 44 : 0}
     >
@@ -79,3 +79,8 @@ export function Form({
     </KeyboardAvoidingView>
   );
 }
+
+const styles = StyleSheet.create({
+  // Long lines and wide fields are hard to follow in a large window.
+  column: { flex: 1, width: '100%', maxWidth: 560, alignSelf: 'center' },
+});
