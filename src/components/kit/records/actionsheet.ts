@@ -4,7 +4,7 @@ import { fullCover, springWithFade } from './shared';
 export const Actionsheet = styleRecord({
   width: '$full',
   height: '$full',
-  _web: { pointerEvents: 'box-none' },
+  _web: { pointerEvents: 'none' },
 });
 
 export const ActionsheetBackdrop = styleRecord({
@@ -14,7 +14,7 @@ export const ActionsheetBackdrop = styleRecord({
   ':animate': { opacity: 0.5 },
   ':exit': { opacity: 0 },
   ':transition': springWithFade,
-  _web: { cursor: 'default' },
+  _web: { cursor: 'default', pointerEvents: 'auto' },
   _dark: { bg: '$backgroundDark950' },
 });
 
@@ -52,10 +52,12 @@ export const ActionsheetItem = styleRecord({
   ':active': { bg: '$backgroundLight100' },
   // It keeps the pointer, so that the cursor can say why nothing happens.
   ':disabled': { opacity: 0.4, _web: { pointerEvents: 'auto', cursor: 'not-allowed' } },
+  _web: { ':focusVisible': { bg: '$backgroundLight100' } },
   _dark: {
     ':hover': { bg: '$backgroundDark800' },
     ':focus': { bg: '$backgroundDark700' },
     ':active': { bg: '$backgroundDark700' },
+    _web: { ':focusVisible': { bg: '$backgroundDark700' } },
   },
 });
 

@@ -15,7 +15,10 @@ const framed: StyleEntries = {
     ':hover': { _web: { boxShadow: 'inset 0 0 0 1px $primary600' } },
   },
   ':invalid': { ...fieldRing('$error700'), ':focus': { ':hover': fieldRing('$error700') } },
-  _dark: { ':focus': fieldRing('$primary400'), ':invalid': fieldRing('$error400') },
+  _dark: {
+    ':focus': fieldRing('$primary400'),
+    ':invalid': { ...fieldRing('$error400'), ':focus': { ':hover': fieldRing('$error400') } },
+  },
 };
 
 export const SelectTrigger = styleRecord({
@@ -53,7 +56,11 @@ export const SelectTrigger = styleRecord({
         },
         _dark: {
           ':focus': { borderColor: '$primary400', ...fieldLine('$primary400') },
-          ':invalid': { borderBottomColor: '$error400', ...fieldLine('$error400') },
+          ':invalid': {
+            borderBottomColor: '$error400',
+            ...fieldLine('$error400'),
+            ':focus': { ':hover': fieldLine('$error400') },
+          },
         },
       },
       outline: { _input: noOutline, ...framed },
@@ -89,7 +96,7 @@ export const SelectActionsheet = styleRecord({
   height: '$full',
   justifyContent: 'flex-end',
   alignItems: 'center',
-  _web: { pointerEvents: 'box-none' },
+  _web: { pointerEvents: 'none' },
 });
 
 export const SelectActionsheetBackdrop = ActionsheetBackdrop;
@@ -122,6 +129,7 @@ export const SelectActionsheetItem = styleRecord({
   ':active': { bg: '$backgroundLight200' },
   // It keeps the pointer, so that the cursor can say why nothing happens.
   ':disabled': { opacity: 0.4, _web: { pointerEvents: 'auto', cursor: 'not-allowed' } },
+  _web: { ':focusVisible': { bg: '$backgroundLight100' } },
   _dark: {
     ':hover': { bg: '$backgroundDark800' },
     ':focus': { bg: '$backgroundDark800' },
