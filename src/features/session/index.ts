@@ -21,4 +21,5 @@ export {
   userInfoState,
 } from './userInfoState';
 export { useAuctionSignIn } from './useAuctionSignIn';
+export { useRefreshDetails } from './useRefreshDetails';
 export { useTrackedLogout } from './useTrackedLogout';

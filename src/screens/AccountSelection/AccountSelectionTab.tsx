@@ -1,13 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { BackButton } from '#/components/BackButton';
-import { Button, ButtonText, Heading, HStack, Spinner, Text, VStack } from '#/components/kit';
+import { Box, Button, ButtonText, Heading, HStack, Spinner, Text, VStack } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { Search } from '#/components/Search';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
+import { EmptyListings } from '#/features/listings/EmptyListings';
 import { AccountRow } from './AccountRow';
-import { INITIAL_ACCOUNT, NONE, SEARCH_ACCOUNT_LIST, type EmptyList } from './useAccountSelection';
+import { INITIAL_ACCOUNT, type EmptyList } from './emptyList';
 import { useAccountList } from './useAccountList';
+import { NONE } from './useAccountSelection';
 
 interface AccountSelectionTabProps {
   emptyList: EmptyList;
@@ -16,8 +19,6 @@ interface AccountSelectionTabProps {
   setSelectedId: (id: number) => void;
   isNextDisabled: boolean;
   onNext: () => void;
-  /** Opened to change the account, with a screen to go back to. */
-  isChange: boolean;
 }
 
 export default function AccountSelectionTab({
@@ -27,39 +28,44 @@ export default function AccountSelectionTab({
   setSelectedId,
   isNextDisabled,
   onNext,
-  isChange,
 }: AccountSelectionTabProps) {
   const formatMessage = useFormatMessage();
   const { goBack } = useRoutes();
-  const { accounts, total, isSearching, isLoadingMore, search, loadMore } = useAccountList(isEmpty =>
-    setEmptyList(isEmpty ? SEARCH_ACCOUNT_LIST : ''),
-  );
+  const isOverHome = useNavigation().canGoBack();
+  const { accounts, total, isSearching, isLoadingMore, search, loadMore } = useAccountList(setEmptyList);
 
   const startSearch = (text: string) => {
     setSelectedId(NONE);
-    setEmptyList('');
     void search(text);
   };
 
   return (
     <VStack flex={1} w="$full" maxWidth={560} alignSelf="center" px="$4">
-      <HStack alignItems="center" space="md" mt="$4">
-        {isChange ? <BackButton testID="account-selection-back-btn" onPress={goBack} /> : null}
-        <Heading flex={1} fontSize={20} textAlign="left">
-          {formatMessage('select_auto_agency')}
-        </Heading>
-      </HStack>
+      {isOverHome ? (
+        <HStack h={44} alignItems="center">
+          <BackButton testID="page-back-btn" onPress={goBack} />
+        </HStack>
+      ) : null}
+      <Heading mt="$4" fontSize={20} textAlign="left">
+        {formatMessage('select_auto_agency')}
+      </Heading>
       <Text mt="$1" fontSize={14} color="$grey500" textAlign="left">
         {`${formatMessage('total_accounts')}: ${total}`}
       </Text>
-      <VStack my="$4" borderWidth={1} borderColor="$grey100" borderRadius="$md">
+      <Box my="$4" borderWidth={1} borderColor="$grey100" borderRadius="$md">
         <Search m="$0" placeholder={formatMessage('search_auto_agency')} onChange={startSearch} />
-      </VStack>
+      </Box>
       <VStack flex={1}>
         {isSearching ? (
           <Loader />
         ) : emptyList ? (
-          <Text>{emptyList === INITIAL_ACCOUNT ? 'x' : 'y'}</Text>
+          <EmptyListings
+            heading={formatMessage('no_accounts_found')}
+            message={
+              emptyList === INITIAL_ACCOUNT ? undefined : formatMessage('no_listings_search_text_body')
+            }
+            isShowLogoutBtn={emptyList === INITIAL_ACCOUNT}
+          />
         ) : (
           <FlashList
             data={accounts}

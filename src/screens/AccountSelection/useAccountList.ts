@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { startRequest } from '#/core/client';
-import { useApiErrorHandler } from '#/core/session';
+import { useMildErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
-import { updateToastState } from '#/core/state/toastState';
 import type { AgentAccount } from '#/core/storage';
-import { useFormatMessage } from '#/core/texts';
 import {
   fetchAccounts,
   PAGE_SIZE,
@@ -12,16 +10,16 @@ import {
   useAssociatedAccounts,
   useTotalAccountCount,
 } from '#/features/session';
+import { INITIAL_ACCOUNT, SEARCH_ACCOUNT_LIST, type EmptyList } from './emptyList';
 
 const LIST = 'accounts';
 
 /** Pages through the agency accounts and searches them. Only the newest request changes the list. */
-export function useAccountList(onFound: (isEmpty: boolean) => void) {
+export function useAccountList(setEmptyList: (reason: EmptyList) => void) {
   const accounts = useAssociatedAccounts();
   const total = useTotalAccountCount();
   const dispatch = useAppDispatch();
-  const formatMessage = useFormatMessage();
-  const { handleError } = useApiErrorHandler();
+  const handleError = useMildErrorHandler();
   const [searchText, setSearchText] = useState('');
   const [isSearching, setSearching] = useState(false);
   const [isLoadingMore, setLoadingMore] = useState(false);
@@ -29,26 +27,18 @@ export function useAccountList(onFound: (isEmpty: boolean) => void) {
 
   const show = (accountList: AgentAccount[]) => dispatch(setAllEmpAccounts({ accountList }));
 
-  const fail = (error: unknown) =>
-    handleError(error, () =>
-      dispatch(
-        updateToastState({ showToast: true, toastType: 'error', toastMsg: formatMessage('generic_error') }),
-      ),
-    );
-
   const search = async (text: string) => {
     const isCurrent = startRequest(LIST);
     setSearching(true);
     try {
       const { payload } = await fetchAccounts({ searchText: text });
       if (!isCurrent()) return;
-      const isEmpty = text !== '' && payload.length === 0;
       beforeSearch.current = text ? (beforeSearch.current ?? accounts) : null;
       setSearchText(text);
-      if (!isEmpty) show(payload);
-      onFound(isEmpty);
+      if (payload.length > 0) show(payload);
+      setEmptyList(payload.length > 0 ? '' : text ? SEARCH_ACCOUNT_LIST : INITIAL_ACCOUNT);
     } catch (error) {
-      if (isCurrent()) fail(error);
+      if (isCurrent()) handleError(error);
     } finally {
       if (isCurrent()) setSearching(false);
     }
@@ -62,7 +52,7 @@ export function useAccountList(onFound: (isEmpty: boolean) => void) {
       const { payload } = await fetchAccounts({ searchText, offset: accounts.length });
       if (isCurrent() && payload.length > 0) show([...accounts, ...payload]);
     } catch (error) {
-      if (isCurrent()) fail(error);
+      if (isCurrent()) handleError(error);
     } finally {
       setLoadingMore(false);
     }

@@ -12,23 +12,19 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { getAccountSelectionId } from '#/core/storage';
 import {
   fetchAccounts,
-  fetchDealerDetails,
   setAllEmpAccounts,
   setIsAutoAgent,
   setIsRentalAgent,
   useAssociatedAccounts,
   useCurrentSelectedAccount,
   useIsRentalAgentType,
+  useRefreshDetails,
+  useTotalAccountCount,
   useUserAccounts,
   useUserInfo,
 } from '#/features/session';
+import { INITIAL_ACCOUNT, type EmptyList } from './emptyList';
 import { useSwitchAccount } from './useSwitchAccount';
-
-export const INITIAL_ACCOUNT = 'INITIAL_ACCOUNT';
-export const SEARCH_ACCOUNT_LIST = 'SEARCH_ACCOUNT_LIST';
-
-/** Why there is nothing to choose from: the user works for no agency, or a search found none. */
-export type EmptyList = '' | typeof INITIAL_ACCOUNT | typeof SEARCH_ACCOUNT_LIST;
 
 export const NONE = -1;
 
@@ -36,7 +32,7 @@ type Params = { setAccountPref?: boolean } | undefined;
 
 /** Decides whether there is anything to choose, and holds the choice. */
 export function useAccountSelection() {
-  const isChange = Boolean(useRoute<RouteProp<{ AccountSelection: Params }>>().params?.setAccountPref);
+  const { params } = useRoute<RouteProp<{ AccountSelection: Params }>>();
   const [selectedId, setSelectedId] = useState(NONE);
   const [emptyList, setEmptyList] = useState<EmptyList>('');
   const [isListShown, setListShown] = useState(false);
@@ -44,14 +40,16 @@ export function useAccountSelection() {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
   const switchAccount = useSwitchAccount();
+  const refreshDetails = useRefreshDetails();
   const { setTrackerUserId } = useAnalytics();
   const { handleError } = useApiErrorHandler();
   const current = useCurrentSelectedAccount();
   const known = useUserAccounts();
   const listed = useAssociatedAccounts();
   const dealer = useUserInfo()?.info.accounts;
+  const worksForAgencies = useTotalAccountCount() > 0;
   // Whoever works for a rental agency may still change to another one.
-  const isRentalAgent = useIsRentalAgentType() && known.length === 0;
+  const isRentalAgent = useIsRentalAgentType() && !worksForAgencies;
 
   const marked = listed.find(account => account.agent_user_id === selectedId);
   const selectAccountHandler = async (account = marked) => {
@@ -61,11 +59,24 @@ export function useAccountSelection() {
     );
   };
 
-  const showBlocker = () => handleError(new Error(ERRORS.BLOCKER));
+  const goHome = () => routes.resetTo('HomeNavigation');
 
   const goHomeAsDealer = () => {
     dispatch(setIsAutoAgent(true));
-    routes.resetTo('HomeNavigation');
+    goHome();
+  };
+
+  const goHomeAsStaff = async () => {
+    if (isWeb) {
+      if (await refreshDetails()) goHomeAsDealer();
+      return;
+    }
+    const { user_id, email = '' } = (await getUserDetails())?.user_data ?? {};
+    registerUserToMoEngage(`${user_id}`, email);
+    setTrackerUserId(`${user_id}`).catch((error: unknown) =>
+      exceptionHandler(ExceptionContexts.GET_USER_DETAILS_GENERIC, error),
+    );
+    goHomeAsDealer();
   };
 
   const loadFirstPage = async () => {
@@ -74,35 +85,23 @@ export function useAccountSelection() {
     return accountList;
   };
 
+  const letUserChoose = (id: number) => {
+    setSelectedId(id);
+    setListShown(true);
+  };
+
   const start = async () => {
     if (isRentalAgent) {
       dispatch(setIsRentalAgent(true));
-      routes.resetTo('HomeNavigation');
-      return;
+      return goHome();
     }
-    const user = (await getUserDetails())?.user_data;
-    if (await isMotorsAgent()) {
-      if (isWeb) {
-        await dispatch(fetchDealerDetails()).unwrap().catch(handleError);
-      } else if (user?.user_id) {
-        registerUserToMoEngage(`${user.user_id}`, user.email ?? '');
-        setTrackerUserId(`${user.user_id}`).catch((error: unknown) =>
-          exceptionHandler(ExceptionContexts.GET_USER_DETAILS_GENERIC, error),
-        );
-      }
-      goHomeAsDealer();
-      return;
-    }
+    if (await isMotorsAgent()) return goHomeAsStaff();
 
-    const remembered = Number(user?.user_id && getAccountSelectionId(`${user.user_id}`)) || NONE;
-    if (isChange) {
-      setSelectedId(remembered);
-      setListShown(true);
-      return;
-    }
+    const userId = (await getUserDetails())?.user_data?.user_id;
+    const remembered = Number(userId && getAccountSelectionId(`${userId}`)) || NONE;
+    if (params?.setAccountPref) return letUserChoose(remembered);
     if (current.agent_user_id) {
-      await dispatch(fetchDealerDetails()).unwrap().catch(handleError);
-      routes.resetTo('HomeNavigation');
+      if (await refreshDetails()) goHome();
       return;
     }
 
@@ -114,14 +113,14 @@ export function useAccountSelection() {
       if (dealer?.is_active_auto_agent) return goHomeAsDealer();
       setEmptyList(INITIAL_ACCOUNT);
     }
-    if (accounts.length === 1 && remembered === NONE) setSelectedId(accounts[0]!.agent_user_id);
-    setListShown(true);
+    const isOnlyOne = accounts.length === 1 && remembered === NONE;
+    letUserChoose(isOnlyOne ? accounts[0]!.agent_user_id : NONE);
   };
 
   useEffect(() => {
     start().catch((error: unknown) => {
       exceptionHandler(ExceptionContexts.INITIALIZE_ACCOUNT_SELECTION_EXCEPTION, error);
-      handleError(error, showBlocker);
+      handleError(error, () => handleError(new Error(ERRORS.BLOCKER)));
     });
     // The start is over once the user can choose; only the news that nothing is to be chosen comes later.
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -129,7 +128,6 @@ export function useAccountSelection() {
 
   return {
     isListShown,
-    isChange,
     /** Nothing to go on with while the marked account is not among those loaded. */
     isNextDisabled: !marked,
     onNext: () => {

@@ -8,6 +8,7 @@ import { registerUserToMoEngage } from '#/core/services/push';
 import { useApiErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
 import { accountSwitched } from '#/core/state/session';
+import { useErrorToast } from '#/core/state/useErrorToast';
 import {
   deleteKeyWithExpection,
   getAgentType,
@@ -30,10 +31,17 @@ export function useSwitchAccount() {
   const signInToAuctions = useAuctionSignIn();
   const { setTrackerUserId } = useAnalytics();
   const { handleError } = useApiErrorHandler();
+  const showError = useErrorToast();
 
   const startOver = () => {
     deleteKeyWithExpection(QUERY_CACHE_KEY, PROMISE_ALL_ACCOUNT_SELECTION_EXCEPTION);
     dispatch(accountSwitched());
+  };
+
+  // The screen has made way for home by now, so it cannot show the crash screen in its own place.
+  const offerRestart = () => {
+    showError();
+    routes.open('ErrorScreen');
   };
 
   return async (account: AgentAccount) => {
@@ -54,7 +62,8 @@ export function useSwitchAccount() {
 
     const details = await request;
     if (fetchDealerDetails.rejected.match(details)) {
-      handleError(details.error, () => handleError(new Error(ERRORS.BLOCKER)));
+      if (details.error.message === ERRORS.BLOCKER) offerRestart();
+      else handleError(details.error, offerRestart);
     } else if (formerType !== getAgentType()) {
       // Agencies that sell and agencies that rent out have addresses of their own, and home has asked the former kind's.
       queryClient.clear();

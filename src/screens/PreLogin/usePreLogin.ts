@@ -18,6 +18,7 @@ import {
   setIsRentalAgent,
   setUserAccounts,
   useAuctionSignIn,
+  useRefreshDetails,
   type UserAccountsInfo,
 } from '#/features/session';
 import { destinationOf } from './destination';
@@ -27,6 +28,7 @@ export function usePreLogin() {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
   const signInToAuctions = useAuctionSignIn();
+  const refreshDetails = useRefreshDetails();
   const { setTrackerUserId } = useAnalytics();
   const { handleError } = useApiErrorHandler();
 
@@ -46,7 +48,7 @@ export function usePreLogin() {
         await signInToAuctions();
         return routes.resetTo('SignNewAgreementScreen');
       case 'home':
-        if (isWeb) await dispatch(fetchDealerDetails()).unwrap().catch(handleError);
+        if (isWeb && !(await refreshDetails())) return;
         routes.resetTo('HomeNavigation');
         return dispatch(setIsAutoAgent(true));
       case 'auctions':
@@ -69,10 +71,13 @@ export function usePreLogin() {
     const accounts = fetchDealerDetails.fulfilled.match(details) ? details.payload.accounts : undefined;
 
     if (await isMotorsAgent()) return routeByAccounts(accounts);
-    if (fetchDealerDetails.rejected.match(details)) return handleError(details.error, showBlocker, true);
 
     // With an agency chosen in an earlier run these are the agency's details. They say nothing about the employee.
     const isEmployee = Boolean((await getCurrentAccount()).agent_user_id);
+    const failure = 'error' in details ? details.error : undefined;
+    // While that agency sleeps, the employee may still choose another one.
+    const mustChoose = isEmployee && Boolean(failure?.message?.includes(ERRORS.HIBERNATED));
+    if (failure && !mustChoose) return handleError(failure, showBlocker, true);
     if (accounts?.is_rental_agent && !isEmployee) {
       dispatch(setIsRentalAgent(true));
       return routes.resetTo('HomeNavigation');
@@ -81,7 +86,7 @@ export function usePreLogin() {
     const agencies = await dispatch(getUserAccounts());
     if (getUserAccounts.fulfilled.match(agencies) && agencies.payload.payload.length > 0) {
       const { payload: accountList, total_size: totalAccounts } = agencies.payload;
-      routes.resetTo('AccountSelection');
+      routes.resetTo({ screen: 'AccountSelection', params: { setAccountPref: mustChoose } });
       dispatch(setUserAccounts(accountList));
       return dispatch(setAllEmpAccounts({ accountList, totalAccounts }));
     }

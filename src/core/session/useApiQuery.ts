@@ -1,0 +1,19 @@
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { useApiErrorHandler } from './useApiErrorHandler';
+
+/** What the back end holds, kept in the cache. Each failure gets the app's common reaction, once. */
+export function useApiQuery<Answer, Data = Answer>(options: UseQueryOptions<Answer, Error, Data>) {
+  const { handleError } = useApiErrorHandler();
+  // Without a network it fails where the user can see it, as on phones, instead of waiting for one unseen.
+  const query = useQuery({ networkMode: 'always', ...options });
+
+  const { error } = query;
+  useEffect(() => {
+    if (error) handleError(error);
+    // The handler is a new function at each drawing.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [error]);
+
+  return query;
+}
