@@ -1,4 +1,4 @@
-import { SCREENS } from '#/core/routes';
+import type { ScreenKey } from '#/core/routes';
 
 /** The documents of a registration: back and front side of the Emirates ID, trade licence. */
 export const DOCUMENTS = { EB: 'EB', EF: 'EF', TL: 'TL' } as const;
@@ -7,10 +7,10 @@ export type DocumentCode = keyof typeof DOCUMENTS;
 
 /** The screen that asks for each document. */
 export const DOCUMENTS_SCREEN_MAP = {
-  EB: SCREENS.ProvideEmiratesIDBackScreen,
-  EF: SCREENS.ProvideEmiratesIDFrontScreen,
-  TL: SCREENS.ProvideTradeLicenseScreen,
-} as const satisfies Record<DocumentCode, string>;
+  EB: 'ProvideEmiratesIDBackScreen',
+  EF: 'ProvideEmiratesIDFrontScreen',
+  TL: 'ProvideTradeLicenseScreen',
+} as const satisfies Record<DocumentCode, ScreenKey>;
 
 /** The types of the files that may be uploaded, by their extension. */
 export const IMAGE_MIME_TYPES: Readonly<Record<string, string | undefined>> = {

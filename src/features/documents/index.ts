@@ -1,0 +1,4 @@
+export { documentFile } from './documentFile';
+export { captureStep, nextDocument, verifyStep } from './steps';
+export { useStartAutoAgentWorkflowMutation } from './useStartAutoAgentWorkflowMutation';
+export { useUploadDocumentMutation } from './useUploadDocumentMutation';

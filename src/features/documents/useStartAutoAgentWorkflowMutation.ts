@@ -1,0 +1,14 @@
+import { getBaseUrl, START_AUTO_AGENT_WORKFLOW } from '#/core/addresses';
+import { answerWith, fetchNext, RefusedError } from '#/core/client';
+import { useApiMutation } from '#/core/session';
+
+/** Hands the application with all its documents to the marketplace's team. */
+async function startAutoAgentWorkflowApi() {
+  const answer = answerWith(
+    await fetchNext<{ success?: boolean }>(await getBaseUrl(START_AUTO_AGENT_WORKFLOW)),
+  );
+  if (answer.success === false) throw new RefusedError(answer);
+  return answer;
+}
+
+export const useStartAutoAgentWorkflowMutation = () => useApiMutation(startAutoAgentWorkflowApi);
