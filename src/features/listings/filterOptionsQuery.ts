@@ -1,8 +1,7 @@
-import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useQueryClient, type UseQueryOptions } from '@tanstack/react-query';
 import { FACET_API_URL, getBaseUrl } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
-import { useApiErrorHandler } from '#/core/session';
+import { useApiQuery } from '#/core/session';
 import type { OptionItem } from '#/core/vocabulary';
 
 const QUERY_KEY = ['listing-filters'];
@@ -48,22 +47,12 @@ type Options = Omit<UseQueryOptions<ListingFacetMake[]>, 'queryKey' | 'queryFn' 
 
 /** One cached answer serves every caller; the models follow from each caller's own makes. */
 export function useGetListingFilterOptionsQuery(selectedMakes?: OptionItem[], options: Options = {}) {
-  const { handleError } = useApiErrorHandler();
-  const query = useQuery({
+  return useApiQuery({
     queryKey: QUERY_KEY,
     queryFn: getListingFilters,
     select: (makes: ListingFacetMake[]) => optionsOf(makes, selectedMakes),
     ...options,
   });
-
-  const { error } = query;
-  useEffect(() => {
-    if (error) handleError(error);
-    // Once for each failure: the handler is a new function at each drawing.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [error]);
-
-  return query;
 }
 
 /** The next screen that needs the options asks the back end again. */
