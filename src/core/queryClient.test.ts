@@ -1,3 +1,4 @@
+import { dehydrate } from '@tanstack/react-query';
 import { RefusedError } from './client';
 import { queryClient } from './queryClient';
 
@@ -14,4 +15,12 @@ test.each([
   await jest.advanceTimersByTimeAsync(10_000);
   await result;
   expect(queryFn).toHaveBeenCalledTimes(times);
+});
+
+test('what must not outlive its screen does not reach the device', async () => {
+  const queryFn = async () => 'an address that soon expires';
+  const query = { queryKey: ['shown now'], queryFn, gcTime: 0 };
+  await queryClient.fetchQuery(query);
+  await queryClient.fetchQuery({ queryKey: ['kept'], queryFn });
+  expect(dehydrate(queryClient).queries.map(({ queryKey }) => queryKey)).toEqual([['kept']]);
 });

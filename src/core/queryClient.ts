@@ -1,5 +1,5 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import { QueryClient } from '@tanstack/react-query';
+import { defaultShouldDehydrateQuery, QueryClient } from '@tanstack/react-query';
 import { ERRORS, RefusedError, SESSION_ENDED } from './client';
 import { QUERY_CACHE_KEY, queryCacheStorage } from './storage';
 
@@ -17,7 +17,11 @@ const isWorthRetrying = (failures: number, error: Error) =>
   failures < 3 && !(error instanceof RefusedError) && !FINAL.some(word => error.message.includes(word));
 
 export const queryClient = new QueryClient({
-  defaultOptions: { queries: { gcTime: DEFAULT_CACHE_TIME, retry: isWorthRetrying } },
+  defaultOptions: {
+    queries: { gcTime: DEFAULT_CACHE_TIME, retry: isWorthRetrying },
+    // What memory must not keep, the device must not keep either.
+    dehydrate: { shouldDehydrateQuery: query => defaultShouldDehydrateQuery(query) && query.gcTime > 0 },
+  },
 });
 
 /** Keeps a copy of the server-state cache on the device. */
