@@ -7,6 +7,7 @@ import { BackButton } from '#/components/BackButton';
 import { Dialog } from '#/components/Dialog';
 import { ErrorContent } from '#/components/ErrorHandler';
 import { Toast } from '#/components/Toast';
+import { isDrawnByBrowser } from '#/core/device';
 import { routeName, type ScreenKey } from '#/core/routes';
 import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
@@ -20,6 +21,11 @@ const Stack = createNativeStackNavigator();
 
 const bare: NativeStackNavigationOptions = { headerShown: false, animation: 'none' };
 const untitled: NativeStackNavigationOptions = { headerTitle: '', headerShadowVisible: false };
+/** Phones keep the header's buttons off the edges; a browser has to be told. */
+const browserHeader = isDrawnByBrowser && {
+  headerLeftContainerStyle: { paddingStart: 16 },
+  headerRightContainerStyle: { paddingEnd: 16 },
+};
 
 /** One stack: the guest's screens or the session's, and above it what any screen can call up. */
 export function AppNavigation() {
@@ -38,6 +44,8 @@ export function AppNavigation() {
         screenOptions={({ navigation }) => ({
           freezeOnBlur: true,
           headerTitleAlign: 'center',
+          headerTitleStyle: { fontFamily: 'InterSemiBold', fontSize: 18 },
+          ...browserHeader,
           headerBackVisible: false,
           headerLeft: () => <BackButton testID="page-back-btn" onPress={() => navigation.goBack()} />,
         })}
