@@ -23,7 +23,9 @@ const pages: Record<DetailModalPage, ComponentType<Partial<DetailModalPageProps>
   [DETAIL_MODAL_STATE.SPIN_PHOTOGRAPHY_FORM]: standIns.SpinPhotography,
 };
 
-const PANEL_WIDTH = 480;
+const WIDTH = 480;
+/** The graphs of a listing's figures need more room. */
+const widths: Partial<Record<DetailModalPage, number>> = { [DETAIL_MODAL_STATE.LISTING_DPV]: 900 };
 
 /** Wide windows open some pages over the current screen instead of leaving it. */
 export function DetailModal() {
@@ -42,7 +44,7 @@ export function DetailModal() {
       <ModalBackdrop />
       <ModalContent
         testID="detail-modal"
-        w={sizeOf(containerProps.width) ?? PANEL_WIDTH}
+        w={sizeOf(containerProps.width) ?? widths[childComponent] ?? WIDTH}
         maxWidth="100%"
         h={isPanel ? '100%' : (sizeOf(containerProps.maxH) ?? '80%')}
         borderRadius={isPanel ? '$none' : undefined}
