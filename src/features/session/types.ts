@@ -1,5 +1,5 @@
 import type { AgentAccount } from '#/core/storage';
-import type { AccountType, AgentAccountType, DocumentCode } from '#/core/vocabulary';
+import type { AccountType, AgentAccountType } from '#/core/vocabulary';
 
 export interface PackageCredit {
   slug: string;
@@ -36,7 +36,7 @@ export interface DealerRecord {
   agent_type?: string;
   document_status?: {
     uploaded?: Partial<Record<string, { status?: string }>>;
-    remaining?: DocumentCode[];
+    remaining?: string[];
   };
   representative?: Representative;
   name?: string;
