@@ -1,6 +1,6 @@
 import { encode } from '#/core/base64';
 import { isPaaRedirectionLongForm } from '#/core/remoteConfig';
-import { BOT_PROTECTION_PATH, MARKETPLACE_HOST } from '#/core/settings';
+import { BOT_PROTECTION_PATH, MARKETPLACE_HOST, ORIGIN } from '#/core/settings';
 import { getAgentType, getTesrakToken } from '#/core/storage';
 import { currentLanguage } from '#/core/texts';
 import { getBaseUrl, getDomainBaseUrl } from './origins';
@@ -30,3 +30,11 @@ export function PAA_ADD_LISTING() {
 }
 
 export const IMPERVA_TOKEN_URL = () => getBaseUrl(`${BOT_PROTECTION_PATH}?d=${MARKETPLACE_HOST}`);
+
+/** The site's pages of text are the same whatever site or city the dealer has chosen. */
+const SITE = ORIGIN || `https://${MARKETPLACE_HOST}`;
+
+export const TERMS_OF_USE_URL = `${SITE}/${currentLanguage}/terms?isWebview=true`;
+
+/** Whether an address belongs to the marketplace's main site. */
+export const isOnSite = (address: string) => new URL(address).host === new URL(SITE).host;

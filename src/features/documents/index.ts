@@ -1,4 +1,5 @@
 export { documentFile } from './documentFile';
-export { captureStep, nextDocument, verifyStep } from './steps';
+export { captureStep, nextCaptureScreen, verifyStep } from './steps';
 export { useStartAutoAgentWorkflowMutation } from './useStartAutoAgentWorkflowMutation';
+export { useTrackSetupStep } from './useTrackSetupStep';
 export { useUploadDocumentMutation } from './useUploadDocumentMutation';

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { VStack } from '#/components/kit';
+import { useWindowSizes } from '#/core/palette';
+
+/** The dashed area that holds the document, or the place where it will be. */
+export function DocumentFrame({ children }: { children: ReactNode }) {
+  const { height } = useWindowSizes();
+  return (
+    <VStack
+      h={0.6 * height}
+      space="lg"
+      alignItems="center"
+      justifyContent="center"
+      bg="$blue50"
+      borderWidth="$1"
+      borderStyle="dashed"
+      borderColor="$blue500"
+      borderRadius="$lg"
+    >
+      {children}
+    </VStack>
+  );
+}

@@ -1,0 +1,44 @@
+import { Icon } from '#/components/Icon';
+import { Heading, HStack, Progress, ProgressFilledTrack, VStack } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import { useRemainingDocuments } from '#/features/session';
+
+interface HeaderProps {
+  title: string;
+  /** How far the applicant has come through all documents that were missing. */
+  step: number;
+  isDisableBackBtn?: boolean;
+}
+
+export function Header({ title, step, isDisableBackBtn = false }: HeaderProps) {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const remaining = useRemainingDocuments();
+  return (
+    <VStack space="sm" pb="$4">
+      <HStack alignItems="center" space="sm" ms={-10}>
+        <PressableWithEffect
+          testID="document-close"
+          accessibilityLabel={formatMessage('close')}
+          w={44}
+          h={44}
+          alignItems="center"
+          justifyContent="center"
+          borderRadius="$full"
+          isDisabled={isDisableBackBtn}
+          onPress={routes.goBack}
+        >
+          <Icon name="close" size="lg" />
+        </PressableWithEffect>
+        <Heading flex={1} fontSize={18} color="$grey1000" textAlign="left">
+          {title}
+        </Heading>
+      </HStack>
+      <Progress size="xs" value={step} max={2 * remaining.length} accessibilityLabel={title}>
+        <ProgressFilledTrack bg="$blue500" />
+      </Progress>
+    </VStack>
+  );
+}

@@ -1,0 +1,34 @@
+import { images } from '#/components/images';
+import { Center, Heading, Image, Text } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useFormatMessage } from '#/core/texts';
+
+export function UploadError({ onRetry }: { onRetry: () => void }) {
+  const formatMessage = useFormatMessage();
+  return (
+    <Center flex={1}>
+      <Image
+        source={images.document_upload.upload_error}
+        accessibilityLabel="Upload Error"
+        w={190}
+        h={120}
+        contentFit="contain"
+      />
+      <Text mt="$6" color="$grey500" textAlign="center">
+        {formatMessage('document_upload_screen.upload_not_successful')}
+      </Text>
+      <PressableWithEffect
+        testID="document-upload-again"
+        minH={44}
+        px="$4"
+        justifyContent="center"
+        borderRadius="$sm"
+        onPress={onRetry}
+      >
+        <Heading fontSize={16} color="$primary600">
+          {formatMessage('document_upload_screen.try_again')}
+        </Heading>
+      </PressableWithEffect>
+    </Center>
+  );
+}

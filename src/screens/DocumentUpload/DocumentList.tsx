@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import { images } from '#/components/images';
+import { Box, VStack } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { LoadFailure } from '#/components/LoadFailure';
+import { useFormatMessage } from '#/core/texts';
+import { useUploadedDocumentsStatus, useUserInfoLoading } from '#/features/session';
+import { DocumentType } from './DocumentType';
+
+interface DocumentListProps {
+  isPrivateSeller: boolean;
+  /** Nothing is known of the application yet. */
+  isUnknown: boolean;
+  onRetry: () => void;
+}
+
+/** The documents that the application needs. */
+export function DocumentList({ isPrivateSeller, isUnknown, onRetry }: DocumentListProps) {
+  const formatMessage = useFormatMessage();
+  const isFocused = useIsFocused();
+  const isLoading = useUserInfoLoading();
+  const { isEmiratesIdFrontUploaded, isEmiratesIdBackUploaded, isTradeLicenseUploaded } =
+    useUploadedDocumentsStatus();
+
+  if (!isFocused || isLoading) {
+    return (
+      <Box minH={142}>
+        <Loader />
+      </Box>
+    );
+  }
+  if (isUnknown) return <LoadFailure minH={142} justifyContent="center" onRetry={onRetry} />;
+
+  return (
+    <VStack space="xl">
+      <DocumentType
+        image={images.document_upload.emirates_id}
+        title={formatMessage('document_upload_screen.emirates_id.title')}
+        description={formatMessage('document_upload_screen.emirates_id.description')}
+        isUploaded={isEmiratesIdFrontUploaded && isEmiratesIdBackUploaded}
+      />
+      {isPrivateSeller ? null : (
+        <DocumentType
+          image={images.document_upload.trade_license}
+          title={formatMessage('document_upload_screen.trade_license.title')}
+          description={formatMessage('document_upload_screen.trade_license.description')}
+          isUploaded={isTradeLicenseUploaded}
+        />
+      )}
+    </VStack>
+  );
+}

@@ -1,0 +1,92 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Form } from '#/components/Form';
+import { Box, Heading, Text, VStack } from '#/components/kit';
+import { Screen } from '#/components/Screen';
+import { useRoutes } from '#/core/routes';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useErrorToast } from '#/core/state/useErrorToast';
+import { useFormatMessage } from '#/core/texts';
+import { ACCOUNT_TYPES, AGENT_TYPES } from '#/core/vocabulary';
+import { nextCaptureScreen, useStartAutoAgentWorkflowMutation } from '#/features/documents';
+import {
+  fetchDealerDetails,
+  useCurrentAccountType,
+  useRemainingDocuments,
+  useUserInfo,
+} from '#/features/session';
+import { DocumentList } from './DocumentList';
+
+/** Where an applicant sees which documents are there and hands in the others. */
+export function DocumentUploadScreen() {
+  const formatMessage = useFormatMessage();
+  const dispatch = useAppDispatch();
+  const routes = useRoutes();
+  const showError = useErrorToast();
+  const params = useRoute().params as { agent_type?: string } | undefined;
+  const dealer = useUserInfo()?.info.accounts.auto_agent;
+  const remaining = useRemainingDocuments();
+  const isDealerAccount = useCurrentAccountType() === ACCOUNT_TYPES.DEALER_ACCOUNT;
+  const [startAutoAgentWorkflow, { isLoading }] = useStartAutoAgentWorkflowMutation();
+
+  const refresh = useCallback(() => void dispatch(fetchDealerDetails()), [dispatch]);
+  useFocusEffect(refresh);
+
+  const goOn = async () => {
+    const captureScreen = nextCaptureScreen(remaining);
+    if (captureScreen) return routes.open(captureScreen);
+    if (!isDealerAccount) return routes.open('GetApprovedAuctionScreen');
+    try {
+      await startAutoAgentWorkflow();
+      routes.resetTo('SetupAccountCompleteScreen');
+    } catch {
+      showError();
+    }
+  };
+
+  return (
+    <Screen>
+      <Form
+        buttonTitle={formatMessage(
+          remaining.length ? 'document_upload_screen.upload_documents' : 'common.continue',
+        )}
+        // Until the details are there nobody knows what is missing.
+        buttonProps={{ testID: 'documents-continue', isDisabled: !dealer }}
+        isLoading={isLoading}
+        onSubmit={() => void goOn()}
+      >
+        <VStack space="lg" pb="$4">
+          <Heading fontSize={24} color="$grey1000" textAlign="left">
+            {formatMessage('document_upload_screen.title')}
+          </Heading>
+          <Text color="$grey600" textAlign="left">
+            {formatMessage(
+              isDealerAccount
+                ? 'document_upload_screen.dealer_account.description'
+                : 'document_upload_screen.auction_account.description',
+            )}
+          </Text>
+          <Box bg="$trueGray100" borderRadius="$lg" p="$4">
+            <DocumentList
+              isPrivateSeller={[dealer?.agent_type, params?.agent_type].includes(AGENT_TYPES.PRIVATE_SELLER)}
+              isUnknown={!dealer}
+              onRetry={refresh}
+            />
+          </Box>
+          <Text fontSize={12} color="$grey500" textAlign="left">
+            {formatMessage('document_upload_screen.permission.text1')}{' '}
+            <Text
+              fontSize={12}
+              color="$blue600"
+              accessibilityRole="link"
+              onPress={() => routes.open('TermsOfUseScreen')}
+            >
+              {formatMessage('document_upload_screen.permission.text2')}{' '}
+            </Text>
+            {formatMessage('document_upload_screen.permission.text3')}
+          </Text>
+        </VStack>
+      </Form>
+    </Screen>
+  );
+}

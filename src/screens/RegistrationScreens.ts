@@ -1,0 +1,17 @@
+/** The screens of a registration come in together: whoever sees one of them sees most. */
+export {
+  ProvideEmiratesIDBackScreen,
+  ProvideEmiratesIDFrontScreen,
+  ProvideTradeLicenseScreen,
+  VerifyEmiratesIDBackScreen,
+  VerifyEmiratesIDFrontScreen,
+  VerifyTradeLicenseScreen,
+} from './DocumentCapture';
+export { DocumentUploadScreen } from './DocumentUpload';
+export { SetupAccountScreen } from './SetupAccount';
+export {
+  SetupAccountCompleteScreen,
+  SetupAccountRejectScreen,
+  SetupAccountReviewScreen,
+} from './SetupAccountOutcome';
+export { TermsOfUseScreen } from './TermsOfUse';

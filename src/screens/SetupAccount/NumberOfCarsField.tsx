@@ -1,0 +1,39 @@
+import type { UseFormSetValue } from 'react-hook-form';
+import { useFormatMessage } from '#/core/texts';
+import { AGENT_TYPES } from '#/core/vocabulary';
+import { PickerField } from './PickerField';
+import type { SetupAccountValues } from './setupAccountSchema';
+
+interface NumberOfCarsFieldProps {
+  agent_type: string;
+  number_of_cars: string;
+  error_number_of_cars?: string;
+  setFieldValue: UseFormSetValue<SetupAccountValues>;
+  isDisabled: boolean;
+}
+
+const DEALER_RANGES = ['15-30', '30+'];
+const SELLER_RANGES = ['2-5', '5-10', '10+'];
+
+export function NumberOfCarsField({
+  agent_type,
+  number_of_cars,
+  error_number_of_cars,
+  setFieldValue,
+  isDisabled,
+}: NumberOfCarsFieldProps) {
+  const formatMessage = useFormatMessage();
+  const ranges = agent_type === AGENT_TYPES.DEALER ? DEALER_RANGES : SELLER_RANGES;
+  return (
+    <PickerField
+      testID="setup-account-cars"
+      label={formatMessage('setup_account_screen.number_of_cars_field.label')}
+      placeholder={formatMessage('setup_account_screen.number_of_cars_field.placeholder')}
+      options={ranges.map(range => ({ text: range, key: range }))}
+      value={number_of_cars}
+      error={error_number_of_cars}
+      onChange={range => setFieldValue('number_of_cars', range)}
+      isDisabled={isDisabled}
+    />
+  );
+}

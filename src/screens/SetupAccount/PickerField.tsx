@@ -1,0 +1,57 @@
+import { FormField } from '#/components/Form';
+import { Icon } from '#/components/Icon';
+import { Input, InputField, InputSlot } from '#/components/kit';
+import { Options } from '#/components/Options';
+import type { OptionItem } from '#/core/vocabulary';
+
+interface PickerFieldProps {
+  label: string;
+  placeholder: string;
+  options: OptionItem[];
+  /** The key of the chosen option; empty without one. */
+  value: string;
+  onChange: (key: string) => void;
+  error?: string;
+  isDisabled?: boolean;
+  testID: string;
+}
+
+/** A field whose value is picked from a list. */
+export function PickerField({
+  label,
+  placeholder,
+  options,
+  value,
+  onChange,
+  error,
+  isDisabled = false,
+  testID,
+}: PickerFieldProps) {
+  const selected = options.filter(({ key }) => key === value);
+  const text = selected[0]?.text;
+  return (
+    <FormField label={label} error={error}>
+      <Options
+        title={label}
+        dataList={options}
+        selectedItems={selected}
+        onApply={([choice]) => {
+          if (choice?.key) onChange(choice.key);
+        }}
+        handlerProps={{
+          testID,
+          isDisabled,
+          accessibilityLabel: [label, text ?? placeholder].join(', '),
+        }}
+        handler={() => (
+          <Input h="$11" isReadOnly isDisabled={isDisabled} pointerEvents="none" aria-hidden>
+            <InputField value={text} placeholder={placeholder} tabIndex={-1} />
+            <InputSlot pe="$3">
+              <Icon name="keyboard-arrow-down" size="md" />
+            </InputSlot>
+          </Input>
+        )}
+      />
+    </FormField>
+  );
+}

@@ -1,0 +1,132 @@
+import { useRef, useState } from 'react';
+import { useController, useForm, useWatch } from 'react-hook-form';
+import type { TextInput } from 'react-native';
+import { Form, FormField, schemaResolver } from '#/components/Form';
+import {
+  Checkbox,
+  CheckboxIcon,
+  CheckboxIndicator,
+  CheckboxLabel,
+  Heading,
+  Input,
+  InputField,
+  InputSlot,
+  Text,
+  VStack,
+} from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { isIOS } from '#/core/device';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import { AccountTypeField } from './AccountTypeField';
+import { NumberOfCarsField } from './NumberOfCarsField';
+import { NAME_LENGTH, NUMBER_LENGTH, setupAccountSchema } from './setupAccountSchema';
+import { UAE_COUNTRY_CODE } from './uaeMobileNumber';
+import { useSetupAccount } from './useSetupAccount';
+
+/** Keeps the sign before the digits in Arabic lines too. */
+const LEFT_TO_RIGHT = '\u200E';
+
+/** Asks a new dealer for the business, its number and its size. */
+export function SetupAccountForm() {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const numberField = useRef<TextInput>(null);
+  const [hasConsent, setConsent] = useState(false);
+  const { submit, isLoading } = useSetupAccount();
+  const { control, handleSubmit, setValue } = useForm({
+    resolver: schemaResolver(setupAccountSchema(formatMessage)),
+    defaultValues: { name_en: '', phone_number: '', agent_type: '', number_of_cars: '' },
+  });
+  const name = useController({ control, name: 'name_en' });
+  const number = useController({ control, name: 'phone_number' });
+  const values = useWatch({ control });
+  const isComplete = Object.values(values).every(Boolean) && hasConsent;
+
+  return (
+    <Form
+      buttonTitle={formatMessage('common.continue')}
+      buttonProps={{ testID: 'setup-account-continue', isDisabled: !isComplete }}
+      isLoading={isLoading}
+      onSubmit={() => void handleSubmit(submit)()}
+    >
+      <VStack space="xl" pb="$4">
+        <Heading fontSize={24} color="$grey1000" textAlign="left">
+          {formatMessage('setup_account_screen.title')}
+        </Heading>
+        <FormField
+          label={formatMessage('setup_account_screen.business_name_field.label')}
+          error={name.fieldState.error?.message}
+        >
+          <Input h="$12">
+            <InputField
+              testID="setup-account-name"
+              value={name.field.value}
+              onChangeText={name.field.onChange}
+              placeholder={formatMessage('setup_account_screen.business_name_field.placeholder')}
+              maxLength={NAME_LENGTH}
+              autoCorrect={false}
+              keyboardType={isIOS ? 'ascii-capable' : 'visible-password'}
+              returnKeyType="next"
+              submitBehavior="submit"
+              onSubmitEditing={() => numberField.current?.focus()}
+            />
+          </Input>
+        </FormField>
+        <FormField
+          label={formatMessage('setup_account_screen.mobile_field.label')}
+          error={number.fieldState.error?.message}
+        >
+          <Input h="$12">
+            <InputSlot px="$3" bg="$grey50" borderEndWidth="$1" borderColor="$grey200">
+              <Text color="$grey800">{LEFT_TO_RIGHT + UAE_COUNTRY_CODE}</Text>
+            </InputSlot>
+            <InputField
+              testID="setup-account-number"
+              ref={numberField}
+              value={number.field.value}
+              onChangeText={number.field.onChange}
+              placeholder={formatMessage('setup_account_screen.mobile_field.placeholder')}
+              maxLength={NUMBER_LENGTH}
+              keyboardType="phone-pad"
+              autoComplete="tel-national"
+              textContentType="telephoneNumber"
+              returnKeyType="send"
+            />
+          </Input>
+        </FormField>
+        <AccountTypeField agent_type={values.agent_type ?? ''} setFieldValue={setValue} />
+        <NumberOfCarsField
+          agent_type={values.agent_type ?? ''}
+          number_of_cars={values.number_of_cars ?? ''}
+          setFieldValue={setValue}
+          isDisabled={!values.agent_type}
+        />
+        <VStack alignItems="flex-start">
+          <Checkbox
+            testID="setup-account-consent"
+            value="privacyPolicy"
+            minH={44}
+            isChecked={hasConsent}
+            onChange={setConsent}
+          >
+            <CheckboxIndicator me="$2">
+              <CheckboxIcon />
+            </CheckboxIndicator>
+            <CheckboxLabel>{formatMessage('setup_account_screen.agree_privacy_policy')}</CheckboxLabel>
+          </Checkbox>
+          <PressableWithEffect
+            accessibilityRole="link"
+            minH={44}
+            justifyContent="center"
+            onPress={() => routes.open('PrivacyPolicy')}
+          >
+            <Text fontSize={12} color="$blue600">
+              {formatMessage('setup_account_screen.view_privacy_policy')}
+            </Text>
+          </PressableWithEffect>
+        </VStack>
+      </VStack>
+    </Form>
+  );
+}

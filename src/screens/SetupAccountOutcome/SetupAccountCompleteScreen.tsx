@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react';
+import { images } from '#/components/images';
+import { EVENTS } from '#/core/analytics';
+import { useTrackSetupStep } from '#/features/documents';
+import { Outcome, useIsFromHome } from './Outcome';
+import { useHeaderBack } from './useHeaderBack';
+
+/** The application has just been sent. */
+export function SetupAccountCompleteScreen() {
+  const trackStep = useTrackSetupStep();
+  const track = useEffectEvent(() =>
+    trackStep({
+      auction: EVENTS.EVENT_NAME_AUCTION_SETUP_SUCCESS,
+      dealer: EVENTS.EVENT_NAME_DEALER_SETUP_SUCCESS,
+    }),
+  );
+  useEffect(() => track(), []);
+  useHeaderBack(useIsFromHome() ? 'PreLoginScreen' : 'SelectAccountScreen');
+  return (
+    <Outcome
+      texts="setup_account_complete_screen"
+      picture={{
+        source: images.setup_account.paper_plane,
+        w: 176,
+        h: 91,
+        label: 'Setup Account Complete',
+      }}
+    />
+  );
+}

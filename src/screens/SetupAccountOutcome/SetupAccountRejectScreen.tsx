@@ -1,0 +1,43 @@
+import { images } from '#/components/images';
+import { HStack, Text, VStack } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import { ACCOUNT_TYPES } from '#/core/vocabulary';
+import { useCurrentAccountType } from '#/features/session';
+import { Outcome, useIsFromHome } from './Outcome';
+import { useHeaderBack } from './useHeaderBack';
+
+const REASONS = [0, 1, 2, 3, 4];
+
+/** The application was refused. */
+export function SetupAccountRejectScreen() {
+  const formatMessage = useFormatMessage();
+  const isDealer = useCurrentAccountType() === ACCOUNT_TYPES.DEALER_ACCOUNT;
+  useHeaderBack(useIsFromHome() ? undefined : 'SelectAccountScreen');
+  return (
+    <Outcome
+      texts="setup_account_reject_screen"
+      picture={{
+        source: isDealer
+          ? images.setup_account_reject.dealer_reject
+          : images.setup_account_reject.auction_reject,
+        w: 220,
+        h: 200,
+        label: 'Setup Account Rejected',
+      }}
+    >
+      <VStack w="$full" space="sm" p="$4" bg="$singletons200" borderRadius="$lg">
+        <Text color="$grey1000" textAlign="left">
+          {formatMessage('setup_account_reject_screen.possible_reasons')}
+        </Text>
+        {REASONS.map(reason => (
+          <HStack key={reason} space="sm">
+            <Text color="$grey600">•</Text>
+            <Text flex={1} color="$grey600" textAlign="left" numberOfLines={2}>
+              {formatMessage(`setup_account_reject_screen.reasons.${reason}`)}
+            </Text>
+          </HStack>
+        ))}
+      </VStack>
+    </Outcome>
+  );
+}

@@ -1,0 +1,3 @@
+export { SetupAccountCompleteScreen } from './SetupAccountCompleteScreen';
+export { SetupAccountRejectScreen } from './SetupAccountRejectScreen';
+export { SetupAccountReviewScreen } from './SetupAccountReviewScreen';
