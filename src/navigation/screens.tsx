@@ -22,6 +22,8 @@ export const LanguageSelectionScreen = lazyScreen(
   'LanguageSelectionScreen',
 );
 
+const registration = () => import('#/screens/RegistrationScreens');
+
 export const guest = {
   bare: { OnboardingScreen: { component: OnboardingScreen } },
   untitled: {
@@ -36,12 +38,12 @@ export const session = {
   bare: {
     PreLoginScreen: { component: PreLoginScreen },
     SelectAccountScreen: { component: standIns.SelectAccountScreen },
-    ProvideEmiratesIDFrontScreen: { component: standIns.ProvideEmiratesIDFrontScreen },
-    VerifyEmiratesIDFrontScreen: { component: standIns.VerifyEmiratesIDFrontScreen },
-    ProvideEmiratesIDBackScreen: { component: standIns.ProvideEmiratesIDBackScreen },
-    VerifyEmiratesIDBackScreen: { component: standIns.VerifyEmiratesIDBackScreen },
-    ProvideTradeLicenseScreen: { component: standIns.ProvideTradeLicenseScreen },
-    VerifyTradeLicenseScreen: { component: standIns.VerifyTradeLicenseScreen },
+    ProvideEmiratesIDFrontScreen: { component: lazyScreen(registration, 'ProvideEmiratesIDFrontScreen') },
+    VerifyEmiratesIDFrontScreen: { component: lazyScreen(registration, 'VerifyEmiratesIDFrontScreen') },
+    ProvideEmiratesIDBackScreen: { component: lazyScreen(registration, 'ProvideEmiratesIDBackScreen') },
+    VerifyEmiratesIDBackScreen: { component: lazyScreen(registration, 'VerifyEmiratesIDBackScreen') },
+    ProvideTradeLicenseScreen: { component: lazyScreen(registration, 'ProvideTradeLicenseScreen') },
+    VerifyTradeLicenseScreen: { component: lazyScreen(registration, 'VerifyTradeLicenseScreen') },
     DeleteAccountScreen: { component: standIns.DeleteAccountScreen },
     SignNewAgreementScreen: { component: standIns.SignNewAgreementScreen },
     AccountSelection: {
@@ -50,16 +52,16 @@ export const session = {
     HomeNavigation: { component: MainTabNavigator },
   },
   untitled: {
-    SetupAccountScreen: { component: standIns.SetupAccountScreen },
-    DocumentUploadScreen: { component: standIns.DocumentUploadScreen },
+    SetupAccountScreen: { component: lazyScreen(registration, 'SetupAccountScreen') },
+    DocumentUploadScreen: { component: lazyScreen(registration, 'DocumentUploadScreen') },
     GetApprovedAuctionScreen: { component: standIns.GetApprovedAuctionScreen },
     AuctionAgreementScreen: { component: standIns.AuctionAgreementScreen },
     PaymentPendingScreen: { component: standIns.PaymentPendingScreen },
-    SetupAccountCompleteScreen: { component: standIns.SetupAccountCompleteScreen },
-    SetupAccountReviewScreen: { component: standIns.SetupAccountReviewScreen },
-    SetupAccountRejectScreen: { component: standIns.SetupAccountRejectScreen },
+    SetupAccountCompleteScreen: { component: lazyScreen(registration, 'SetupAccountCompleteScreen') },
+    SetupAccountReviewScreen: { component: lazyScreen(registration, 'SetupAccountReviewScreen') },
+    SetupAccountRejectScreen: { component: lazyScreen(registration, 'SetupAccountRejectScreen') },
     DocumentViewerScreen: { component: standIns.DocumentViewerScreen },
-    TermsOfUseScreen: { component: standIns.TermsOfUseScreen },
+    TermsOfUseScreen: { component: lazyScreen(registration, 'TermsOfUseScreen') },
     HibernatedUserScreen: { component: standIns.HibernatedUserScreen },
   },
   deposit: { FuelYourAccountStep1Screen: { component: standIns.FuelYourAccountStep1Screen } },
