@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { RefreshControl } from 'react-native';
-import { Box, ScrollView } from '#/components/kit';
+import { Box, RefreshControl, ScrollView } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { EVENTS, useAnalytics } from '#/core/analytics';
 import { isWeb } from '#/core/device';
@@ -58,7 +57,7 @@ export function ListingDetails({ route, closeModal, ...props }: ListingDetailsPr
       // Released at once: the widgets show for themselves what is loading.
       refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
     >
-      <Box pb="$8">
+      <Box w="$full" maxWidth={900} alignSelf="center" pb="$8">
         <RenderListingDetail listing={listing} details={details} loadingState={isLoading} />
       </Box>
       {ListingMenu && !isWeb ? (

@@ -13,8 +13,6 @@ export function Performance({ listing }: { listing: Listing | undefined }) {
   const formatMessage = useFormatMessage();
   const isRentalAgent = useIsRentalAgentType();
   const isLarge = useIsLargeLayout();
-  if (!PerformanceOverview) return null;
-
   if (!listing) {
     return (
       <Section testID="performance-overview-widget" mt="$0" minHeight={580} shadow="0">
@@ -27,7 +25,7 @@ export function Performance({ listing }: { listing: Listing | undefined }) {
       </Section>
     );
   }
-  if (isRentalAgent) return null;
+  if (isRentalAgent || !PerformanceOverview) return null;
   return (
     <PerformanceOverview
       key="performance-overview-details"

@@ -2,9 +2,9 @@ import { VStack } from '#/components/kit';
 import { ScreenContextProvider } from '#/components/ScreenContextProvider';
 import { isProductHistoryEnabled } from '#/core/remoteConfig';
 import { LISTING_STATUS, type Listing } from '#/features/listings';
+import { ListingItem, RentalCard } from '#/features/listings/cards';
 import { CreditConsumptionDetailsHistory } from '#/features/listings/pending';
 import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
-import { Card } from './Card';
 import { CotdVisibility } from './cotd/CotdVisibility';
 import { ListingProductHistory } from './history/ListingProductHistory';
 import { Performance } from './Performance';
@@ -29,10 +29,15 @@ export function RenderListingDetail(props: RenderListingDetailProps) {
 }
 
 function StoppedListing({ listing, loadingState }: RenderListingDetailProps) {
+  const isRentalAgent = useIsRentalAgentType();
   const { status = '', rejected_reason_code, expiry_date, expires_on } = listing;
   return (
     <VStack space="sm">
-      <Card listing={listing} noBorder />
+      {isRentalAgent ? (
+        <RentalCard listing={listing} noBorder isDetailPage />
+      ) : (
+        <ListingItem listing={listing} noBorder />
+      )}
       <RenderStatusBlocker
         status={status.toLowerCase()}
         rejectedReasonCode={`${rejected_reason_code ?? ''}`}
@@ -50,7 +55,11 @@ function LiveListing({ listing, details, loadingState }: RenderListingDetailProp
   return (
     <ScreenContextProvider>
       <VStack space="sm">
-        <Card listing={listing} isDetailPage />
+        {isRentalAgent ? (
+          <RentalCard listing={listing} isDetailPage />
+        ) : (
+          <ListingItem listing={listing} isDetailPage />
+        )}
         {listing.listing_url ? <ViewPost url={listing.listing_url} /> : null}
         {isOnePackageUser ? <AutoVASCards listing={details} /> : null}
       </VStack>

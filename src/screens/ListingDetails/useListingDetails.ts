@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useIsScreenFocused } from '#/components/Options/useIsScreenFocused';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { updateToastState } from '#/core/state/toastState';
 import { type TextKey, useFormatMessage } from '#/core/texts';
@@ -24,63 +25,62 @@ interface Wanted {
 
 /** Loads a listing's details and follows what the product flows make of it. A listing that cannot be shown closes its page. */
 export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) {
+  const navigation = use(NavigationContext);
   const dispatch = useAppDispatch();
   const formatMessage = useFormatMessage();
-  const isFocused = useIsScreenFocused();
   const isRefreshWanted = useRefreshDetailsSelector();
-  const [request, setRequest] = useState<'none' | 'running' | 'answered'>('none');
+  const [isLoading, setLoading] = useState(true);
   const [listing, setListing] = useState(listingInfo);
 
   const current = useCurrentListingSelector();
   const details = current && 'id' in current && current.id === listing?.id ? current : undefined;
   if (details && details !== listing) setListing(details);
 
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-      dispatch(setCurrentListing(null));
-    };
-  }, [dispatch]);
-
   const leave = (reason: TextKey) => {
     close();
     dispatch(updateToastState({ showToast: true, toastType: 'error', toastMsg: formatMessage(reason) }));
   };
 
+  const isMounted = useRef(true);
   const load = async () => {
-    const id = listing_uuid ?? listing?.id;
-    if (!id || !isListingId(id)) return leave('generic_error');
+    const id = listing_uuid || listing?.id;
+    if (!isListingId(id)) return leave('generic_error');
 
-    setRequest('running');
-    dispatch(setCurrentListing(null));
+    setLoading(true);
     const answer = await dispatch(fetchListingDetailsData({ id }));
     if (!isMounted.current) return;
 
     if (fetchListingDetailsData.fulfilled.match(answer)) {
       if (isMissing(answer.payload)) return leave('listing_deleted');
       setListing(answer.payload as Listing);
-      setRequest('answered');
-    } else if (answer.payload === 'outdated') {
-      // Another listing was opened meanwhile: this one is asked for again when it comes back into sight.
-      setRequest('none');
-    } else {
-      leave('generic_error');
+      setLoading(false);
+    } else if (answer.payload !== 'outdated') {
       dispatch(resetListingDetailsError());
+      if (navigation?.isFocused() ?? true) return leave('generic_error');
+      // Whoever has gone on to another screen is not called back from it.
+      const stop = navigation?.addListener('focus', () => {
+        stop?.();
+        void load();
+      });
     }
   };
 
-  const appear = useEffectEvent(() => {
-    const hasLostDetails = request === 'answered' && !details;
-    if (request === 'none' || hasLostDetails) void load();
+  const open = useEffectEvent(() => {
+    load().catch((error: unknown) => exceptionHandler(ExceptionContexts.LISTING_DETAILS_SCREEN_DATA, error));
   });
   useEffect(() => {
-    if (isFocused) appear();
-  }, [isFocused]);
+    isMounted.current = true;
+    open();
+    return () => {
+      isMounted.current = false;
+      dispatch(setCurrentListing(null));
+    };
+  }, [dispatch]);
 
   const refresh = () => {
-    if (request !== 'running') void load();
+    if (isLoading) return;
+    dispatch(setCurrentListing(null));
+    void load();
   };
   const refreshOnDemand = useEffectEvent(() => {
     refresh();
@@ -90,5 +90,5 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
     if (isRefreshWanted) refreshOnDemand();
   }, [isRefreshWanted]);
 
-  return { listing, details, isLoading: request !== 'answered', refresh };
+  return { listing, details, isLoading, refresh };
 }

@@ -1,7 +1,8 @@
-import { Heading, Text, VStack } from '#/components/kit';
+import { Heading, Text } from '#/components/kit';
 import { isWeb } from '#/core/device';
 import { useFormatMessage } from '#/core/texts';
 import { deletionDay } from './deletionDay';
+import { NoticeBox } from './NoticeBox';
 
 export function PausedListing({ lastStatusModifiedData = '' }: { lastStatusModifiedData?: string }) {
   const formatMessage = useFormatMessage();
@@ -9,7 +10,7 @@ export function PausedListing({ lastStatusModifiedData = '' }: { lastStatusModif
 
   const day = deletionDay(lastStatusModifiedData, formatMessage);
   return (
-    <VStack mx="$4" p="$4" space="sm" bg="$blue50" borderRadius="$md" testID="paused-listing">
+    <NoticeBox testID="paused-listing">
       <Heading fontSize={16} color="$grey1000">
         {formatMessage('inactive_listing')}
       </Heading>
@@ -23,6 +24,6 @@ export function PausedListing({ lastStatusModifiedData = '' }: { lastStatusModif
         </Text>
         {formatMessage('paused_desc_3')}
       </Text>
-    </VStack>
+    </NoticeBox>
   );
 }

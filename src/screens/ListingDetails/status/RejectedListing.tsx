@@ -3,18 +3,19 @@ import { RejectedListingIcon } from '#/components/icons';
 import { Divider, Heading, Text, VStack } from '#/components/kit';
 import { POSTING_GUIDELINES, SUPPORT_TEAM } from '#/core/addresses';
 import { useFormatMessage } from '#/core/texts';
+import { NoticeBox } from './NoticeBox';
 import { type RejectionCode, rejections } from './rejections';
 
 export function RejectedListing({ rejectedReasonCode }: { rejectedReasonCode: string }) {
   const formatMessage = useFormatMessage();
   const reason = rejections[rejectedReasonCode as RejectionCode];
   return (
-    <VStack alignItems="center" px="$4" pt="$4" space="md" testID="rejected-listing">
+    <VStack alignItems="center" py="$4" space="md" testID="rejected-listing">
       <RejectedListingIcon />
       <Heading fontSize={16} color="$grey1000" textAlign="center">
         {formatMessage('rejected_dpv_sorry_msg').trim()}
       </Heading>
-      <VStack w="$full" p="$4" space="sm" bg="$blue50" borderRadius="$md">
+      <NoticeBox>
         <Heading fontSize={14} color="$grey1000">
           {`${formatMessage('reason')}: ${reason ? formatMessage(reason) : ''}`}
         </Heading>
@@ -29,7 +30,7 @@ export function RejectedListing({ rejectedReasonCode }: { rejectedReasonCode: st
           <OutsideLink text={formatMessage('rejected_support_team')} address={SUPPORT_TEAM} />
           {` ${formatMessage('rejected_to_fix_the_issue')}.`}
         </Text>
-      </VStack>
+      </NoticeBox>
       <Text lineHeight={21} color="$grey500" textAlign="center">
         {`${formatMessage('rejected_for_more_info')} `}
         <OutsideLink text={formatMessage('rejected_posting_guidelines')} address={POSTING_GUIDELINES} />.

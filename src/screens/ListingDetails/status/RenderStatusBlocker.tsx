@@ -1,5 +1,6 @@
 import { Box } from '#/components/kit';
 import { Loader } from '#/components/Loader';
+import { Section } from '#/components/Section';
 import { LISTING_STATUS } from '#/features/listings';
 import { DeletedAlert } from '#/features/listings/DeletedAlert';
 import { PausedListing } from './PausedListing';
@@ -28,10 +29,18 @@ export function RenderStatusBlocker({
     );
   }
   if (status === LISTING_STATUS.REJECTED && rejectedReasonCode) {
-    return <RejectedListing rejectedReasonCode={rejectedReasonCode} />;
+    return (
+      <Section mt="$0">
+        <RejectedListing rejectedReasonCode={rejectedReasonCode} />
+      </Section>
+    );
   }
   if (status === LISTING_STATUS.PAUSED && lastStatusChange) {
-    return <PausedListing lastStatusModifiedData={lastStatusChange} />;
+    return (
+      <Section mt="$0">
+        <PausedListing lastStatusModifiedData={lastStatusChange} />
+      </Section>
+    );
   }
   if (status === LISTING_STATUS.DELETED || status === LISTING_STATUS.ARCHIEVED) return <DeletedAlert />;
   return null;

@@ -110,8 +110,8 @@ function ApplyButton({ product, text, listing, onApplied }: ApplyButtonProps) {
   return (
     <PressableWithEffect
       testID={testID}
-      px="$2"
       py="$1"
+      hitSlop={8}
       borderRadius="$sm"
       isDisabled={!isAvailable}
       opacity={isAvailable ? 1 : 0.4}
