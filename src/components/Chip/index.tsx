@@ -43,6 +43,7 @@ export function Chip({ text, icon, isActive, isDisabled = false, onPress, ...pre
       borderRadius={20}
       my="$2"
       mr="$3"
+      hitSlop={6}
       aria-selected={isActive}
       onPress={onPress}
       {...pressable}

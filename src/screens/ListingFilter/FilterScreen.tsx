@@ -52,7 +52,7 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
   useResetInHeader(setDefaultFilters);
 
   return (
-    <Screen safeArea={!noPadding} p="$0" bg="$white">
+    <Screen safeArea={!noPadding} p="$0" bg="$white" w="$full" maxWidth={560} alignSelf="center">
       <ScrollView flex={1} showsVerticalScrollIndicator={false}>
         <MakeAndModel
           selection={selection}

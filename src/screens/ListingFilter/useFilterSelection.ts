@@ -17,7 +17,7 @@ export function useFilterSelection(inputs: FilterInputs) {
   const formatMessage = useFormatMessage();
   const agentType = useAgentType();
   const [selection, setSelection] = useState(() => startSelection(inputs, formatMessage, agentType));
-  const change = (choice: Partial<FilterSelection>) => setSelection({ ...selection, ...choice });
+  const change = (choice: Partial<FilterSelection>) => setSelection(current => ({ ...current, ...choice }));
 
   const { data } = useGetListingFilterOptionsQuery(selection.selectedMakes, {
     refetchOnMount: false,
