@@ -1,13 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ScreenKey } from '#/core/routes';
+import { loggedOut } from '#/core/state/session';
 
 export interface RouteEntry {
-  /** The name under which the route is registered: see `routeName`. */
-  name: string;
+  screen: ScreenKey;
   params?: Record<string, unknown>;
 }
 
 /** What an opener hands to the in-app web screen. Fragments are looked for anywhere in a page's address. */
 export interface WebviewState {
+  /** Holds a token that opens the session: it goes into no log, no event and no store. */
   webviewUrl: string;
   loadWebView: boolean;
   /** All of them in one address end the flow in success. */
@@ -57,6 +59,7 @@ const slice = createSlice({
       state.loadWebView = payload;
     },
   },
+  extraReducers: builder => builder.addCase(loggedOut, () => initialState),
 });
 
 export const { updateWebviewState, setLoadWebView } = slice.actions;

@@ -1,0 +1,53 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { getBaseUrl, GET_AUCTION_AGREEMENT, SIGN_AUCTION_AGREEMENT } from '#/core/addresses';
+import { answerWith, fetchNext } from '#/core/client';
+import { useApiMutation, useApiQuery } from '#/core/session';
+import { useAppDispatch } from '#/core/state/hooks';
+import { fetchDealerDetails } from '#/features/session';
+import { DOCUMENTS_KEY } from './documents';
+
+export interface LatestAgreement {
+  agreement_id: string;
+  document_url: string;
+}
+
+async function getAuctionAgreementApi() {
+  const answer = await fetchNext<LatestAgreement>(await getBaseUrl(GET_AUCTION_AGREEMENT));
+  return answerWith(answer, 'agreement_id', 'document_url');
+}
+
+/** Every opening of a screen asks anew: nobody may sign an agreement that has been replaced. */
+export const useGetAuctionAgreementQuery = () =>
+  useApiQuery({
+    queryKey: ['auction-agreement'],
+    queryFn: getAuctionAgreementApi,
+    gcTime: 0,
+    refetchOnMount: false,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+  });
+
+export interface SignAnswer {
+  auction_profile_status?: string;
+}
+
+const signAuctionAgreementApi = async (form: FormData) =>
+  answerWith(
+    await fetchNext<SignAnswer>(
+      await getBaseUrl(SIGN_AUCTION_AGREEMENT),
+      { method: 'POST', body: form },
+      { 'Content-Type': 'multipart/form-data' },
+    ),
+  );
+
+export function useSignAuctionAgreementMutation() {
+  const queryClient = useQueryClient();
+  const dispatch = useAppDispatch();
+  return useApiMutation(async (form: FormData) => {
+    const answer = await signAuctionAgreementApi(form);
+    // The signed agreement that is held, and the step that the account stands at, are now out of date.
+    queryClient.removeQueries({ queryKey: DOCUMENTS_KEY });
+    void dispatch(fetchDealerDetails());
+    return answer;
+  });
+}

@@ -1,0 +1,48 @@
+import {
+  CREATE_AUCTION_PROFILE,
+  getBaseUrl,
+  GET_AUCTION_PACKAGES,
+  UPDATE_AUCTION_PROFILE,
+} from '#/core/addresses';
+import { answerWith, fetchNext } from '#/core/client';
+import { useApiMutation, useApiQuery } from '#/core/session';
+
+/** A security deposit and what it lets a bidder buy. Amounts are in AED. */
+export interface DepositPackage {
+  product_id: number | string;
+  product_title: string;
+  price: number | string;
+  bidding_ceiling: number | string;
+  /** The total value of the cars that may be held at one time. */
+  exposure_limit: number | string;
+}
+
+// A refusal has no length.
+const getAuctionPackagesApi = async () =>
+  answerWith(await fetchNext<DepositPackage[]>(await getBaseUrl(GET_AUCTION_PACKAGES)), 'length');
+
+export const useGetAuctionPackagesQuery = () =>
+  useApiQuery({
+    queryKey: ['auction-packages'],
+    queryFn: getAuctionPackagesApi,
+    refetchOnMount: false,
+  });
+
+const createAuctionProfileApi = async () =>
+  fetchNext(await getBaseUrl(CREATE_AUCTION_PROFILE), { method: 'POST' });
+
+export const useCreateAuctionProfileMutation = () => useApiMutation(createAuctionProfileApi);
+
+interface Recorded {
+  data: { success?: boolean };
+}
+
+/** Notes the chosen deposit on the auction profile. */
+export async function updateAuctionProfile(profileId: number, productId: DepositPackage['product_id']) {
+  const address = await getBaseUrl(`${UPDATE_AUCTION_PROFILE}${encodeURIComponent(profileId)}/`);
+  const answer = await fetchNext<Recorded>(address, {
+    method: 'PUT',
+    body: JSON.stringify({ deposit_package: productId }),
+  });
+  return answerWith(answer, 'data');
+}

@@ -1,0 +1,24 @@
+import { getBaseUrl, GET_USER_DOCUMENTS } from '#/core/addresses';
+import { answerWith, fetchNext } from '#/core/client';
+import { useApiQuery } from '#/core/session';
+
+export interface UserDocument {
+  /** "SA" is the signed auction agreement. */
+  document_type: string;
+  document: string;
+}
+
+export const DOCUMENTS_KEY = ['document-viewer'];
+
+// A refusal has no length.
+const getUserDocumentsApi = async () =>
+  answerWith(await fetchNext<UserDocument[]>(await getBaseUrl(GET_USER_DOCUMENTS)), 'length');
+
+/** The first of the user's documents of one type, or null. */
+export const useGetUserDocumentsQuery = (type: string) =>
+  useApiQuery({
+    queryKey: [...DOCUMENTS_KEY, type],
+    queryFn: getUserDocumentsApi,
+    select: documents => documents.find(({ document_type }) => document_type === type) ?? null,
+    refetchOnMount: false,
+  });

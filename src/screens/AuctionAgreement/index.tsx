@@ -1,0 +1,72 @@
+import { useRef, useState } from 'react';
+import { Form } from '#/components/Form';
+import { Box, Heading } from '#/components/kit';
+import { Screen } from '#/components/Screen';
+import { openOutside } from '#/core/links';
+import { ExceptionContexts } from '#/core/reporting';
+import { useFormatMessage } from '#/core/texts';
+import {
+  type AgreementSignature,
+  NO_SIGNATURE,
+  type SignatureType,
+  StoredPdf,
+  useGetAuctionAgreementQuery,
+} from '#/features/auctionAccount';
+import { SignatureArea } from './signature/SignatureArea';
+import { SignatureModal } from './signature/SignatureModal';
+import type { TypedSignatureHandle } from './signature/strip';
+import { useSigning } from './useSigning';
+
+/** The auction agreement to read and to sign. */
+export function AuctionAgreementScreen() {
+  const formatMessage = useFormatMessage();
+  const agreement = useGetAuctionAgreementQuery();
+  const [signature, setSignature] = useState<AgreementSignature>(NO_SIGNATURE);
+  const [activeTab, setActiveTab] = useState<SignatureType>('draw');
+  const [isModalOpen, setModalOpen] = useState(false);
+  const typedSignature = useRef<TypedSignatureHandle>(null);
+  const { sign, isSigning } = useSigning(agreement.data);
+
+  const handleSubmit = () => {
+    if (signature.type === null) setModalOpen(true);
+    else void sign(signature, () => typedSignature.current!.takePicture());
+  };
+
+  return (
+    <Screen pb="$0">
+      <Form
+        buttonTitle={formatMessage(
+          signature.data ? 'common.confirm' : 'auction_agreement_screen.add_signature',
+        )}
+        buttonProps={{ testID: 'auction-agreement-btn' }}
+        isLoading={isSigning}
+        onSubmit={handleSubmit}
+        scrollViewProps={{ contentContainerStyle: { height: '100%', minHeight: 360 } }}
+      >
+        <Heading fontSize={24} textAlign="left">
+          {formatMessage('auction_agreement_screen.title')}
+        </Heading>
+        <Box flex={1} my="$3" bg="$white">
+          <StoredPdf
+            address={agreement.data?.document_url}
+            isLoading={agreement.isFetching}
+            hasFailed={agreement.isError}
+            reload={agreement.refetch}
+            onPressLink={address => void openOutside(address, ExceptionContexts.AUCTION_AGREEMENT_LINK)}
+          />
+        </Box>
+        <Heading fontSize={16} textAlign="left">
+          {formatMessage('auction_agreement_screen.your_signature')}
+        </Heading>
+        <SignatureArea signature={signature} typedRef={typedSignature} />
+      </Form>
+      <SignatureModal
+        active={activeTab}
+        setActive={setActiveTab}
+        isOpen={isModalOpen}
+        onClose={() => setModalOpen(false)}
+        onAddSignature={setSignature}
+      />
+    </Screen>
+  );
+}

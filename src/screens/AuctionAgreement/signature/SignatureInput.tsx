@@ -1,0 +1,65 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { TextInput } from 'react-native';
+import { Text, tokens } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { isIOS } from '#/core/device';
+import { useFormatMessage } from '#/core/texts';
+import { signatureInputSchema } from './signatureInputSchema';
+import type { SignatureCaptureHandle } from './types';
+
+const HEIGHT = 110;
+const LONGEST_NAME = 30;
+
+/** Takes the signer's name in handwriting. */
+export function SignatureInput({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
+  const formatMessage = useFormatMessage();
+  const [isEditing, setEditing] = useState(false);
+  const [name, setName] = useState('');
+
+  useImperativeHandle(ref, () => ({
+    clear: () => setName(''),
+    getDataURL: async () => {
+      const { data } = signatureInputSchema.safeParse({ name });
+      if (!data) setName('');
+      return data?.name;
+    },
+  }));
+
+  if (!isEditing) {
+    return (
+      <PressableWithEffect
+        testID="auction-sign-sgnature-input-press"
+        h={HEIGHT}
+        alignItems="center"
+        justifyContent="center"
+        onPress={() => setEditing(true)}
+      >
+        <Text fontSize={16} color="$grey400">
+          {formatMessage('auction_agreement_screen.type_signature')}
+        </Text>
+      </PressableWithEffect>
+    );
+  }
+
+  return (
+    <TextInput
+      testID="auction-sign-sgnature-input-field"
+      accessibilityLabel={formatMessage('auction_agreement_screen.type_signature')}
+      autoFocus
+      value={name}
+      onChangeText={setName}
+      maxLength={LONGEST_NAME}
+      autoCorrect={false}
+      // Keyboards without suggestions.
+      keyboardType={isIOS ? 'ascii-capable' : 'visible-password'}
+      style={{
+        height: HEIGHT,
+        padding: 0,
+        textAlign: 'center',
+        fontFamily: tokens.fonts.signature,
+        fontSize: 36,
+        outlineWidth: 0,
+      }}
+    />
+  );
+}

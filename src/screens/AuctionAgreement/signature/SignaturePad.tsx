@@ -1,0 +1,66 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Svg, { Path } from 'react-native-svg';
+import { Box, colorToken } from '#/components/kit';
+import { pathOf, type Point } from './strokes';
+import type { SignatureCaptureHandle } from './types';
+
+const HEIGHT = 110;
+/** Sharp enough to be printed. */
+const PICTURE_SCALE = 4;
+
+/** A sheet to sign on with a finger or the mouse. */
+export function SignaturePad({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
+  const [width, setWidth] = useState(0);
+  const [strokes, setStrokes] = useState<Point[][]>([]);
+  const drawing = useRef<Svg>(null);
+
+  const takePicture = () =>
+    new Promise<string>(resolve =>
+      drawing.current!.toDataURL(picture => resolve(`data:image/png;base64,${picture}`), {
+        width: Math.round(width * PICTURE_SCALE),
+        height: HEIGHT * PICTURE_SCALE,
+      }),
+    );
+
+  useImperativeHandle(ref, () => ({
+    clear: () => setStrokes([]),
+    getDataURL: async () => (strokes.length > 0 ? takePicture() : undefined),
+  }));
+
+  const draw = Gesture.Pan()
+    .runOnJS(true)
+    .minDistance(0)
+    .onBegin(({ x, y }) => setStrokes(drawn => [...drawn, [{ x, y }]]))
+    .onUpdate(({ x, y }) =>
+      setStrokes(drawn => [...drawn.slice(0, -1), [...(drawn.at(-1) ?? []), { x, y }]]),
+    );
+
+  return (
+    <GestureDetector gesture={draw}>
+      <View
+        testID="auction-sign-sgnature-pad"
+        style={{ width: '100%', height: HEIGHT }}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
+        <Box position="absolute" bottom={24} left={24} right={24} h={1} bg="$grey100" />
+        {width > 0 ? (
+          <Svg ref={drawing} width={width} height={HEIGHT} viewBox={`0 0 ${width} ${HEIGHT}`}>
+            {strokes.map((stroke, index) => (
+              <Path
+                key={index}
+                d={pathOf(stroke)}
+                fill="none"
+                stroke={colorToken('$grey1000')}
+                strokeWidth={2.5}
+                strokeLinecap="round"
+                strokeLinejoin="round"
+              />
+            ))}
+          </Svg>
+        ) : null}
+      </View>
+    </GestureDetector>
+  );
+}

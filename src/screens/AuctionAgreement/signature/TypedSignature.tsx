@@ -1,0 +1,28 @@
+import { useImperativeHandle, useRef } from 'react';
+import { Text, View } from 'react-native';
+import { captureRef } from 'react-native-view-shot';
+import { tokens } from '#/components/kit';
+import { STRIP_HEIGHT, stripWidth, type TypedSignatureProps } from './strip';
+
+/** A typed name in handwriting, in the proportions that it has on the page. */
+export function TypedSignature({ ref, name }: TypedSignatureProps) {
+  const strip = useRef<View>(null);
+  useImperativeHandle(ref, () => ({
+    takePicture: () => captureRef(strip, { format: 'png', quality: 1, result: 'data-uri' }),
+  }));
+  return (
+    <View
+      ref={strip}
+      collapsable={false}
+      style={{ width: stripWidth(name), maxWidth: '100%', height: STRIP_HEIGHT, justifyContent: 'center' }}
+    >
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={{ fontFamily: tokens.fonts.signature, fontSize: 14, color: 'black' }}
+      >
+        {name}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,3 @@
+import { z } from 'zod';
+
+export const signatureInputSchema = z.object({ name: z.string().trim().min(1, 'Name is required') });

@@ -1,0 +1,77 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { EVENTS, useAnalytics } from '#/core/analytics';
+import { formFile } from '#/core/client';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { SCREENS, useRoutes } from '#/core/routes';
+import { useErrorToast } from '#/core/state/useErrorToast';
+import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
+import {
+  type AgreementSignature,
+  type LatestAgreement,
+  signPDF,
+  stampWidth,
+  useSignAuctionAgreementMutation,
+} from '#/features/auctionAccount';
+import { useAuctionSignIn, useUserInfo } from '#/features/session';
+
+type Params = { fromScreen?: string } | undefined;
+
+/** Puts the signature on the agreement, sends it and goes on to the step that the account has reached. */
+export function useSigning(agreement: LatestAgreement | undefined) {
+  const fromScreen = useRoute<RouteProp<{ AuctionAgreementScreen: Params }>>().params?.fromScreen;
+  const [isSigning, setSigning] = useState(false);
+  const [signAuctionAgreement] = useSignAuctionAgreementMutation();
+  const isActiveDealer = useUserInfo()?.info.accounts.is_active_auto_agent;
+  const signInToAuctions = useAuctionSignIn();
+  const routes = useRoutes();
+  const showError = useErrorToast();
+  const { sendTrackEvent } = useAnalytics();
+
+  const goOn = async (status: string | undefined) => {
+    if (status === AUCTION_ACCOUNT_STATUS.PAYMENT_PENDING) {
+      if (fromScreen === SCREENS.Overview) routes.open('FuelYourAccountStep1Screen', { fromScreen });
+      else routes.resetTo('SelectAccountScreen', 'FuelYourAccountStep1Screen');
+    }
+    if (status === AUCTION_ACCOUNT_STATUS.ACTIVE) {
+      await signInToAuctions();
+      if (isActiveDealer) routes.resetTo('AccountSelection');
+      else routes.resetTo('SelectAccountScreen', 'AuctionTabs');
+    }
+  };
+
+  const sign = async (signature: AgreementSignature, pictureOfName: () => Promise<string>) => {
+    setSigning(true);
+    try {
+      const picture = signature.type === 'draw' ? signature.data : await pictureOfName();
+      const form = await signedForm(agreement, picture, stampWidth(signature));
+      const { auction_profile_status: status } = await signAuctionAgreement(form);
+      sendTrackEvent(EVENTS.EVENT_NAME_AUCTION_AGREEMENT, {
+        pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
+        pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
+      }).catch((error: unknown) =>
+        exceptionHandler(ExceptionContexts.EVENT_NAME_AUCTION_AGREEMENT_ERROR, error),
+      );
+      await goOn(status).catch((error: unknown) =>
+        exceptionHandler(ExceptionContexts.GET_USER_DETAILS_AUCTION_AGREEMENT, error),
+      );
+    } catch {
+      // The signature stays: another press tries everything again.
+      showError();
+    } finally {
+      setSigning(false);
+    }
+  };
+
+  return { sign, isSigning };
+}
+
+async function signedForm(agreement: LatestAgreement | undefined, picture: string, width: number) {
+  if (!agreement) throw new Error('There is no agreement to sign yet');
+  const { agreement_id: id, document_url: address } = agreement;
+  const signed = await signPDF(address, picture, width);
+  const form = new FormData();
+  form.append('agreement_id', `${id}`);
+  form.append('signed_agreement', await formFile(signed, `${id}.pdf`, 'application/pdf'));
+  return form;
+}

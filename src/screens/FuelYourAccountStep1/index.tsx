@@ -1,0 +1,50 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { Form } from '#/components/Form';
+import { HStack, Text } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { Screen } from '#/components/Screen';
+import { contactSellvane } from '#/core/links';
+import { SCREENS } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import { useGetAuctionPackagesQuery } from '#/features/auctionAccount';
+import { useHeaderBack } from '#/screens/SetupAccountOutcome/useHeaderBack';
+import { Packages } from './Packages';
+
+type Params = { fromScreen?: string } | undefined;
+
+/** The security deposits. Choosing one leads to its payment. */
+export function FuelYourAccountStep1Screen() {
+  const formatMessage = useFormatMessage();
+  const fromScreen = useRoute<RouteProp<{ FuelYourAccountStep1Screen: Params }>>().params?.fromScreen;
+  const packages = useGetAuctionPackagesQuery();
+  useHeaderBack(fromScreen === SCREENS.Overview ? 'PreLoginScreen' : 'SelectAccountScreen');
+
+  return (
+    <Screen py="$0">
+      <Form buttonTitle="" isButtonVisible={false} onSubmit={() => {}}>
+        <Text my="$4" fontSize={14} lineHeight={21} textAlign="left">
+          {formatMessage('fuel_your_account_screen.description')}
+        </Text>
+        <Packages
+          packages={packages.data}
+          isLoading={packages.isFetching}
+          reload={packages.refetch}
+          fromScreen={fromScreen}
+        />
+        <HStack flexWrap="wrap" alignItems="center" justifyContent="center" pb="$4">
+          <Text fontSize={16}>{formatMessage('fuel_your_account_screen.questions')} </Text>
+          <PressableWithEffect
+            accessibilityRole="link"
+            minH={44}
+            justifyContent="center"
+            onPress={() => void contactSellvane()}
+          >
+            <Text fontSize={16} color="$blue600">
+              {formatMessage('fuel_your_account_screen.contact_us')}
+            </Text>
+          </PressableWithEffect>
+        </HStack>
+      </Form>
+    </Screen>
+  );
+}

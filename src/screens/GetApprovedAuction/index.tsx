@@ -1,0 +1,95 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Form } from '#/components/Form';
+import { images } from '#/components/images';
+import { Heading, Text, VStack } from '#/components/kit';
+import { Screen } from '#/components/Screen';
+import { EVENTS, useAnalytics } from '#/core/analytics';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import {
+  DocumentType,
+  useCreateAuctionProfileMutation,
+  useGetAuctionPackagesQuery,
+} from '#/features/auctionAccount';
+import { fetchDealerDetails, useUserInfoAuctionProfile } from '#/features/session';
+import { Packages } from './Packages';
+
+type Params = { fromScreen?: string } | undefined;
+
+/** What a dealer has to do before the first bid: sign the agreement and pay a deposit. */
+export function GetApprovedAuctionScreen() {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const dispatch = useAppDispatch();
+  const { sendTrackEvent } = useAnalytics();
+  const { params } = useRoute<RouteProp<{ GetApprovedAuctionScreen: Params }>>();
+  const hasAuctionProfile = Boolean(useUserInfoAuctionProfile());
+  const packages = useGetAuctionPackagesQuery();
+  const [createAuctionProfile, { isLoading }] = useCreateAuctionProfileMutation();
+
+  useEffect(() => {
+    sendTrackEvent(EVENTS.EVENT_NAME_SETUP_AUCTION_ACCOUNT, {
+      pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
+      pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
+    }).catch((error: unknown) =>
+      exceptionHandler(ExceptionContexts.EVENT_NAME_SETUP_AUCTION_ACCOUNT_ERROR, error),
+    );
+    // Once an opening.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const handleSubmit = async () => {
+    if (!hasAuctionProfile) {
+      await createAuctionProfile();
+      void dispatch(fetchDealerDetails());
+    }
+    routes.open('AuctionAgreementScreen', { fromScreen: params?.fromScreen });
+  };
+
+  return (
+    <Screen pb="$0">
+      <Form
+        buttonTitle={formatMessage('common.continue')}
+        buttonProps={{ testID: 'get-approved-btn' }}
+        isLoading={isLoading}
+        // A failure has had its reaction: the dealer stays and can try again.
+        onSubmit={() => void handleSubmit().catch(() => {})}
+      >
+        <VStack gap="$4" pb="$4">
+          <Heading fontSize={24} textAlign="left">
+            {formatMessage('get_approved_auction_screen.title')}
+          </Heading>
+          <Text textAlign="left">{formatMessage('get_approved_auction_screen.description')}</Text>
+          <VStack gap="$6" p="$4" borderRadius="$md" bg="$trueGray100">
+            <DocumentType
+              image={images.document_upload.auction_agreement}
+              title={formatMessage('get_approved_auction_screen.auction_agreement.title')}
+              description={formatMessage('get_approved_auction_screen.auction_agreement.description')}
+            />
+            <DocumentType
+              image={images.document_upload.fuel_account}
+              title={formatMessage('get_approved_auction_screen.fuel_account.title')}
+              description={formatMessage('get_approved_auction_screen.fuel_account.description')}
+              extraContent={<Packages packages={packages.data} isLoading={packages.isFetching} />}
+            />
+          </VStack>
+          <Text fontSize={12} color="$grey500" textAlign="left">
+            {formatMessage('get_approved_auction_screen.permission.text1')}{' '}
+            <Text
+              fontSize={12}
+              color="$blue600"
+              accessibilityRole="link"
+              onPress={() => routes.open('TermsOfUseScreen')}
+            >
+              {formatMessage('get_approved_auction_screen.permission.text2')}{' '}
+            </Text>
+            {formatMessage('get_approved_auction_screen.permission.text3')}
+          </Text>
+        </VStack>
+      </Form>
+    </Screen>
+  );
+}

@@ -1,0 +1,42 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { Form } from '#/components/Form';
+import { images } from '#/components/images';
+import { Center, Heading, Image, Text } from '#/components/kit';
+import { Screen } from '#/components/Screen';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+
+type Params = { fromScreen?: string } | undefined;
+
+/** Tells an applicant that only the deposit is missing. */
+export function PaymentPendingScreen() {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const { params } = useRoute<RouteProp<{ PaymentPendingScreen: Params }>>();
+  return (
+    <Screen pb="$0">
+      <Form
+        buttonTitle={formatMessage('payment_pending_screen.complete_payment')}
+        buttonProps={{ testID: 'complete-payment-btn' }}
+        onSubmit={() => routes.open('FuelYourAccountStep1Screen', { fromScreen: params?.fromScreen })}
+        scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
+      >
+        <Center flex={1} gap="$4" py="$4">
+          <Image
+            source={images.onboarding.slide4}
+            alt="Payment Pending"
+            w={220}
+            h={200}
+            contentFit="contain"
+          />
+          <Heading fontSize={20} textAlign="center">
+            {formatMessage('payment_pending_screen.title')}
+          </Heading>
+          <Text fontSize={16} textAlign="center">
+            {formatMessage('payment_pending_screen.description')}
+          </Text>
+        </Center>
+      </Form>
+    </Screen>
+  );
+}
