@@ -1,9 +1,23 @@
+import { isRTL } from '#/core/mirror';
+
+/** A picture with a direction has a mirrored twin for Arabic. */
+const directed = (picture: number, mirrored: number) => (isRTL ? mirrored : picture);
+
 /** The app's pictures, by the screen that shows them. */
 export const images = {
   onboarding: {
-    slide1: require('../../assets/images/onboarding/slide1.png'),
-    slide2: require('../../assets/images/onboarding/slide2.png'),
-    slide3: require('../../assets/images/onboarding/slide3.png'),
+    slide1: directed(
+      require('../../assets/images/onboarding/slide1.png'),
+      require('../../assets/images/onboarding/slide1-rtl.png'),
+    ),
+    slide2: directed(
+      require('../../assets/images/onboarding/slide2.png'),
+      require('../../assets/images/onboarding/slide2-rtl.png'),
+    ),
+    slide3: directed(
+      require('../../assets/images/onboarding/slide3.png'),
+      require('../../assets/images/onboarding/slide3-rtl.png'),
+    ),
     slide4: require('../../assets/images/onboarding/slide4.png'),
   },
   document_upload: {
