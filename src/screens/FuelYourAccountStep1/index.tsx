@@ -1,4 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useHeaderBack } from '#/components/BackButton/useHeaderBack';
 import { Form } from '#/components/Form';
 import { HStack, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
@@ -7,7 +8,6 @@ import { contactSellvane } from '#/core/links';
 import { SCREENS } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { useGetAuctionPackagesQuery } from '#/features/auctionAccount';
-import { useHeaderBack } from '#/screens/SetupAccountOutcome/useHeaderBack';
 import { Packages } from './Packages';
 
 type Params = { fromScreen?: string } | undefined;

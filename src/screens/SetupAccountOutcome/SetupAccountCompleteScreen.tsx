@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useHeaderBack } from '#/components/BackButton/useHeaderBack';
 import { images } from '#/components/images';
 import { EVENTS } from '#/core/analytics';
 import { useTrackSetupStep } from '#/features/documents';
 import { Outcome, useIsFromHome } from './Outcome';
-import { useHeaderBack } from './useHeaderBack';
 
 /** The application has just been sent. */
 export function SetupAccountCompleteScreen() {

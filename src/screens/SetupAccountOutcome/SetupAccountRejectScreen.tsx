@@ -1,10 +1,10 @@
+import { useHeaderBack } from '#/components/BackButton/useHeaderBack';
 import { images } from '#/components/images';
 import { HStack, Text, VStack } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
 import { ACCOUNT_TYPES } from '#/core/vocabulary';
 import { useCurrentAccountType } from '#/features/session';
 import { Outcome, useIsFromHome } from './Outcome';
-import { useHeaderBack } from './useHeaderBack';
 
 const REASONS = [0, 1, 2, 3, 4];
 

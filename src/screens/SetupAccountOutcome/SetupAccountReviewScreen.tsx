@@ -1,8 +1,8 @@
+import { useHeaderBack } from '#/components/BackButton/useHeaderBack';
 import { images } from '#/components/images';
 import { ACCOUNT_TYPES } from '#/core/vocabulary';
 import { useCurrentAccountType } from '#/features/session';
 import { Outcome, useIsFromHome } from './Outcome';
-import { useHeaderBack } from './useHeaderBack';
 
 /** The application is with the marketplace's team. */
 export function SetupAccountReviewScreen() {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { BackButton } from '#/components/BackButton';
+import { BackButton } from '.';
 import { type ScreenKey, useRoutes } from '#/core/routes';
 
 /** Lets the header's back button start afresh from another screen. Without one it goes back as usual. */
