@@ -1,14 +1,13 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import {
-  getCameraPermissionsAsync,
   getMediaLibraryPermissionsAsync,
+  type ImagePickerOptions,
   type ImagePickerResult,
-  launchCameraAsync,
   launchImageLibraryAsync,
   type PermissionResponse,
-  requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
 } from 'expo-image-picker';
+import { getCameraPermissionsAsync, launchCameraAsync, requestCameraPermissionsAsync } from './camera';
 import { fileSize } from './fileSize';
 
 /** A failed pick fails with an error whose message is one of these. */
@@ -22,6 +21,9 @@ export const FilePickerErrors = {
 export const MAX_UPLOAD_FILE_SIZE_MB = 5;
 const BYTES_PER_UNIT = 1024;
 
+/** Every letter stays readable; uncompressed, most phones' photos would be too large to send. */
+const PICTURE: ImagePickerOptions = { allowsEditing: true, quality: 0.8 };
+
 export type PickResult = { cancelled: true } | { cancelled: false; uri: string };
 
 /** A file whose size nobody knows passes. */
@@ -32,7 +34,7 @@ export async function isFileSizeAllowed(address: string, megabytes: number) {
 
 export async function openCamera(): Promise<PickResult> {
   await permit(getCameraPermissionsAsync, requestCameraPermissionsAsync, FilePickerErrors.CAMERA);
-  return checked(await launchCameraAsync({ allowsEditing: true }));
+  return checked(await launchCameraAsync(PICTURE));
 }
 
 export async function openImageLibrary(): Promise<PickResult> {
@@ -41,7 +43,7 @@ export async function openImageLibrary(): Promise<PickResult> {
     requestMediaLibraryPermissionsAsync,
     FilePickerErrors.MEDIA_LIBRARY,
   );
-  return checked(await launchImageLibraryAsync({ allowsEditing: true }));
+  return checked(await launchImageLibraryAsync(PICTURE));
 }
 
 export async function openDocumentPicker(): Promise<PickResult> {
@@ -53,11 +55,9 @@ export async function openDocumentPicker(): Promise<PickResult> {
   }
 }
 
-async function permit(
-  look: () => Promise<PermissionResponse>,
-  ask: () => Promise<PermissionResponse>,
-  refusal: string,
-) {
+type Permission = Pick<PermissionResponse, 'granted'>;
+
+async function permit(look: () => Promise<Permission>, ask: () => Promise<Permission>, refusal: string) {
   if (!(await look()).granted && !(await ask()).granted) throw new Error(refusal);
 }
 

@@ -88,7 +88,8 @@ export const colors = {
   backgroundDarkInfo: palette.blue[1000],
   backgroundDarkMuted: palette.grey[900],
   ...scale('red', palette.primary),
-  ...scale('trueGray', palette.grey),
+  // Its step 100 fills panels, where the palette's draws lines.
+  ...scale('trueGray', { ...palette.grey, 100: '#F4F4F5' }),
   ...scale('coolGray', palette.grey),
   ...scale('blueGray', palette.bluegrey),
   ...scale('warmGray', palette.grey),

@@ -66,7 +66,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
                 {isPdf ? (
                   <PdfView source={image} onError={() => showError()} />
                 ) : (
-                  <Image source={image} alt={document} flex={1} contentFit="contain" />
+                  <Image source={image} alt={document} w="$full" h="$full" contentFit="contain" />
                 )}
               </Box>
               <PressableWithEffect

@@ -44,7 +44,7 @@ export function PickerField({
           accessibilityLabel: [label, text ?? placeholder].join(', '),
         }}
         handler={() => (
-          <Input h="$11" isReadOnly isDisabled={isDisabled} pointerEvents="none" aria-hidden>
+          <Input h="$12" isReadOnly isDisabled={isDisabled} pointerEvents="none" aria-hidden>
             <InputField value={text} placeholder={placeholder} tabIndex={-1} />
             <InputSlot pe="$3">
               <Icon name="keyboard-arrow-down" size="md" />
