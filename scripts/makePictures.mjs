@@ -8,8 +8,9 @@
  *   node scripts/makePictures.mjs [part of a path]
  *
  * A source places a piece with `<use href="#suv" style="--paint: #CBD5E1"/>`; the piece reads the colour with
- * `var(--paint, #E52B2B)`. A picture comes at one, two and three times its size unless `data-scales` says otherwise.
- * `data-directed` adds a mirrored twin for Arabic, in which parts of the class "upright" stay as they are.
+ * `var(--paint, #E52B2B)`. Pictures come at three times their size unless `data-scale` says otherwise: browsers get
+ * only the plain file, never an `@3x`, and phones scale it down. `data-directed` adds a mirrored twin for Arabic,
+ * in which parts of the class "upright" stay as they are.
  */
 import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
@@ -17,6 +18,7 @@ import { chromium } from 'playwright-core';
 import sharp from 'sharp';
 import { makeComponents } from './svgComponents.mjs';
 
+const USUAL_SCALE = 3;
 const MOST_BYTES = 60 * 1024;
 
 const root = new URL('..', import.meta.url).pathname;
@@ -49,27 +51,28 @@ await makeComponents({
 const shapes = svg => svg.slice(svg.indexOf('>') + 1, svg.lastIndexOf('</svg>'));
 const shared = pieces.map(([name, svg]) => `<g id="${name}" fill="none">${shapes(svg)}</g>`).join('');
 
-for (const scale of [1, 2, 3]) {
-  const viewport = { width: 1100, height: 1100 };
-  const page = await browser.newPage({ viewport, deviceScaleFactor: scale });
-  const save = async path => {
-    const shot = await page.locator('main > svg').screenshot({ omitBackground: true });
-    await savePicture(`${path}${scale > 1 ? `@${scale}x` : ''}.png`, shot);
-  };
-  for (const [name, svg] of only('pictures', pictures)) {
-    const scales = /data-scales="([^"]*)"/.exec(svg)?.[1] ?? '1 2 3';
-    if (!scales.includes(scale)) continue;
-    await page.setContent(
-      `<body style="margin: 0"><svg width="0" height="0" style="position: absolute">${shared}</svg>
-       <main style="display: flex">${svg}</main>`,
-    );
-    await save(name);
-    if (!svg.includes('data-directed')) continue;
-    await page.evaluate(mirror);
-    await save(`${name}-rtl`);
-  }
+const canvas = await browser.newPage({ viewport: { width: 1100, height: 1100 } });
+for (const [name, svg] of only('pictures', pictures)) {
+  await canvas.setContent(
+    `<body style="margin: 0"><svg width="0" height="0" style="position: absolute">${shared}</svg>
+     <main style="display: flex">${svg}</main>`,
+  );
+  await canvas.evaluate(enlarge, Number(/data-scale="(.*?)"/.exec(svg)?.[1] ?? USUAL_SCALE));
+  await save(`${name}.png`);
+  if (!svg.includes('data-directed')) continue;
+  await canvas.evaluate(mirror);
+  await save(`${name}-rtl.png`);
 }
 await browser.close();
+
+/** Runs in the page. */
+function enlarge(scale) {
+  const svg = document.querySelector('main > svg');
+  const { width, height } = svg.getBoundingClientRect();
+  if (!svg.hasAttribute('viewBox')) svg.setAttribute('viewBox', `0 0 ${width} ${height}`);
+  svg.setAttribute('width', width * scale);
+  svg.setAttribute('height', height * scale);
+}
 
 /** Runs in the page. */
 function mirror() {
@@ -85,10 +88,11 @@ function mirror() {
   const all = document.createElementNS(svg.namespaceURI, 'g');
   all.append(...svg.childNodes);
   svg.append(all);
-  flip(all, svg.width.baseVal.value / 2);
+  flip(all, svg.viewBox.baseVal.width / 2);
 }
 
-async function savePicture(path, shot) {
+async function save(path) {
+  const shot = await canvas.locator('main > svg').screenshot({ omitBackground: true });
   const picture = await sharp(shot)
     .png({ palette: true, quality: 90, effort: 10, compressionLevel: 9 })
     .toBuffer();
