@@ -1,0 +1,44 @@
+import { translate } from '#/core/texts';
+import { getDisplayText } from './getDisplayText';
+import { getSelectedMakesModels, startSelection } from './startSelection';
+import { appliedFilters } from './useTrackAppliedFilters';
+
+const makes = ['Audi', 'BMW', 'Kia'].map((text, index) => ({ text, key: `${index + 1}` }));
+
+test('a link names options by their keys; what the form lacks gives the default', () => {
+  const inputs = { selectedListingType: 'is_cotd', selectedExpiryStatus: 'on', selectedStatus: 'sold' };
+  const keys = (agentType: 'sales' | 'rental') => {
+    const { selectedListingType, selectedExpiryStatus, selectedStatus, selectedExpiryIn } = startSelection(
+      inputs,
+      translate,
+      agentType,
+    );
+    return [selectedListingType, selectedExpiryStatus, selectedStatus, selectedExpiryIn].map(
+      ({ key }) => key,
+    );
+  };
+  expect(keys('sales')).toEqual(['is_cotd', 'on', 'all', 'all']);
+  expect(keys('rental')).toEqual(['all', 'on', 'all', 'all']);
+});
+
+test.each([
+  ['3,1', ['Audi', 'Kia']],
+  ['12,x', []],
+])('the makes with the keys %s are %j', (ids, texts) => {
+  expect(getSelectedMakesModels(ids, makes).map(({ text }) => text)).toEqual(texts);
+});
+
+test.each([
+  [0, 'Select'],
+  [1, 'Audi'],
+  [3, 'Audi + 2 More'],
+])('%i chosen makes read "%s"', (count, summary) => {
+  expect(getDisplayText('Select', 'More', makes.slice(0, count))).toBe(summary);
+});
+
+test('the analytics are told every single choice, and makes and models only when there are some', () => {
+  const selection = startSelection({ selectedMakes: makes.slice(0, 2) }, translate, 'sales');
+  expect(appliedFilters(selection)).toBe(
+    'makes: Audi,BMW|listing_type: all|rating_type: all|status: all|expiry_status: all|expiry_in: all',
+  );
+});
