@@ -88,8 +88,9 @@ export const colors = {
   backgroundDarkInfo: palette.blue[1000],
   backgroundDarkMuted: palette.grey[900],
   ...scale('red', palette.primary),
-  // Its step 100 fills panels, where the palette's draws lines.
-  ...scale('trueGray', { ...palette.grey, 100: '#F4F4F5' }),
+  ...scale('trueGray', palette.grey),
+  // It fills panels, where the palette's own step draws lines.
+  trueGray100: '#F4F4F5',
   ...scale('coolGray', palette.grey),
   ...scale('blueGray', palette.bluegrey),
   ...scale('warmGray', palette.grey),

@@ -79,7 +79,9 @@ export function SetupAccountForm() {
         >
           <Input h="$12">
             <InputSlot px="$3" bg="$grey50" borderEndWidth="$1" borderColor="$grey200">
-              <Text fontSize={16} color="$grey800">{LEFT_TO_RIGHT + UAE_COUNTRY_CODE}</Text>
+              <Text fontSize={16} color="$grey800">
+                {LEFT_TO_RIGHT + UAE_COUNTRY_CODE}
+              </Text>
             </InputSlot>
             <InputField
               testID="setup-account-number"
