@@ -1,4 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
+import { useErrorToast } from '#/core/state/useErrorToast';
+import { reactionTo } from './reactionTo';
 import { useApiErrorHandler } from './useApiErrorHandler';
 
 /**
@@ -7,10 +9,15 @@ import { useApiErrorHandler } from './useApiErrorHandler';
  *     const [signAgreement, { isLoading }] = useApiMutation(signAgreementApi);
  */
 export function useApiMutation<Result, Input = void>(request: (input: Input) => Promise<Result>) {
+  const showError = useErrorToast();
   const { handleError } = useApiErrorHandler();
   const { mutateAsync, isPending } = useMutation({
     mutationFn: request,
-    onError: error => handleError(error),
+    onError: error => {
+      // On a weak signal the crash screen would only take away what the user has filled in.
+      if (reactionTo(error) === 'crash') showError();
+      else handleError(error);
+    },
     // Without a network it fails at once, where the user can see it, instead of waiting for one unseen.
     networkMode: 'always',
   });
