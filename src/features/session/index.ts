@@ -7,7 +7,8 @@ export {
   updateAuthState,
 } from './authState';
 export { fetchAccounts, PAGE_SIZE, type AccountsAnswer } from './accountsApi';
-export { fetchDealerDetails } from './fetchDealerDetails';
+export { auctionSetupScreen } from './auctionSetupScreen';
+export { auctionOfHibernated, fetchDealerDetails } from './fetchDealerDetails';
 export * from './hooks';
 export { isStaffEmail } from './isStaffEmail';
 export { PermissionCodename } from './permissions';
@@ -20,6 +21,8 @@ export {
   updateCurrentAccountType,
   userInfoState,
 } from './userInfoState';
+export { useAccountDeletion } from './useAccountDeletion';
 export { useAuctionSignIn } from './useAuctionSignIn';
+export { useDeleteAccountMutation } from './useDeleteAccountMutation';
 export { useRefreshDetails } from './useRefreshDetails';
 export { useTrackedLogout } from './useTrackedLogout';

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { Form } from '#/components/Form';
+import { images } from '#/components/images';
+import { Center, Heading, Image, Text } from '#/components/kit';
+import { Screen } from '#/components/Screen';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useLogout } from '#/core/session';
+import { useFormatMessage } from '#/core/texts';
+
+const TIME_TO_READ = 4000;
+
+/** Confirms that the account is gone, and ends the session by itself. */
+export function DeleteAccountScreen() {
+  const formatMessage = useFormatMessage();
+  const onLogout = useLogout();
+
+  const leave = () => {
+    onLogout().catch((error: unknown) =>
+      exceptionHandler(ExceptionContexts.LOGOUT_FUNCTION_EXCEPTION, error),
+    );
+  };
+
+  useEffect(() => {
+    const timer = setTimeout(leave, TIME_TO_READ);
+    return () => clearTimeout(timer);
+    // One timer for the whole showing.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return (
+    <Screen safeArea bg="$white">
+      <Form
+        buttonTitle={formatMessage('common.done')}
+        buttonProps={{ testID: 'delete-account-done-btn' }}
+        onSubmit={leave}
+        withBottomSpacing={false}
+        scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
+      >
+        <Center flex={1} px="$4">
+          <Image source={images.delete_account.check} alt="Delete Account Complete" w={80} h={80} />
+          <Heading mt="$6" fontSize={20} textAlign="center">
+            {formatMessage('delete_account_screen.title')}
+          </Heading>
+          <Text mt="$2" textAlign="center">
+            {formatMessage('delete_account_screen.description')}
+          </Text>
+        </Center>
+      </Form>
+    </Screen>
+  );
+}

@@ -1,0 +1,29 @@
+import { Heading, HStack, Text, VStack } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+
+const reasons = ['hibernated_reason_1', 'hibernated_reason_2'] as const;
+
+/** Why an account may sleep, and who can wake it. */
+export function Reasons() {
+  const formatMessage = useFormatMessage();
+  return (
+    <VStack w="$full" p="$4" space="md" borderRadius="$md" bg="$singletons200">
+      <Text fontSize={14} textAlign="left">
+        {formatMessage('hibernated_desc_1')}
+      </Text>
+      <VStack space="xs">
+        {reasons.map(reason => (
+          <HStack key={reason} space="sm" px="$2">
+            <Heading fontSize={14}>•</Heading>
+            <Heading flex={1} fontSize={14} numberOfLines={2} textAlign="left">
+              {formatMessage(reason)}
+            </Heading>
+          </HStack>
+        ))}
+      </VStack>
+      <Text fontSize={14} textAlign="left">
+        {formatMessage('hibernated_desc_2')}
+      </Text>
+    </VStack>
+  );
+}

@@ -1,0 +1,76 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useHeaderBack } from '#/components/BackButton/useHeaderBack';
+import { HibernatedUserIcon, LogoIcon } from '#/components/icons';
+import { Button, ButtonText, Divider, Heading, ScrollView, VStack } from '#/components/kit';
+import { Screen } from '#/components/Screen';
+import { EVENTS, useAnalytics } from '#/core/analytics';
+import { openOutside } from '#/core/links';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
+import { useAuctionSignIn, useTrackedLogout, useUserInfoAuctionProfile } from '#/features/session';
+import { Reasons } from './Reasons';
+
+/** `number`: the account manager's, when the back end has named one. */
+type Params = { number?: string } | undefined;
+
+/** Tells a dealer that the account sleeps, whom to call about it, and what can be used meanwhile. */
+export function HibernatedUser() {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const number = useRoute<RouteProp<{ HibernatedUser: Params }>>().params?.number;
+  const isBidder = useUserInfoAuctionProfile()?.status === AUCTION_ACCOUNT_STATUS.ACTIVE;
+  const signInToAuctions = useAuctionSignIn();
+  const logout = useTrackedLogout();
+  const { sendTrackEvent } = useAnalytics();
+  useHeaderBack('SelectAccountScreen');
+
+  const switchToAuctions = () => {
+    signInToAuctions()
+      .then(() => routes.open('AuctionTabs'))
+      .catch((error: unknown) => exceptionHandler(ExceptionContexts.GET_USER_DETAILS_AUCTION_FLOW, error));
+  };
+
+  const callManager = () => {
+    sendTrackEvent(EVENTS.EVENT_NAME_CALL_MANAGER).catch((error: unknown) =>
+      exceptionHandler(ExceptionContexts.EVENT_NAME_CALL_MANAGER_ERROR, error),
+    );
+    void openOutside(`tel:${number}`, ExceptionContexts.ON_CALL_NOW_EXCEPTION);
+  };
+
+  return (
+    <Screen safeArea bg="$white" pt="$0">
+      <VStack flex={1} w="$full" maxWidth={560} alignSelf="center">
+        <ScrollView flex={1} showsVerticalScrollIndicator={false}>
+          <VStack alignItems="center" space="lg" pb="$4">
+            <LogoIcon />
+            <Divider />
+            <HibernatedUserIcon />
+            <Heading fontSize={18} color="$grey500" textAlign="center">
+              {formatMessage('hibernated_title')}
+            </Heading>
+            <Reasons />
+            {isBidder ? (
+              <Button variant="link" testID="auction-switch-btn" onPress={switchToAuctions}>
+                <ButtonText color="$blue600">
+                  {formatMessage('hibernated_user_screen_text.switch_to_auction')}
+                </ButtonText>
+              </Button>
+            ) : null}
+          </VStack>
+        </ScrollView>
+        <VStack space="md" pt="$3">
+          {number ? (
+            <Button size="xl" testID="call-manager-btn" onPress={callManager}>
+              <ButtonText>{formatMessage('call_acc_manager')}</ButtonText>
+            </Button>
+          ) : null}
+          <Button size="xl" variant="outline" testID="logout-btn" onPress={logout}>
+            <ButtonText>{formatMessage('logout')}</ButtonText>
+          </Button>
+        </VStack>
+      </VStack>
+    </Screen>
+  );
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Form } from '#/components/Form';
+import { images } from '#/components/images';
+import { Heading, RadioGroup, Text, VStack } from '#/components/kit';
+import { Screen } from '#/components/Screen';
+import { useFormatMessage } from '#/core/texts';
+import { ACCOUNT_TYPES, type AccountType as Kind } from '#/core/vocabulary';
+import { useUserInfoLoading } from '#/features/session';
+import { AccountType } from './AccountType';
+import { DeleteAccount } from './DeleteAccount';
+import { useContinue } from './useContinue';
+
+const pictures = {
+  [ACCOUNT_TYPES.DEALER_ACCOUNT]: images.select_account.car,
+  [ACCOUNT_TYPES.AUCTION_ACCOUNT]: images.select_account.gavel,
+};
+
+/** Where somebody without an active account chooses the kind to set up. */
+export function SelectAccountScreen() {
+  const formatMessage = useFormatMessage();
+  const [kind, setKind] = useState<Kind>();
+  const { submit, isContinuing } = useContinue();
+  const isLoading = useUserInfoLoading() || isContinuing;
+
+  return (
+    <Screen safeArea bg="$white">
+      <Form
+        buttonTitle={formatMessage('common.continue')}
+        buttonProps={{ testID: 'select-account-btn', isDisabled: !kind }}
+        isLoading={isLoading}
+        onSubmit={() => kind && void submit(kind)}
+        withBottomSpacing={false}
+        scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
+      >
+        <Heading fontSize={24} color="$grey1000" textAlign="left">
+          {formatMessage('select_account_screen.title')}
+        </Heading>
+        <Text mt="$2" fontSize={14} textAlign="left">
+          {formatMessage('select_account_screen.description')}
+        </Text>
+        <RadioGroup
+          mt="$4"
+          aria-label={formatMessage('select_account_screen.title')}
+          value={kind}
+          onChange={value => setKind(value as Kind)}
+        >
+          {[ACCOUNT_TYPES.DEALER_ACCOUNT, ACCOUNT_TYPES.AUCTION_ACCOUNT].map(value => (
+            <AccountType
+              key={value}
+              value={value}
+              picture={pictures[value]}
+              title={formatMessage(`select_account_screen.${value}.title`)}
+              description={formatMessage(`select_account_screen.${value}.description`)}
+            />
+          ))}
+        </RadioGroup>
+        <DeleteAccount />
+        <VStack flex={1} justifyContent="flex-end" pt="$4">
+          <Text fontSize={12} textAlign="left">
+            {formatMessage('select_account_screen.note')}
+          </Text>
+        </VStack>
+      </Form>
+    </Screen>
+  );
+}
