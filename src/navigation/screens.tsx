@@ -22,6 +22,7 @@ export const LanguageSelectionScreen = lazyScreen(
   'LanguageSelectionScreen',
 );
 
+const accounts = () => import('#/screens/AccountScreens');
 const registration = () => import('#/screens/RegistrationScreens');
 
 export const guest = {
@@ -37,18 +38,16 @@ export const guest = {
 export const session = {
   bare: {
     PreLoginScreen: { component: PreLoginScreen },
-    SelectAccountScreen: { component: standIns.SelectAccountScreen },
+    SelectAccountScreen: { component: lazyScreen(accounts, 'SelectAccountScreen') },
     ProvideEmiratesIDFrontScreen: { component: lazyScreen(registration, 'ProvideEmiratesIDFrontScreen') },
     VerifyEmiratesIDFrontScreen: { component: lazyScreen(registration, 'VerifyEmiratesIDFrontScreen') },
     ProvideEmiratesIDBackScreen: { component: lazyScreen(registration, 'ProvideEmiratesIDBackScreen') },
     VerifyEmiratesIDBackScreen: { component: lazyScreen(registration, 'VerifyEmiratesIDBackScreen') },
     ProvideTradeLicenseScreen: { component: lazyScreen(registration, 'ProvideTradeLicenseScreen') },
     VerifyTradeLicenseScreen: { component: lazyScreen(registration, 'VerifyTradeLicenseScreen') },
-    DeleteAccountScreen: { component: standIns.DeleteAccountScreen },
+    DeleteAccountScreen: { component: lazyScreen(accounts, 'DeleteAccountScreen') },
     SignNewAgreementScreen: { component: standIns.SignNewAgreementScreen },
-    AccountSelection: {
-      component: lazyScreen(() => import('#/screens/AccountSelection'), 'AccountSelection'),
-    },
+    AccountSelection: { component: lazyScreen(accounts, 'AccountSelection') },
     HomeNavigation: { component: MainTabNavigator },
   },
   untitled: {
@@ -62,7 +61,7 @@ export const session = {
     SetupAccountRejectScreen: { component: lazyScreen(registration, 'SetupAccountRejectScreen') },
     DocumentViewerScreen: { component: standIns.DocumentViewerScreen },
     TermsOfUseScreen: { component: lazyScreen(registration, 'TermsOfUseScreen') },
-    HibernatedUserScreen: { component: standIns.HibernatedUserScreen },
+    HibernatedUserScreen: { component: lazyScreen(accounts, 'HibernatedUser') },
   },
   deposit: { FuelYourAccountStep1Screen: { component: standIns.FuelYourAccountStep1Screen } },
   titled: {
