@@ -3,7 +3,12 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const phonePreview = { EXPO_PUBLIC_DEVICE_OS: 'android', EXPO_PUBLIC_SANDBOX: '1' };
+const phonePreview = {
+  EXPO_PUBLIC_DEVICE_OS: 'android',
+  EXPO_PUBLIC_SANDBOX: '1',
+  // The password of everything in the sandbox.
+  DEBUG_PASSWORD: 'sandbox',
+};
 
 /** What can be built, each into a folder of its name, and the settings that make the difference. */
 const builds = {

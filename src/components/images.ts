@@ -1,7 +1,9 @@
-import { isRTL } from '#/core/mirror';
+import { directed } from '#/core/images';
 
-/** A picture with a direction has a mirrored twin for Arabic. */
-const directed = (picture: number, mirrored: number) => (isRTL ? mirrored : picture);
+const paper_plane = directed(
+  require('../../assets/images/verify-email/paper_plane.png'),
+  require('../../assets/images/verify-email/paper_plane-rtl.png'),
+);
 
 /** The app's pictures, by the screen that shows them. */
 export const images = {
@@ -35,13 +37,18 @@ export const images = {
     facebook: require('../../assets/images/social-icons/facebook.png'),
     google: require('../../assets/images/social-icons/google.png'),
   },
-  auction_agreement: { draw_signature: require('../../assets/images/auction-agreement/draw-signature.png') },
+  auction_agreement: {
+    draw_signature: directed(
+      require('../../assets/images/auction-agreement/draw-signature.png'),
+      require('../../assets/images/auction-agreement/draw-signature-rtl.png'),
+    ),
+  },
   select_account: {
     car: require('../../assets/images/select-account/car.png'),
     gavel: require('../../assets/images/select-account/gavel.png'),
   },
-  verify_email: { paper_plane: require('../../assets/images/verify-email/paper_plane.png') },
-  setup_account: { paper_plane: require('../../assets/images/verify-email/paper_plane.png') },
+  verify_email: { paper_plane },
+  setup_account: { paper_plane },
   setup_account_reject: {
     auction_reject: require('../../assets/images/setup-account-reject/auction_reject.png'),
     dealer_reject: require('../../assets/images/setup-account-reject/delear_reject.png'),

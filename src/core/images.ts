@@ -1,3 +1,8 @@
+import { isRTL } from './mirror';
+
+/** A picture with a direction has a mirrored twin for Arabic. */
+export const directed = (picture: number, mirrored: number) => (isRTL ? mirrored : picture);
+
 /** Pictures that belong to no single screen. */
 export const IMAGES = {
   COIN_ICON: require('../../assets/images/coin.png'),
@@ -7,7 +12,10 @@ export const IMAGES = {
   PLACEHOLDER_LEADS: require('../../assets/placeholder-leads.png'),
   PLACEHOLDER_CALLTRACKING: require('../../assets/placeholder-calltracking.png'),
   PLACEHOLDER_LISTING: require('../../assets/placeholder-listing.png'),
-  EMPTY_CALLTRACKING_DATA: require('../../assets/images/callTracking/no-calltracking-data.png'),
+  EMPTY_CALLTRACKING_DATA: directed(
+    require('../../assets/images/callTracking/no-calltracking-data.png'),
+    require('../../assets/images/callTracking/no-calltracking-data-rtl.png'),
+  ),
   CALLTRACKING_INACTIVE: require('../../assets/images/callTracking/calltracking-inactive.png'),
   COIN_SUMMARY_ICON: require('../../assets/images/Coin_Summary.png'),
 };
