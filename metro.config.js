@@ -1,3 +1,4 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const path = require('path');
 
@@ -10,11 +11,12 @@ const mirroredStyles = {
 };
 const styleSheet = /react-native-web.dist.exports.StyleSheet.index\.js$/;
 
-// Public settings are written into the code, so builds that differ in them must not share transformed files.
+// Settings are written into the code, so builds that differ in them must not share transformed files.
 config.cacheVersion = Object.keys(process.env)
   .filter(name => name.startsWith('EXPO_PUBLIC_'))
   .sort()
   .map(name => `${name}=${process.env[name]}`)
+  .concat(JSON.stringify(getConfig(__dirname).exp.extra))
   .join(' ');
 
 // Measurements build this project from an entry of their own.
@@ -25,6 +27,8 @@ const isEntry = (name, origin) =>
 config.resolver.resolveRequest = (context, name, platform) => {
   const { originModulePath } = context;
   if (ENTRY && isEntry(name, originModulePath)) return { type: 'sourceFile', filePath: path.resolve(ENTRY) };
+  // zod brings its messages in fifty languages. The app has its own.
+  if (name === '../locales/index.js' && /node_modules.zod/.test(originModulePath)) return { type: 'empty' };
   if (platform === 'web' && mirroredStyles[name] && styleSheet.test(originModulePath)) {
     return { type: 'sourceFile', filePath: mirroredStyles[name] };
   }
