@@ -63,7 +63,10 @@ export function Toasts({ layer }: { layer: number }) {
           key={side}
           pointerEvents="box-none"
           // On Android each toast keeps clear of the status bar by itself.
-          style={{ paddingTop: isAndroid ? 0 : insets.top, paddingBottom: insets.bottom }}
+          style={{
+            paddingTop: isAndroid ? 0 : insets.top,
+            paddingBottom: insets.bottom + (side === 'bottom' ? MAIN_BUTTON : 0),
+          }}
         >
           {toasts
             .filter(({ placement = 'bottom' }) => placement === side)
@@ -82,6 +85,9 @@ export function Toasts({ layer }: { layer: number }) {
     </View>
   );
 }
+
+/** A toast at the bottom stays clear of the page's main button and of the tab bar. */
+const MAIN_BUTTON = 88;
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, justifyContent: 'space-between', zIndex: 1000 },
