@@ -1,5 +1,6 @@
-import type { ReactElement, ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { type ReactElement, type ReactNode, use } from 'react';
+import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   Box,
@@ -10,7 +11,7 @@ import {
   ScrollView,
   type ScrollViewProps,
 } from '#/components/kit';
-import { isIOS } from '#/core/device';
+import { useIsLargeLayout } from '#/core/palette';
 
 interface FormProps {
   children: ReactNode;
@@ -40,14 +41,26 @@ export function Form({
   withBottomSpacing = true,
 }: FormProps) {
   const insets = useSafeAreaInsets();
+  const isLarge = useIsLargeLayout();
+  const headerHeight = use(HeaderHeightContext) ?? 0;
+
+  const submit = () => {
+    // It would hide what the form has to say at the lower edge of the window.
+    Keyboard.dismiss();
+    onSubmit();
+  };
+
   return (
     <KeyboardAvoidingView
       style={styles.column}
       behavior="padding"
-      keyboardVerticalOffset={isIOS ? insets.top + 44 : 0}
+      // The form's place is measured from the header, the keyboard's from the top of the window.
+      keyboardVerticalOffset={headerHeight}
     >
       <ScrollView
-        flex={1}
+        // In a large window the button follows the fields.
+        flexGrow={isLarge ? 0 : 1}
+        flexShrink={1}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...scrollViewProps}
@@ -58,7 +71,7 @@ export function Form({
         <Box pt="$3" pb={withBottomSpacing ? Math.max(insets.bottom, 16) : 0}>
           <Button
             size="xl"
-            onPress={onSubmit}
+            onPress={submit}
             aria-busy={isLoading}
             {...buttonProps}
             isDisabled={isLoading || buttonProps?.isDisabled}
