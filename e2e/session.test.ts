@@ -32,7 +32,7 @@ test('a session that the back end no longer knows at all ends, and leaves nothin
   await control('expire-tokens', { refresh: true, temporary: true });
   await byId(page, 'tab-overview').click();
   await page.reload();
-  await byId(page, 'onboarding-login-btn').waitFor();
+  await byId(page, 'onboarding-carousel').waitFor();
   assert.deepEqual(await traces(page), []);
 });
 
@@ -43,7 +43,7 @@ test('logging out forgets the session also while the back end is away', async ()
   await control('faults', { path: '/', times: 100, drop: true });
   await byId(page, 'tab-account').click();
   await byId(page, 'logout-btn').click();
-  await byId(page, 'onboarding-login-btn').waitFor();
+  await byId(page, 'onboarding-carousel').waitFor();
   assert.deepEqual(await traces(page), []);
   assert.deepEqual(await page.context().cookies(), []);
 });

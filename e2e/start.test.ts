@@ -7,12 +7,12 @@ const { open, control, requests } = useApp();
 test('a first start leads from the language through the login to the listings, and a restart keeps both', async () => {
   const page = await open({ language: null });
   await byId(page, 'lang-selection-ar').click();
-  await byId(page, 'onboarding-login-btn').click();
+  await byId(page, 'login-btn').click();
   assert.equal(await page.evaluate(() => document.documentElement.dir), 'rtl');
 
   await byId(page, 'login-email-field').locator('input').fill(' dealer@sandbox.example ');
   await byId(page, 'login-password-field').locator('input').fill('sandbox');
-  await byId(page, 'login-btn').click();
+  await byId(page, 'login-btn').last().click();
   await byId(page, 'tab-listings').click();
   await page.getByText('Toyota Land Cruiser').first().waitFor();
 

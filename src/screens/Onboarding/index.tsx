@@ -1,18 +1,87 @@
-import { Button, ButtonText, VStack } from '#/components/kit';
+import { useSharedValue } from 'react-native-reanimated';
+import { Button, ButtonText, HStack, ScrollView, Text, VStack } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { Screen } from '#/components/Screen';
+import { EVENTS, useAnalytics } from '#/core/analytics';
+import { useIsLargeLayout } from '#/core/palette';
+import { isSignUpEnabled } from '#/core/remoteConfig';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
+import { Carousel } from './Carousel';
+import { CarouselIndicators } from './CarouselIndicators';
+import { CarouselItem } from './CarouselItem';
+import { slidesOf } from './slides';
+import { SocialButtons } from './SocialButtons';
+import { useSocialSignIn } from './useSocialSignIn';
 
+const page = { pagetype: EVENTS.PAGE_TYPE_ONBOARDING, pagegroup: EVENTS.PAGE_GROUP_ONBOARDING };
+
+/** What a guest sees first: what the app is for, and the ways in. */
 export function OnboardingScreen() {
   const formatMessage = useFormatMessage();
   const routes = useRoutes();
+  const { sendTrackEvent } = useAnalytics();
+  const { isBusy, ...socialLogins } = useSocialSignIn();
+  const progress = useSharedValue(0);
+  const slides = slidesOf(formatMessage);
+  // A phone has the buttons within the thumb's reach, a large window all in its middle.
+  const isLarge = useIsLargeLayout();
+
+  const onEmailLogin = () => {
+    sendTrackEvent(EVENTS.EVENT_NAME_LOG_IN, page).catch((error: unknown) =>
+      exceptionHandler(ExceptionContexts.EVENT_NAME_LOG_IN_ERROR, error),
+    );
+    routes.open('LoginScreen');
+  };
+  const onProgressChange = () => {
+    sendTrackEvent(EVENTS.EVENT_NAME_SWIPE_SCREEN, page).catch((error: unknown) =>
+      exceptionHandler(ExceptionContexts.EVENT_NAME_SWIPE_SCREEN_ERROR, error),
+    );
+  };
+
   return (
-    <Screen safeArea bg="$white" px="$4" pb="$8">
-      <VStack flex={1} justifyContent="flex-end">
-        <Button testID="onboarding-login-btn" onPress={() => routes.open('LoginScreen')}>
-          <ButtonText>{formatMessage('login')}</ButtonText>
-        </Button>
-      </VStack>
+    <Screen safeArea bg="$white" p="$0">
+      <ScrollView
+        flex={1}
+        contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
+        showsVerticalScrollIndicator={false}
+      >
+        <VStack flexGrow={isLarge ? 0 : 1} justifyContent="center">
+          <Carousel height={360} progress={progress} onProgressChange={onProgressChange}>
+            {slides.map(slide => (
+              <CarouselItem key={slide.title} item={slide} />
+            ))}
+          </Carousel>
+          <CarouselIndicators data={slides} progress={progress} />
+        </VStack>
+        <VStack w="$full" maxWidth={440} alignSelf="center" px="$4" pt="$6" pb="$4">
+          <Button size="xl" testID="login-btn" onPress={onEmailLogin}>
+            <ButtonText fontFamily="$heading" fontSize={16}>
+              {formatMessage('login')}
+            </ButtonText>
+          </Button>
+          {isSignUpEnabled() === 'enabled' ? (
+            <HStack alignItems="center" justifyContent="center" flexWrap="wrap" mt="$2">
+              <Text>{formatMessage('onboarding.dont_have_account')} </Text>
+              <PressableWithEffect
+                testID="signup-btn"
+                accessibilityRole="link"
+                minH={44}
+                justifyContent="center"
+                onPress={() => routes.open('CreateAccountScreen')}
+              >
+                <Text fontFamily="$heading" fontSize={18} color="$primary500">
+                  {formatMessage('onboarding.sign_up')}
+                </Text>
+              </PressableWithEffect>
+            </HStack>
+          ) : null}
+          <SocialButtons {...socialLogins} />
+        </VStack>
+      </ScrollView>
+      {isBusy ? <Loader isPage opacity={0.5} /> : null}
     </Screen>
   );
 }
