@@ -24,7 +24,7 @@ export function PasswordField({
   const formatMessage = useFormatMessage();
   const [isHidden, setHidden] = useState(true);
   return (
-    <Input isReadOnly={!isEditable} testID={testID}>
+    <Input h="$12" isReadOnly={!isEditable} testID={testID}>
       <InputSlot pl="$3">
         <Icon name="lock" size="sm" />
       </InputSlot>
@@ -35,25 +35,27 @@ export function PasswordField({
         type={isHidden ? 'password' : 'text'}
         secureTextEntry={isHidden}
         returnKeyType="send"
-        autoComplete="password"
+        // Tells password managers whether to fill in the known password or to offer a new one.
+        autoComplete={field.textContentType === 'newPassword' ? 'new-password' : 'current-password'}
         autoCapitalize="none"
         autoCorrect={false}
         onChangeText={onChange}
         onSubmitEditing={onSubmit}
       />
-      <InputSlot pr="$2">
-        <PressableWithEffect
-          testID="show-password-btn"
-          borderRadius="$full"
-          p="$1"
-          accessibilityRole="button"
-          accessibilityLabel={formatMessage('show_password')}
-          accessibilityState={{ checked: !isHidden }}
-          onPress={() => setHidden(!isHidden)}
-        >
-          <Icon name={isHidden ? 'visibility-off' : 'visibility'} />
-        </PressableWithEffect>
-      </InputSlot>
+      <PressableWithEffect
+        testID="show-password-btn"
+        w={44}
+        h={44}
+        alignSelf="center"
+        alignItems="center"
+        justifyContent="center"
+        borderRadius="$full"
+        accessibilityLabel={formatMessage('show_password')}
+        aria-pressed={!isHidden}
+        onPress={() => setHidden(!isHidden)}
+      >
+        <Icon name={isHidden ? 'visibility-off' : 'visibility'} />
+      </PressableWithEffect>
     </Input>
   );
 }

@@ -1,16 +1,7 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { Form } from '#/components/Form';
-import {
-  FormControl,
-  FormControlLabel,
-  FormControlLabelText,
-  Heading,
-  Input,
-  InputField,
-  Pressable,
-  VStack,
-} from '#/components/kit';
+import { Form, FormField, FormInput } from '#/components/Form';
+import { Heading, Pressable, VStack } from '#/components/kit';
 import { PasswordField } from '#/components/PasswordField';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
@@ -42,31 +33,24 @@ export function LoginForm() {
             {formatMessage('login_with_email')}
           </Heading>
         </Pressable>
-        <FormControl isRequired isInvalid={hasFailed}>
-          <FormControlLabel>
-            <FormControlLabelText>{formatMessage('email_address')}</FormControlLabelText>
-          </FormControlLabel>
-          <Input isReadOnly={isSubmitting} testID="login-email-field">
-            <InputField
-              testID="login-email-field"
-              placeholder={formatMessage('email_placeholder')}
-              value={email}
-              onChangeText={setEmail}
-              returnKeyType="next"
-              submitBehavior="submit"
-              onSubmitEditing={() => passwordField.current?.focus()}
-              autoCapitalize="none"
-              autoCorrect={false}
-              textContentType="username"
-              keyboardType="email-address"
-              autoComplete="email"
-            />
-          </Input>
-        </FormControl>
-        <FormControl isRequired>
-          <FormControlLabel>
-            <FormControlLabelText>{formatMessage('password')}</FormControlLabelText>
-          </FormControlLabel>
+        <FormField label={formatMessage('email_address')} isInvalid={hasFailed}>
+          <FormInput
+            testID="login-email-field"
+            isReadOnly={isSubmitting}
+            placeholder={formatMessage('email_placeholder')}
+            value={email}
+            onChangeText={setEmail}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => passwordField.current?.focus()}
+            autoCapitalize="none"
+            autoCorrect={false}
+            textContentType="username"
+            keyboardType="email-address"
+            autoComplete="email"
+          />
+        </FormField>
+        <FormField label={formatMessage('password')}>
           <PasswordField
             testID="login-password-field"
             fieldRef={passwordField}
@@ -76,7 +60,7 @@ export function LoginForm() {
             onSubmit={handleSubmit}
             isEditable={!isSubmitting}
           />
-        </FormControl>
+        </FormField>
         <ForgotPassword />
       </VStack>
     </Form>

@@ -4,7 +4,7 @@ import { login } from '#/core/client';
 import { getDeviceId } from '#/core/deviceId';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
-import { updateToastState } from '#/core/state/toastState';
+import { useBottomToast } from '#/core/state/useBottomToast';
 import { removeTokens, setKeyWithException, USER_EMAIL } from '#/core/storage';
 import { useFormatMessage, type TextKey } from '#/core/texts';
 import { updateAuthState } from '#/features/session';
@@ -15,19 +15,13 @@ export function useLogin() {
   const [isSubmitting, setSubmitting] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const dispatch = useAppDispatch();
+  const showToast = useBottomToast();
   const formatMessage = useFormatMessage();
   const { sendTrackEvent } = useAnalytics();
 
   const fail = (text: TextKey) => {
     setFailed(true);
-    dispatch(
-      updateToastState({
-        showToast: true,
-        toastType: 'warning',
-        toastMsg: formatMessage(text),
-        toastPlacement: 'bottom',
-      }),
-    );
+    showToast('warning', formatMessage(text));
   };
 
   const submit = async (typedEmail: string, password: string) => {

@@ -1,5 +1,5 @@
 import { useSetAuctionLanguage } from 'auction-app-module';
-const LogoIcon = () => null;
+import { LogoIcon } from '#/components/icons';
 import { Button, ButtonText, Heading, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
