@@ -24,15 +24,22 @@ export const LanguageSelectionScreen = lazyScreen(
 
 const accounts = () => import('#/screens/AccountScreens');
 const registration = () => import('#/screens/RegistrationScreens');
+const agreement = () => import('#/screens/AgreementScreens');
 
 export const guest = {
   bare: { OnboardingScreen: { component: OnboardingScreen } },
   untitled: {
     LoginScreen: { component: EmailLoginScreen },
-    CreateAccountScreen: { component: standIns.CreateAccountScreen },
+    CreateAccountScreen: {
+      component: lazyScreen(registration, 'CreateAccountScreen'),
+    },
   },
-  headless: { VerifyEmailScreen: { component: standIns.VerifyEmailScreen } },
-  titled: { ChangeEnvScreen: { component: standIns.ChangeEnvScreen } },
+  headless: {
+    VerifyEmailScreen: { component: lazyScreen(registration, 'VerifyEmailScreen') },
+  },
+  titled: {
+    ChangeEnvScreen: { component: lazyScreen(() => import('#/screens/ChangeEnv'), 'ChangeEnvScreen') },
+  },
 } satisfies Record<string, StackScreens>;
 
 export const session = {
@@ -46,24 +53,24 @@ export const session = {
     ProvideTradeLicenseScreen: { component: lazyScreen(registration, 'ProvideTradeLicenseScreen') },
     VerifyTradeLicenseScreen: { component: lazyScreen(registration, 'VerifyTradeLicenseScreen') },
     DeleteAccountScreen: { component: lazyScreen(accounts, 'DeleteAccountScreen') },
-    SignNewAgreementScreen: { component: standIns.SignNewAgreementScreen },
+    SignNewAgreementScreen: { component: lazyScreen(agreement, 'SignNewAgreementScreen') },
     AccountSelection: { component: lazyScreen(accounts, 'AccountSelection') },
     HomeNavigation: { component: MainTabNavigator },
   },
   untitled: {
     SetupAccountScreen: { component: lazyScreen(registration, 'SetupAccountScreen') },
     DocumentUploadScreen: { component: lazyScreen(registration, 'DocumentUploadScreen') },
-    GetApprovedAuctionScreen: { component: standIns.GetApprovedAuctionScreen },
-    AuctionAgreementScreen: { component: standIns.AuctionAgreementScreen },
-    PaymentPendingScreen: { component: standIns.PaymentPendingScreen },
+    GetApprovedAuctionScreen: { component: lazyScreen(agreement, 'GetApprovedAuctionScreen') },
+    AuctionAgreementScreen: { component: lazyScreen(agreement, 'AuctionAgreementScreen') },
+    PaymentPendingScreen: { component: lazyScreen(agreement, 'PaymentPendingScreen') },
     SetupAccountCompleteScreen: { component: lazyScreen(registration, 'SetupAccountCompleteScreen') },
     SetupAccountReviewScreen: { component: lazyScreen(registration, 'SetupAccountReviewScreen') },
     SetupAccountRejectScreen: { component: lazyScreen(registration, 'SetupAccountRejectScreen') },
-    DocumentViewerScreen: { component: standIns.DocumentViewerScreen },
+    DocumentViewerScreen: { component: lazyScreen(agreement, 'DocumentViewerScreen') },
     TermsOfUseScreen: { component: lazyScreen(registration, 'TermsOfUseScreen') },
     HibernatedUserScreen: { component: lazyScreen(accounts, 'HibernatedUser') },
   },
-  deposit: { FuelYourAccountStep1Screen: { component: standIns.FuelYourAccountStep1Screen } },
+  deposit: { FuelYourAccountStep1Screen: { component: lazyScreen(agreement, 'FuelYourAccountStep1Screen') } },
   titled: {
     FilterScreen: { component: lazyScreen(() => import('#/screens/ListingScreens'), 'FilterScreen') },
     ListingPAA: { component: standIns.ListingPAA },
@@ -95,6 +102,6 @@ export const session = {
 } satisfies Record<string, StackScreens>;
 
 export const everywhere = {
-  Webview: { component: standIns.Webview, gestureEnabled: false },
+  Webview: { component: lazyScreen(agreement, 'Webview'), gestureEnabled: false },
   PrivacyPolicy: { component: standIns.PrivacyPolicy },
 } satisfies StackScreens;

@@ -9,15 +9,6 @@ import { AccountStandIn } from './AccountStandIn';
  * and nothing else is.
  */
 const missing = [
-  'CreateAccountScreen',
-  'VerifyEmailScreen',
-  'ChangeEnvScreen',
-  'SignNewAgreementScreen',
-  'GetApprovedAuctionScreen',
-  'AuctionAgreementScreen',
-  'PaymentPendingScreen',
-  'DocumentViewerScreen',
-  'FuelYourAccountStep1Screen',
   'ListingPAA',
   'UserProfiles',
   'UserInfoForm',
@@ -36,7 +27,6 @@ const missing = [
   'LearnMoreCreditsCurrency',
   'SettingsScreen',
   'NotificationPreference',
-  'Webview',
   'PrivacyPolicy',
   'Overview',
   'LeadsScreen',

@@ -1,4 +1,5 @@
 /** The screens of a registration come in together: whoever sees one of them sees most. */
+export { CreateAccountScreen } from './CreateAccount';
 export {
   ProvideEmiratesIDBackScreen,
   ProvideEmiratesIDFrontScreen,
@@ -15,3 +16,4 @@ export {
   SetupAccountReviewScreen,
 } from './SetupAccountOutcome';
 export { TermsOfUseScreen } from './TermsOfUse';
+export { VerifyEmailScreen } from './VerifyEmail';

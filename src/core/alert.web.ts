@@ -1,0 +1,1 @@
+export const showAlert = (title: string, message: string) => window.alert(`${title}\n\n${message}`);

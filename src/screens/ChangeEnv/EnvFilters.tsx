@@ -1,0 +1,22 @@
+import { Icon } from '#/components/Icon';
+import { HStack, Text } from '#/components/kit';
+import { useCurrentLanguage } from '#/core/texts';
+
+interface EnvFiltersProps {
+  title: string;
+  selected: string;
+}
+
+/** Opens the list of sites and shows the chosen one. */
+export function EnvFilters({ title, selected }: EnvFiltersProps) {
+  const language = useCurrentLanguage();
+  return (
+    <HStack minH={56} alignItems="center" space="sm">
+      <Text flex={1} fontFamily="$heading" fontSize={16}>
+        {title}
+      </Text>
+      <Text fontSize={16}>{selected}</Text>
+      <Icon name={language === 'en' ? 'arrow-forward-ios' : 'arrow-back-ios'} />
+    </HStack>
+  );
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Button, ButtonText, HStack, Text, VStack } from '#/components/kit';
+import { Options } from '#/components/Options';
+import { backOfficeOf, Site, SUPPORTED_ENVS, useSite } from '#/core/site';
+import { useFormatMessage } from '#/core/texts';
+import { EnvFilters } from './EnvFilters';
+import { useEnvSwitch } from './useEnvSwitch';
+
+const optionOf = (extension: string) => ({ text: extension, key: extension });
+const sites = SUPPORTED_ENVS.map(optionOf);
+
+export function SelectEnvironment({ onChangeSuccess }: { onChangeSuccess: () => void }) {
+  const formatMessage = useFormatMessage();
+  const { siteExtension } = useSite();
+  const [selected, setSelected] = useState(siteExtension);
+  const performEnvSwitch = useEnvSwitch();
+  const title = formatMessage('selectEnv');
+
+  return (
+    <VStack space="md">
+      <Options
+        title={title}
+        dataList={sites}
+        selectedItems={[optionOf(selected)]}
+        onApply={([site]) => site && setSelected(site.key)}
+        reset={() => setSelected(Site.Com)}
+        handlerProps={{ testID: 'filters-env-nav-btn' }}
+        handler={() => <EnvFilters title={title} selected={selected} />}
+      />
+      <HStack minH={56} alignItems="center" space="sm">
+        <Text flex={1} fontFamily="$heading" fontSize={16}>
+          {formatMessage('selectQJEnv')}
+        </Text>
+        <Text fontSize={16} color="$grey400" testID="back-office-env">
+          {backOfficeOf(selected)}
+        </Text>
+      </HStack>
+      <Button
+        size="xl"
+        testID="apply-change-env-btn"
+        onPress={() => void performEnvSwitch(selected).then(onChangeSuccess)}
+      >
+        <ButtonText fontFamily="$heading" fontSize={16}>
+          {formatMessage('apply')}
+        </ButtonText>
+      </Button>
+    </VStack>
+  );
+}

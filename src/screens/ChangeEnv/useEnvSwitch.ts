@@ -1,0 +1,27 @@
+import { useSetTenantInRedux } from 'auction-app-module';
+import { showAlert } from '#/core/alert';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { backOfficeOf, useSite } from '#/core/site';
+import { getQJSiteExtension, getSiteExtension, setQJSiteExtension, setSiteExtension } from '#/core/storage';
+
+/** Points the app at another copy of the marketplace, and the auctions at the back office that goes with it. */
+export function useEnvSwitch() {
+  const { setSite, setQJSite } = useSite();
+  const reloadTenant = useSetTenantInRedux();
+
+  return async (extension: string) => {
+    const backOffice = backOfficeOf(extension);
+    await setSiteExtension(extension).catch((error: unknown) =>
+      exceptionHandler(ExceptionContexts.SET_SITE_EXTENSION_EXCEPTION, error),
+    );
+    await setQJSiteExtension(backOffice).catch((error: unknown) =>
+      exceptionHandler(ExceptionContexts.SET_QJ_SITE_EXTENSION_EXCEPTION, error),
+    );
+    void reloadTenant();
+    setSite?.(extension);
+    setQJSite?.(backOffice);
+    // What the store holds, not what was asked for: a failed write must show.
+    const [site, office] = await Promise.all([getSiteExtension(), getQJSiteExtension()]);
+    showAlert(`The app is now using the "${site}" environment`, `and "${office}" gearloft environment.`);
+  };
+}
