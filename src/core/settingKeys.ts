@@ -8,6 +8,8 @@ export const SETTING_KEYS = [
   'app_identifier',
   'apple_store_id',
   'google_web_client_id',
+  /** Names the app on the web page of Apple's sign-in, which Android shows. */
+  'apple_service_id',
   'firebase_web_api_key',
   'firebase_web_auth_domain',
   'firebase_web_db_url',

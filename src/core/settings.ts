@@ -15,6 +15,7 @@ export const DEBUG_PASSWORD = setting('debug_password');
 export const APP_IDENTIFIER = setting('app_identifier');
 export const APPLE_STORE_ID = setting('apple_store_id');
 export const GOOGLE_WEB_CLIENT_ID = setting('google_web_client_id');
+export const APPLE_SERVICE_ID = setting('apple_service_id');
 export const FIREBASE_WEB_API_KEY = setting('firebase_web_api_key');
 export const FIREBASE_WEB_AUTH_DOMAIN = setting('firebase_web_auth_domain');
 export const FIREBASE_WEB_DB_URL = setting('firebase_web_db_url');

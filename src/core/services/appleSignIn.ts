@@ -1,13 +1,35 @@
-import * as Apple from 'expo-apple-authentication';
+import { APPLE_SERVICE_ID, MARKETPLACE_HOST } from '#/core/settings';
 import type { SocialProof } from './googleSignIn';
+import { hasNativeModule } from './native';
 
-/** Null when the user did not grant it or the device has no Apple sign-in. */
-export async function signIn(): Promise<SocialProof | null> {
-  if (!(await Apple.isAvailableAsync())) return null;
-  const { EMAIL, FULL_NAME } = Apple.AppleAuthenticationScope;
-  const credential = await Apple.signInAsync({ requestedScopes: [EMAIL, FULL_NAME] });
-  const state = await Apple.getCredentialStateAsync(credential.user);
-  if (state !== Apple.AppleAuthenticationCredentialState.AUTHORIZED) return null;
-  // Apple tells the address at the first sign-in only.
-  return { email: credential.email ?? '', accessToken: credential.identityToken ?? '' };
+export interface AppleProof extends SocialProof {
+  /** Apple's own id of the user, where its sign-in belongs to the system. */
+  user?: string;
 }
+
+const isOn = () => Boolean(APPLE_SERVICE_ID) && hasNativeModule('RNAppleAuthModuleAndroid');
+
+/** Android shows Apple's web page. Null when the user closed it or this build has no Apple sign-in. */
+export async function signIn(): Promise<AppleProof | null> {
+  if (!isOn()) return null;
+  const { appleAuthAndroid: apple } =
+    require('@invertase/react-native-apple-authentication') as typeof import('@invertase/react-native-apple-authentication');
+  if (!apple.isSupported) return null;
+
+  apple.configure({
+    clientId: APPLE_SERVICE_ID,
+    redirectUri: `https://${MARKETPLACE_HOST}`,
+    responseType: apple.ResponseType.ALL,
+    scope: apple.Scope.ALL,
+  });
+  try {
+    const { id_token: accessToken = '' } = await apple.signIn();
+    return { email: '', accessToken };
+  } catch (failure) {
+    if (String(failure).includes('E_SIGNIN_CANCELLED_ERROR')) return null;
+    throw failure;
+  }
+}
+
+/** The page has just asked. */
+export const isAuthorized = async (_proof: AppleProof) => true;

@@ -1,3 +1,5 @@
-import { sandboxProof } from './sandboxProof';
+import { askSandbox } from './askSandbox';
 
-export const signIn = async () => sandboxProof('apple');
+export const signIn = () => askSandbox('Apple');
+
+export const isAuthorized = async () => true;

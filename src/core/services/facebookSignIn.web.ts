@@ -1,5 +1,11 @@
-import { sandboxProof } from './sandboxProof';
+import { askSandbox } from './askSandbox';
 
-export const logIn = async () => sandboxProof('facebook')?.accessToken ?? null;
+let email: string | null = null;
 
-export const fetchEmail = async (_accessToken: string) => sandboxProof('facebook')?.email ?? null;
+export async function logIn() {
+  const proof = await askSandbox('Facebook');
+  email = proof?.email ?? null;
+  return proof?.accessToken ?? null;
+}
+
+export const fetchEmail = async (_accessToken: string) => email;

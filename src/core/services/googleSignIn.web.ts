@@ -1,9 +1,9 @@
-import { sandboxProof } from './sandboxProof';
+import { askSandbox } from './askSandbox';
 
 let signedIn = false;
 
 export async function signIn() {
-  const proof = sandboxProof('google');
+  const proof = await askSandbox('Google');
   signedIn = proof !== null;
   return proof;
 }

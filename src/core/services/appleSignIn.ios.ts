@@ -1,0 +1,23 @@
+import * as Apple from 'expo-apple-authentication';
+import type { AppleProof } from './appleSignIn';
+
+/** Null when the user cancelled or the device has no Apple sign-in. */
+export async function signIn(): Promise<AppleProof | null> {
+  if (!(await Apple.isAvailableAsync())) return null;
+  const { EMAIL, FULL_NAME } = Apple.AppleAuthenticationScope;
+  try {
+    const credential = await Apple.signInAsync({ requestedScopes: [EMAIL, FULL_NAME] });
+    return {
+      user: credential.user,
+      // Apple tells the address at the first sign-in only.
+      email: credential.email ?? '',
+      accessToken: credential.identityToken ?? '',
+    };
+  } catch (failure) {
+    if ((failure as { code?: string }).code === 'ERR_REQUEST_CANCELED') return null;
+    throw failure;
+  }
+}
+
+export const isAuthorized = async ({ user = '' }: AppleProof) =>
+  (await Apple.getCredentialStateAsync(user)) === Apple.AppleAuthenticationCredentialState.AUTHORIZED;
