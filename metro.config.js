@@ -32,6 +32,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && mirroredStyles[name] && styleSheet.test(originModulePath)) {
     return { type: 'sourceFile', filePath: mirroredStyles[name] };
   }
+  // What tslib offers to imports otherwise expects Node's way of reading it.
+  if (name === 'tslib') {
+    return context.resolveRequest({ ...context, unstable_conditionNames: ['module'] }, name, platform);
+  }
   return context.resolveRequest(context, name, platform);
 };
 

@@ -55,8 +55,9 @@ export function useSigning(agreement: LatestAgreement | undefined) {
       await goOn(status).catch((error: unknown) =>
         exceptionHandler(ExceptionContexts.GET_USER_DETAILS_AUCTION_AGREEMENT, error),
       );
-    } catch {
+    } catch (error) {
       // The signature stays: another press tries everything again.
+      exceptionHandler(error);
       showError();
     } finally {
       setSigning(false);

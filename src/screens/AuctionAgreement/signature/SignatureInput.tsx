@@ -4,7 +4,6 @@ import { Text, tokens } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { isIOS } from '#/core/device';
 import { useFormatMessage } from '#/core/texts';
-import { signatureInputSchema } from './signatureInputSchema';
 import type { SignatureCaptureHandle } from './types';
 
 const HEIGHT = 110;
@@ -19,9 +18,10 @@ export function SignatureInput({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
   useImperativeHandle(ref, () => ({
     clear: () => setName(''),
     getDataURL: async () => {
-      const { data } = signatureInputSchema.safeParse({ name });
-      if (!data) setName('');
-      return data?.name;
+      const signature = name.trim();
+      // Blanks would hide the hint of an empty field.
+      if (!signature) setName('');
+      return signature;
     },
   }));
 

@@ -1,3 +1,0 @@
-import { z } from 'zod';
-
-export const signatureInputSchema = z.object({ name: z.string().trim().min(1, 'Name is required') });
