@@ -1,0 +1,31 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { byId, useApp } from './support/app';
+
+const { open, control } = useApp();
+
+test('a version below the hard minimum is stopped', async () => {
+  await control('flags', { da_hard_min_supported_app_version: '3.11.0' });
+  const page = await open();
+  await byId(page, 'update-btn').waitFor();
+  assert.equal(await byId(page, 'skip-btn').count(), 0);
+  assert.equal(await byId(page, 'onboarding-carousel').count(), 0);
+});
+
+test('one below the soft minimum may go on, and is told again at the next start', async () => {
+  await control('flags', {
+    da_hard_min_supported_app_version: '3.9.0',
+    da_soft_min_supported_app_version: '3.10.1',
+  });
+  const page = await open();
+  await byId(page, 'skip-btn').click();
+  await byId(page, 'onboarding-carousel').waitFor();
+  assert.deepEqual(
+    await page.evaluate(() =>
+      globalThis.__sellvane?.events.map(({ name }) => name).filter(name => name.includes('update')),
+    ),
+    ['dealer_app_force_update_screen_soft', 'dealer_app_force_update_skip'],
+  );
+  await page.reload();
+  await byId(page, 'skip-btn').waitFor();
+});
