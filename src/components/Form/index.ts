@@ -1,4 +1,4 @@
 export { Form } from './Form';
 export { FormField } from './FormField';
 export { FormInput } from './FormInput';
-export { schemaResolver } from './schemaResolver';
+export { fits, isFilled, rulesResolver, type Rules } from './rulesResolver';

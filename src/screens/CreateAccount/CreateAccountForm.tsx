@@ -1,5 +1,5 @@
 import { useForm } from 'react-hook-form';
-import { Form, FormInput, schemaResolver } from '#/components/Form';
+import { Form, FormInput, rulesResolver } from '#/components/Form';
 import { Heading, VStack } from '#/components/kit';
 import { PasswordField } from '#/components/PasswordField';
 import { useFormatMessage } from '#/core/texts';
@@ -14,7 +14,7 @@ export function CreateAccountForm() {
   const { signUp, isLoading } = useSignUp();
   const { control, handleSubmit, setFocus, formState } = useForm({
     defaultValues: empty,
-    resolver: schemaResolver(createAccountSchema(formatMessage)),
+    resolver: rulesResolver(createAccountSchema(formatMessage)),
   });
   const { dirtyFields, errors } = formState;
   const isFilled = Object.keys(empty).every(name => dirtyFields[name as keyof NewAccount]);

@@ -1,4 +1,4 @@
-import { schemaResolver } from '#/components/Form';
+import { rulesResolver } from '#/components/Form';
 import { translate } from '#/core/texts';
 import { createAccountSchema, type NewAccount } from './createAccountSchema';
 
@@ -10,7 +10,7 @@ const account: NewAccount = {
 };
 
 const check = (changes: Partial<NewAccount>) => {
-  const resolve = schemaResolver(createAccountSchema(translate));
+  const resolve = rulesResolver(createAccountSchema(translate));
   const { errors } = resolve({ ...account, ...changes }, undefined, {} as never) as {
     errors: Partial<Record<keyof NewAccount, { message: string }>>;
   };
@@ -31,7 +31,7 @@ test.each<[Partial<NewAccount>, Partial<NewAccount>]>([
   [{ email: 'omar@example.com ' }, EMAIL],
   [{ email: ' ' }, EMAIL],
   [{ email: 'omar@example' }, EMAIL],
-  [{ email: 'omar..s@example.com' }, EMAIL],
+  [{ email: 'omar@example..com' }, EMAIL],
   [
     { password: 'secret', confirmPassword: 'secret' },
     { password: 'Password must be at least 7 characters long' },

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useController, useForm, useWatch } from 'react-hook-form';
 import type { TextInput } from 'react-native';
-import { Form, FormField, schemaResolver } from '#/components/Form';
+import { Form, FormField, rulesResolver } from '#/components/Form';
 import {
   Checkbox,
   CheckboxIcon,
@@ -35,7 +35,7 @@ export function SetupAccountForm() {
   const [hasConsent, setConsent] = useState(false);
   const { submit, isLoading } = useSetupAccount();
   const { control, handleSubmit, setValue } = useForm({
-    resolver: schemaResolver(setupAccountSchema(formatMessage)),
+    resolver: rulesResolver(setupAccountSchema(formatMessage)),
     defaultValues: { name_en: '', phone_number: '', agent_type: '', number_of_cars: '' },
   });
   const name = useController({ control, name: 'name_en' });
