@@ -33,10 +33,10 @@ export async function makeComponents({ page, drawings, pieces, folder }) {
     const types = piece.colors.map(([color]) => `${color}?: string`);
     await write(join(folder, 'pieces', `${pascal(name)}.tsx`), [
       `// Made by scripts/makePictures.mjs from assets/sources/pieces/${name}.svg.`,
-      ...importsOf(piece, '..'),
+      ...importsOf({ ...piece, tags: [...new Set(['G', ...piece.tags])] }, '..'),
       `export function ${pascal(name)}(${colors.length ? `{ ${colors} }: { ${types.join('; ')} }` : ''}) {`,
       piece.hasIds && 'const id = useDrawingId();',
-      `return <>${piece.elements}</>;`,
+      `return <G fill="none">${piece.elements}</G>;`,
     ]);
   }
 }

@@ -1,11 +1,18 @@
-// Made by scripts/makePictures.mjs from assets/sources/drawings/ContactUnavailable.svg.
-import { Ellipse } from 'react-native-svg';
-import { Canvas, type DrawingProps } from './Canvas';
+import type { DrawingProps } from './Canvas';
+import { PlacedPicture } from './PlacedPicture';
 
 export function ContactUnavailable(props: DrawingProps) {
   return (
-    <Canvas width={96} height={96} {...props}>
-      <Ellipse cx={48} cy={92} rx={48} ry={4} fill="#F7FBFF" />
-    </Canvas>
+    <PlacedPicture
+      width={96}
+      height={96}
+      {...props}
+      picture={require('../../../assets/images/drawings/contact-unavailable.png')}
+      pictureWidth={304}
+      pictureHeight={372}
+      scale={0.28224}
+      left={-0.96}
+      top={-3.072}
+    />
   );
 }

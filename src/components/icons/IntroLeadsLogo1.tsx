@@ -1,10 +1,12 @@
-import { Canvas, type DrawingProps } from './Canvas';
+import type { DrawingProps } from './Canvas';
+import { LeadsPicture } from './LeadsPicture';
 
 interface Props extends DrawingProps {
+  /** The picture's size in its own pixels; the canvas has `width` and `height`. */
   imageWidth?: number | string;
   imageHeight?: number | string;
 }
 
 export function IntroLeadsLogo1(props: Props) {
-  return <Canvas width={128} height={128} {...props} />;
+  return <LeadsPicture {...props} picture={require('../../../assets/images/drawings/leads-1.png')} />;
 }

@@ -1,11 +1,6 @@
-// Made by scripts/makePictures.mjs from assets/sources/drawings/IntroLeadsLogo2.svg.
-import { Ellipse } from 'react-native-svg';
-import { Canvas, type DrawingProps } from './Canvas';
+import type { DrawingProps } from './Canvas';
+import { LeadsPicture } from './LeadsPicture';
 
 export function IntroLeadsLogo2(props: DrawingProps) {
-  return (
-    <Canvas width={128} height={128} {...props}>
-      <Ellipse cx={64} cy={124} rx={64} ry={4} fill="#F7FBFF" />
-    </Canvas>
-  );
+  return <LeadsPicture {...props} picture={require('../../../assets/images/drawings/leads-2.png')} />;
 }
