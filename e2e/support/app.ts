@@ -31,7 +31,7 @@ const DESK = { viewport: { width: 1440, height: 900 } };
 const STORE = 'dealer-app-local-keys';
 
 /** Gives a test file the app in a browser with a back end of its own, put back to its first state before each test. */
-export function useApp() {
+export function useApp({ browserArgs = [] as string[] } = {}) {
   let sandbox: Sandbox;
   let browser: Browser;
   const origin = () => `http://127.0.0.1:${sandbox.port}`;
@@ -44,7 +44,7 @@ export function useApp() {
       webDir: folderOf('web'),
       delayMs: 0,
     });
-    browser = await chromium.launch({ executablePath: findBrowser() });
+    browser = await chromium.launch({ executablePath: findBrowser(), args: browserArgs });
   });
   beforeEach(() => control('reset'));
   after(async () => {

@@ -1,0 +1,197 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, type SeenRequest, useApp } from './support/app';
+
+const { open, control, requests, origin } = useApp({
+  // A camera that sees a test picture.
+  browserArgs: ['--use-fake-device-for-media-stream'],
+});
+
+const UPLOADS = '/dealer/v1/attach-document/';
+const APPLICATION = '/dealer/v1/move-to-autoagent/';
+const DETAILS = '/dealer/v2/get-user-informations/';
+const MEGABYTE = 1024 * 1024;
+
+/** A picture of one pixel, made as large as asked. */
+const scan = (name: string, size = 0) => ({
+  name,
+  mimeType: 'image/jpeg',
+  buffer: Buffer.concat([
+    Buffer.from(
+      'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+      'base64',
+    ),
+    Buffer.alloc(Math.max(size - 70, 0)),
+  ]),
+});
+
+type File = ReturnType<typeof scan>;
+
+async function chooseKind(page: Page, kind: 'dealer_account' | 'auction_account') {
+  await byId(page, `select-account-${kind}`).click();
+  await byId(page, 'select-account-btn').click();
+}
+
+async function choose(page: Page, field: string, option: string) {
+  await byId(page, field).click();
+  await byId(page, 'options-option-btn').filter({ hasText: option }).click();
+  await byId(page, 'options-apply-btn').click();
+}
+
+/** Picks a file in the sheet that the screen shows. */
+async function pick(page: Page, from: 'library' | 'document', file: File) {
+  const chooser = page.waitForEvent('filechooser');
+  await byId(page, `image-picker-${from}`).click();
+  await (await chooser).setFiles(file);
+}
+
+async function handIn(page: Page, title: string, file: File) {
+  await page.getByText(title, { exact: true }).waitFor();
+  await byId(page, 'document-pick').click();
+  await pick(page, 'library', file);
+  await byId(page, 'document-continue').click();
+}
+
+const files = (seen: SeenRequest[]) =>
+  seen.map(({ body }) => {
+    const { name, type, size } = body!.document as { name: string; type: string; size: number };
+    return { code: body!.document_type, name, type, size };
+  });
+
+test('a new dealer signs up with photo, picture and PDF, and is under review', async () => {
+  const page = await open({ as: 'new@sandbox.example', context: { permissions: ['camera'] } });
+  await chooseKind(page, 'dealer_account');
+
+  await byId(page, 'setup-account-name').fill('Palm  Gate Motors');
+  await byId(page, 'setup-account-number').fill('50123456');
+  await choose(page, 'setup-account-type', 'Private Seller');
+  await choose(page, 'setup-account-cars', '5-10');
+  await choose(page, 'setup-account-type', 'Dealer');
+  await byId(page, 'setup-account-consent').click();
+  assert.equal(
+    await byId(page, 'setup-account-continue').isDisabled(),
+    true,
+    'the ranges of a dealer differ',
+  );
+  await choose(page, 'setup-account-cars', '15-30');
+  await byId(page, 'setup-account-continue').click();
+  await page.getByText('Enter a valid business name').waitFor();
+  await page.getByText('Enter a valid UAE mobile number').waitFor();
+  await byId(page, 'setup-account-name').fill('Palm Gate Motors');
+  await byId(page, 'setup-account-number').fill('501234567');
+  await control('faults', { path: DETAILS, delayMs: 400 });
+  await byId(page, 'setup-account-continue').click();
+
+  await page.getByText('Document upload').waitFor();
+  assert.equal(await byId(page, 'documents-continue').isDisabled(), true, 'nobody knows yet what is missing');
+  await byId(page, 'documents-continue').click();
+  await page.getByText('Emirates ID (Front)', { exact: true }).waitFor();
+  await byId(page, 'document-pick').click();
+  await byId(page, 'image-picker-camera').click();
+  await page.locator('dialog').getByText('Take photo').click();
+  await byId(page, 'document-continue').click();
+  await handIn(page, 'Emirates ID (Back)', scan('Back side.JPG', 1000));
+  await page.getByText('Trade License', { exact: true }).waitFor();
+  await byId(page, 'document-pick').click();
+  const license = Buffer.from(
+    await (await fetch(`${origin()}/documents/auction-agreement.pdf`)).arrayBuffer(),
+  );
+  await pick(page, 'document', { name: 'license.pdf', mimeType: 'application/pdf', buffer: license });
+  await page.locator('canvas').first().waitFor();
+  await byId(page, 'document-continue').click();
+  await page.getByText('Request sent!').waitFor();
+
+  const [profile] = await requests('/dealer/v1/create-autoagent/');
+  assert.deepEqual(profile!.body, {
+    name_en: 'Palm Gate Motors',
+    phone_number: '+971501234567',
+    agent_type: 'D',
+    number_of_cars: '15-30',
+  });
+  const [front, ...others] = files(await requests(UPLOADS));
+  assert.deepEqual({ ...front, size: 0 }, { code: 'EF', name: 'EF.jpeg', type: 'image/jpeg', size: 0 });
+  assert.ok(front!.size > 10_000, 'the camera saw something');
+  assert.deepEqual(others, [
+    { code: 'EB', name: 'EB.jpg', type: 'image/jpeg', size: 1000 },
+    { code: 'TL', name: 'TL.pdf', type: 'application/pdf', size: license.length },
+  ]);
+
+  await byId(page, 'page-back-btn').click();
+  await chooseKind(page, 'dealer_account');
+  await page.getByText('Account under review').waitFor();
+});
+
+test('whoever stopped half-way goes on there, and after every refusal from where it happened', async () => {
+  const email = 'documents@sandbox.example';
+  const document_status = { uploaded: { EF: { status: 'uploaded' } }, remaining: ['TL', 'EB'] };
+  await control('account', { email, set: { accounts: { auto_agent: { document_status } } } });
+  const page = await open({ as: email });
+  await chooseKind(page, 'dealer_account');
+  await byId(page, 'documents-continue').click();
+
+  await control('faults', { path: UPLOADS, status: 400, body: { errors: ['Unreadable'] } });
+  await handIn(page, 'Emirates ID (Back)', scan('back.jpg'));
+  await page.getByText('Upload was not successful').waitFor();
+  await byId(page, 'document-upload-again').click();
+  await pick(page, 'library', scan('back.jpg'));
+  await byId(page, 'document-continue').click();
+
+  await page.getByText('Trade License', { exact: true }).waitFor();
+  await byId(page, 'document-pick').click();
+  await pick(page, 'library', scan('license.jpg', 5 * MEGABYTE));
+  await page.getByText('The file size you selected exceeds the allowed limit of 5 MB').waitFor();
+  await page.getByText('Try Again').click();
+  await pick(page, 'library', scan('license.jpg', 5 * MEGABYTE - 1));
+
+  await control('faults', { path: APPLICATION, status: 500, body: { detail: 'Not now' } });
+  await byId(page, 'document-continue').click();
+  await byId(page, 'document-upload-again').click();
+  await page.getByText('Request sent!').waitFor();
+
+  const uploads = await requests(UPLOADS);
+  assert.deepEqual(
+    uploads.map(({ body, status }) => [body!.document_type, status]),
+    [
+      ['EB', 400],
+      ['EB', 200],
+      ['TL', 200],
+    ],
+  );
+  assert.deepEqual(
+    (await requests(APPLICATION)).map(({ status }) => status),
+    [500, 200],
+  );
+});
+
+test('a refused camera says where to allow it, and another way stays open', async () => {
+  const page = await open({ as: 'documents@sandbox.example' });
+  await chooseKind(page, 'auction_account');
+  await byId(page, 'documents-continue').click();
+  await byId(page, 'document-pick').click();
+  await byId(page, 'image-picker-camera').click();
+  await page.getByText('Enable in settings').waitFor();
+  await byId(page, 'document-close').click();
+  await byId(page, 'documents-continue').click();
+  await handIn(page, 'Emirates ID (Front)', scan('front.jpg'));
+  await page.getByText('Emirates ID (Back)', { exact: true }).waitFor();
+});
+
+test('an applicant learns of the decision', async () => {
+  const email = 'review@sandbox.example';
+  const decide = (auto_agent: object, accounts = {}) =>
+    control('account', { email, set: { accounts: { ...accounts, auto_agent } } });
+  const page = await open({ as: email });
+  await chooseKind(page, 'dealer_account');
+  await page.getByText('Account under review').waitFor();
+
+  await decide({ status: 'rejected' });
+  await byId(page, 'page-back-btn').click();
+  await chooseKind(page, 'dealer_account');
+  await page.getByText('Account rejected').waitFor();
+
+  await decide({ status: 'active' }, { is_active_auto_agent: true });
+  await byId(page, 'page-back-btn').click();
+  await chooseKind(page, 'dealer_account');
+  await byId(page, 'tab-listings').waitFor();
+});
