@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
+import { View, type ViewProps } from 'react-native';
 import { Icon } from '#/components/Icon';
 import { ActionsheetItem, Box, Text } from '#/components/kit';
 import { Loader } from '#/components/Loader';
@@ -59,6 +60,7 @@ export function OptionsList({
           data={search(dataList, filter)}
           extraData={selection}
           keyExtractor={item => String(item.key)}
+          CellRendererComponent={Cell}
           renderItem={({ item }) => (
             <OptionRow
               item={item}
@@ -76,6 +78,9 @@ export function OptionsList({
     </Box>
   );
 }
+
+/** The list measures its width while a dialog around it is still growing, and would keep its rows that narrow. */
+const Cell = ({ style, ...cell }: ViewProps) => <View {...cell} style={[style, { width: '100%' }]} />;
 
 interface OptionRowProps {
   item: OptionItem;

@@ -76,6 +76,7 @@ export function Select({ options, selected, onSelect, text, placeholder, ...trig
         accessibilityLabel={shown || placeholder}
         isDisabled={control.isDisabled}
         isInvalid={control.isInvalid}
+        isFocused={isOpen}
         {...trigger}
         onPress={() => setOpen(true)}
       >

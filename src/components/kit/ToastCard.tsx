@@ -1,5 +1,4 @@
 import { Text as PlainText, View as PlainView, type ViewProps } from 'react-native';
-import { iconPart } from './glyph';
 import * as records from './records';
 import { styled } from './styled';
 
@@ -10,7 +9,6 @@ function Note(props: ViewProps) {
 
 /** What the toast service may draw: a card with a title and a few words. */
 export const Toast = styled(Note, [records.Toast], { isWhole: true });
-export const ToastIcon = iconPart(records.Icon, { part: '_icon' });
 export const ToastTitle = styled(PlainText, [records.Text, records.ToastTitle], { part: '_text' });
 export const ToastDescription = styled(PlainText, [records.Text, records.ToastDescription], {
   part: '_text',

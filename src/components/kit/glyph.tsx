@@ -29,7 +29,6 @@ interface MarkProps {
 }
 
 export const CheckIcon = (props: MarkProps) => <MaterialIcons {...props} name="check" />;
-export const CloseIcon = (props: MarkProps) => <MaterialIcons {...props} name="close" />;
 export const ChevronDownIcon = (props: MarkProps) => <MaterialIcons {...props} name="expand-more" />;
 export const ChevronUpIcon = (props: MarkProps) => <MaterialIcons {...props} name="expand-less" />;
 

@@ -34,13 +34,15 @@ export function styledPressable(
     const disabled = Boolean(states.disabled || rest.disabled);
 
     const lookIn = ({ pressed, hovered, focused }: Interaction) => {
+      // An overlay gives its first row the focus; after a tap that row must not look chosen.
+      const isFocusSeen = focused && isFocusByKeyboard();
       const now: States = {
         ...states,
         disabled,
         hover: hovered,
         active: pressed,
-        focus: focused,
-        focusVisible: focused && isFocusByKeyboard(),
+        focus: states.focus || isFocusSeen,
+        focusVisible: isFocusSeen,
       };
       return lookOf(sheet, props, key, { mode, width, states: now, whole, part });
     };

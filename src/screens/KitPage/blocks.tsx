@@ -35,7 +35,7 @@ export function Pickers() {
         placeholder={words.car}
         handlerProps={{ testID: 'open-options' }}
         handler={() => (
-          <HStack p="$3" borderWidth="$1" borderColor="$grey200" rounded="$sm">
+          <HStack p="$3" borderWidth="$1" borderColor="$grey200" rounded="$sm" alignItems="center">
             <Text flex={1} numberOfLines={1}>
               {chosen.map(({ text }) => text).join(', ') || words.car}
             </Text>

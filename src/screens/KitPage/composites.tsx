@@ -34,7 +34,6 @@ import {
   ButtonGroup,
   ButtonText,
   Card,
-  CloseIcon,
   FormControl,
   FormControlError,
   FormControlErrorText,
@@ -42,6 +41,7 @@ import {
   FormControlLabelText,
   Heading,
   HStack,
+  Icon,
   Link,
   LinkText,
   Popover,
@@ -65,7 +65,6 @@ import {
   TextareaInput,
   Toast,
   ToastDescription,
-  ToastIcon,
   ToastTitle,
   Tooltip,
   TooltipContent,
@@ -219,7 +218,7 @@ export function Toasts() {
     <HStack key={variant} flexWrap="wrap">
       {(['attention', 'success', 'error'] as const).map(action => (
         <Toast key={action} variant={variant} action={action} maxWidth={280}>
-          <ToastIcon name="info" me="$3" />
+          <Icon name="info" me="$3" />
           <VStack flex={1}>
             <ToastTitle>{words.car}</ToastTitle>
             <ToastDescription>{words.long}</ToastDescription>
@@ -285,7 +284,7 @@ function AlertDialogs() {
           <AlertDialogHeader>
             <Heading size="md">{words.car}</Heading>
             <AlertDialogCloseButton accessibilityLabel={words.cancel}>
-              <CloseIcon size={20} />
+              <Icon name="close" size="lg" />
             </AlertDialogCloseButton>
           </AlertDialogHeader>
           <AlertDialogBody>
@@ -353,7 +352,7 @@ export function Floating() {
           <PopoverHeader>
             <Heading size="sm">{words.car}</Heading>
             <PopoverCloseButton accessibilityLabel={words.cancel}>
-              <CloseIcon size={18} />
+              <Icon name="close" />
             </PopoverCloseButton>
           </PopoverHeader>
           <PopoverBody>
