@@ -4,6 +4,7 @@ export const useAllListingsSelector = () => useAppSelector(state => state.listin
 export const useListingsLoadingSelector = () => useAppSelector(state => state.listingState.isLoading);
 export const useListingsLoadingMoreSelector = () => useAppSelector(state => state.listingState.isLoadingMore);
 export const useListingsErrorSelector = () => useAppSelector(state => state.listingState.error);
+export const useFailedPartSelector = () => useAppSelector(state => state.listingState.failedPart);
 export const useListingsNextUrlSelector = () => useAppSelector(state => state.listingState.nextUrl);
 export const useListingsTotalCountSelector = () => useAppSelector(state => state.listingState.totalCount);
 export const useListingsFiltersSelector = () => useAppSelector(state => state.listingState.filters);

@@ -19,6 +19,8 @@ export interface ListingState {
   /** The first page that was loaded last: the same one is not asked for twice in a row. */
   currentUrl: string;
   error: SerializedError | null;
+  /** What is missing on the screen since the last request failed: the list that was asked for, or more of it. */
+  failedPart: 'list' | 'more' | null;
   currentListing: Listing | MissingListing | null;
   /** Raised by other screens: the detail page must reload. */
   isRefreshDetails: boolean;
@@ -49,6 +51,7 @@ const initialState: ListingState = {
   nextUrl: '',
   currentUrl: '',
   error: null,
+  failedPart: null,
   currentListing: null,
   isRefreshDetails: false,
   isRefreshListingsPage: false,
@@ -132,6 +135,7 @@ const slice = createSlice({
       .addCase(accountSwitched, () => initialState)
       .addCase(fetchMoreListingsData.pending, state => {
         state.isLoadingMore = true;
+        if (state.failedPart === 'more') state.failedPart = null;
       })
       .addCase(fetchMoreListingsData.fulfilled, (state, { payload }) => {
         state.isLoadingMore = false;
@@ -144,10 +148,11 @@ const slice = createSlice({
         state.receivedCount += payload.listings.length;
         takePosition(state, payload);
       })
-      .addCase(fetchMoreListingsData.rejected, (state, { error, payload }) => {
+      .addCase(fetchMoreListingsData.rejected, (state, { error, payload, meta }) => {
         if (payload === 'outdated') return;
         state.isLoadingMore = false;
         state.error = error;
+        if (!meta.rejectedWithValue) state.failedPart = 'more';
       })
       .addCase(fetchListingDetailsData.pending, state => {
         state.isLoadingDetails = true;
@@ -164,6 +169,7 @@ const slice = createSlice({
       })
       .addMatcher(isAnyOf(fetchListingsData.pending, fetchRefreshListingsData.pending), state => {
         state.isLoading = true;
+        state.failedPart = null;
         // Nobody waits for a next page of the former list.
         state.isLoadingMore = false;
       })
@@ -181,10 +187,11 @@ const slice = createSlice({
       .addMatcher(
         isAnyOf(fetchListingsData.rejected, fetchRefreshListingsData.rejected),
         // What was loaded stays: a failure is no reason to take the dealer's cars off the screen.
-        (state, { error, payload }) => {
+        (state, { error, payload, meta }) => {
           if (payload === 'outdated') return;
           state.isLoading = false;
           state.error = error;
+          if (!meta.rejectedWithValue) state.failedPart = 'list';
         },
       ),
 });

@@ -1,0 +1,37 @@
+import { Keyboard } from 'react-native';
+import { Center, Text } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import {
+  transformToParams,
+  useListingsFiltersCountSelector,
+  useListingsFiltersSelector,
+} from '#/features/listings';
+import { HeaderAction } from './HeaderAction';
+
+export function Filter() {
+  const formatMessage = useFormatMessage();
+  const { open } = useRoutes();
+  const filters = useListingsFiltersSelector();
+  const count = useListingsFiltersCountSelector();
+
+  const openFilters = () => {
+    Keyboard.dismiss();
+    const { sortOption: _, ...chosen } = transformToParams(filters);
+    open('FilterScreen', chosen);
+  };
+  return (
+    <PressableWithEffect flex={1} testID="lpv-filter-btn" onPress={openFilters}>
+      <HeaderAction icon="filter-list-alt" text={formatMessage('filters')}>
+        {count ? (
+          <Center minW="$5" h="$5" px="$1" borderRadius="$full" bg="$primary500">
+            <Text fontFamily="$heading" fontSize={12} color="$white">
+              {count}
+            </Text>
+          </Center>
+        ) : null}
+      </HeaderAction>
+    </PressableWithEffect>
+  );
+}

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Box, Divider, HStack } from '#/components/kit';
+import { Search } from '#/components/Search';
+import { EVENTS } from '#/core/analytics';
+import { useIsLargeLayout } from '#/core/palette';
+import { ExceptionContexts } from '#/core/reporting';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import { setSearchState, useListingsFiltersSelector } from '#/features/listings';
+import { useIsRentalAgentType } from '#/features/session';
+import { useSelectMode } from '../useSelectMode';
+import { useTrackListingsPage } from '../useTrackListingsPage';
+import { Filter } from './Filter';
+import { ListingSort } from './ListingSort';
+import { NBAFiltersWrapper } from './NBAFiltersWrapper';
+import { SelectFilter } from './SelectFilter';
+
+const wide = { flexDirection: 'row', alignItems: 'center', gap: 16, px: '$4', py: '$3' } as const;
+
+/** Search, filters, order and select mode, above the list. */
+export function ListingHeader() {
+  const formatMessage = useFormatMessage();
+  const isLarge = useIsLargeLayout();
+  const isRentalAgent = useIsRentalAgentType();
+  const search = useSearch();
+  useEndOfSelectMode();
+
+  const quickFilters = isRentalAgent ? null : <NBAFiltersWrapper />;
+  return (
+    <Box bg="$white" {...(isLarge && wide)}>
+      {/* In the same place in both layouts: the field keeps its text when the window changes. */}
+      <Box w="$full" maxW={isLarge ? 343 : undefined}>
+        <Search
+          m={isLarge ? '$0' : '$4'}
+          placeholder={formatMessage('search_text_placeholder')}
+          onChange={search}
+        />
+      </Box>
+      {isLarge ? (
+        <>
+          <Box flex={1}>{quickFilters}</Box>
+          <HStack w={191}>
+            <Filter />
+            <ListingSort />
+          </HStack>
+        </>
+      ) : (
+        <>
+          <Divider bg="$grey100" />
+          <HStack>
+            <Filter />
+            <ListingSort />
+            <SelectFilter />
+          </HStack>
+          <Divider bg="$grey100" />
+          {quickFilters}
+        </>
+      )}
+    </Box>
+  );
+}
+
+function useSearch() {
+  const dispatch = useAppDispatch();
+  const filters = useListingsFiltersSelector();
+  const track = useTrackListingsPage();
+  return function search(searchText: string) {
+    track(EVENTS.EVENT_NAME_SEARCH_BAR, ExceptionContexts.EVENT_NAME_SEARCH_BAR_ERROR, {
+      name: EVENTS.EVENT_ATTRIBUTE_SEARCH_BAR,
+      value: searchText,
+    });
+    dispatch(setSearchState({ ...filters, searchText }));
+  };
+}
+
+/** Whoever arrives through a notification wants to see its listings, not to go on selecting others. */
+function useEndOfSelectMode() {
+  const { notificationId } = useListingsFiltersSelector();
+  const setSelectMode = useSelectMode();
+  const end = useEffectEvent(() => setSelectMode(false));
+  useEffect(() => end(), [notificationId]);
+}

@@ -1,0 +1,41 @@
+import { Sort } from '#/components/Sort';
+import { EVENTS } from '#/core/analytics';
+import { useIsLargeLayout } from '#/core/palette';
+import { ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { translate, useFormatMessage } from '#/core/texts';
+import type { OptionItem } from '#/core/vocabulary';
+import { getSortItems, transformToParams, useListingsFiltersSelector } from '#/features/listings';
+import { useSelectMode } from '../useSelectMode';
+import { useTrackListingsPage } from '../useTrackListingsPage';
+import { HeaderAction } from './HeaderAction';
+
+const sortHandler = () => <HeaderAction icon="sort" text={translate('sort')} />;
+
+export function ListingSort() {
+  const formatMessage = useFormatMessage();
+  const isLarge = useIsLargeLayout();
+  const filters = useListingsFiltersSelector();
+  const { goToTab } = useRoutes();
+  const setSelectMode = useSelectMode();
+  const track = useTrackListingsPage();
+
+  const sort = (sortOption: OptionItem) => {
+    track(EVENTS.EVENT_NAME_SORTING_CHANGE, ExceptionContexts.PAGE_SECTION_SORTING_ERROR, {
+      page_section: EVENTS.PAGE_SECTION_SORTING,
+      name: EVENTS.EVENT_ATTRIBUTE_SORTING_TYPE,
+      value: sortOption.key,
+    });
+    setSelectMode(false);
+    goToTab('ListingsScreen', { ...transformToParams(filters), sortOption });
+  };
+  return (
+    <Sort
+      sortItems={getSortItems(formatMessage)}
+      // By its key: until somebody chooses one, the filters hold no text to show.
+      sortOptionKey={filters.sortOption.key}
+      sortHandler={isLarge ? undefined : sortHandler}
+      onSort={sort}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { Keyboard } from 'react-native';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { EVENTS } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { useFormatMessage } from '#/core/texts';
+import { useListingSetActive } from '#/features/listings';
+import { useSelectMode } from '../useSelectMode';
+import { useTrackListingsPage } from '../useTrackListingsPage';
+import { HeaderAction } from './HeaderAction';
+
+/** Turns select mode on and off; what is marked stays marked. */
+export function SelectFilter() {
+  const formatMessage = useFormatMessage();
+  const isActive = useListingSetActive();
+  const setSelectMode = useSelectMode();
+  const track = useTrackListingsPage();
+
+  const toggle = () => {
+    Keyboard.dismiss();
+    setSelectMode(!isActive);
+    track(EVENTS.EVENT_NAME_SELECT_MODE_CLICK, ExceptionContexts.EVENT_NAME_SELECT_MODE_CLICK_ERROR, {
+      page_section: EVENTS.PAGE_SECTION_SELECT_MODE,
+      name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
+      value: isActive ? EVENTS.EVENT_ATTRIBUTE_CANCEL : EVENTS.EVENT_ATTRIBUTE_SELECT,
+    });
+  };
+  return (
+    <PressableWithEffect flex={1} testID="listings-header-active-bulk-selection" onPress={toggle}>
+      <HeaderAction
+        icon={isActive ? 'close' : 'library-add-check'}
+        text={formatMessage(isActive ? 'cancel' : 'select')}
+      />
+    </PressableWithEffect>
+  );
+}

@@ -1,0 +1,71 @@
+import { Pressable } from '#/components/kit';
+import { EVENTS } from '#/core/analytics';
+import { isWeb } from '#/core/device';
+import { ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { useAppDispatch, useAppStore } from '#/core/state/hooks';
+import { setCurrentListing, updateListing, useListingLegacyIdSelector } from '#/features/listings';
+import { ListingItemAtIndex, RentalCardAtIndex } from '#/features/listings/cards';
+import { useIsRentalAgentType } from '#/features/session';
+import { useSelectMode } from '../useSelectMode';
+import { useTrackListingsPage } from '../useTrackListingsPage';
+import { ListingCheckbox } from './ListingCheckbox';
+import type { RowProps } from './ListingItemSwipable';
+
+const LONG_PRESS = 600;
+
+/** The card of a row: a tap opens the listing, or marks it in select mode; a long press begins select mode. */
+export function ListingItemPressable({ index, listingLayout, handleSwipeGestureControl }: RowProps) {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const { open } = useRoutes();
+  const setSelectMode = useSelectMode();
+  const track = useTrackListingsPage();
+  const legacyId = useListingLegacyIdSelector(index);
+  const Card = useIsRentalAgentType() ? RentalCardAtIndex : ListingItemAtIndex;
+
+  const mark = (isSelected: boolean) =>
+    dispatch(updateListing({ operation: 'selection', index, listing: { isSelected } }));
+
+  const press = () => {
+    // As things stand now: a tap may follow a change sooner than the next drawing.
+    const { selectActive, allListings } = getState().listingState;
+    const listing = allListings[index];
+    if (!listing) return;
+    if (selectActive) {
+      mark(!listing.isSelected);
+      return;
+    }
+    dispatch(setCurrentListing(null));
+    open('ListingDetails', { listing_uuid: listing.id, ...(!isWeb && { listingInfo: listing }) });
+    setTimeout(() => {
+      track(EVENTS.EVENT_NAME_LISTINGS_CLICK, ExceptionContexts.EVENT_NAME_LISTINGS_CLICK_ERROR, {
+        listing_id: listing.id,
+        listing_position: `${index}`,
+      });
+      handleSwipeGestureControl(null);
+    });
+  };
+
+  const longPress = () => {
+    if (getState().listingState.selectActive) return;
+    handleSwipeGestureControl(null);
+    mark(true);
+    setSelectMode(true);
+  };
+
+  return (
+    <Pressable
+      testID={`listings-ad-item-${legacyId}`}
+      accessible={false}
+      bg="$white"
+      $pressed-opacity={0.95}
+      delayLongPress={LONG_PRESS}
+      onPress={press}
+      onLongPress={longPress}
+    >
+      <Card index={index} listingLayout={listingLayout} />
+      <ListingCheckbox index={index} listingLayout={listingLayout} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,12 @@
+import { PixelRatio } from 'react-native';
+import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
+import { getScaledListingHeight } from './rowHeights';
+
+const OTHERWISE = 166;
+
+/** The height of a row. */
+export function useListingLayout() {
+  const isOnePackageUser = useIsOnePackageUser() ?? false;
+  const isRentalAgent = useIsRentalAgentType();
+  return getScaledListingHeight(isOnePackageUser, PixelRatio.getFontScale(), isRentalAgent) ?? OTHERWISE;
+}

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent } from 'react';
+import { DETAIL_MODAL_STATE, updateDetailsModalState } from '#/core/state/detailModalState';
+import { useAppDispatch, useAppStore } from '#/core/state/hooks';
+import { clearToast, updateToastState } from '#/core/state/toastState';
+import { useFormatMessage } from '#/core/texts';
+import { DefaultListingScreenParams, type ListingScreenParams } from '#/core/vocabulary';
+import { setNoFilters, setSearchState } from '#/features/listings';
+import { isListingId } from '#/features/listings/isListingId';
+
+export type ListingsRouteParams = Partial<ListingScreenParams> | undefined;
+
+/** Lists what the route's parameters ask for, each time that somebody navigates here with some. */
+export function useListingSetSearchState(params: ListingsRouteParams) {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const formatMessage = useFormatMessage();
+
+  const apply = useEffectEvent((given: ListingsRouteParams) => {
+    if (!given) {
+      dispatch(setNoFilters());
+      return;
+    }
+    const defaults = DefaultListingScreenParams(formatMessage);
+    dispatch(
+      setSearchState({
+        ...getState().listingState.filters,
+        makes: given.selectedMakes ?? defaults.selectedMakes,
+        models: given.selectedModels ?? defaults.selectedModels,
+        listingType: given.selectedListingType ?? defaults.selectedListingType,
+        ratingType: given.selectedRatingType ?? defaults.selectedRatingType,
+        status: given.selectedStatus ?? defaults.selectedStatus,
+        expiryStatus: given.selectedExpiryStatus ?? defaults.selectedExpiryStatus,
+        expiryIn: given.selectedExpiryIn ?? defaults.selectedExpiryIn,
+        // Links say "" for no choice.
+        sortOption: given.sortOption || defaults.sortOption,
+        notificationId: given.notificationId ?? '',
+      }),
+    );
+    if (given.listingsUpdated) {
+      const toastMsg = formatMessage('changes_updated');
+      dispatch(updateToastState({ showToast: true, toastType: 'success', toastMsg }));
+    } else {
+      dispatch(clearToast());
+    }
+    if (!isListingId(given.listingUuid ?? '')) return;
+    dispatch(
+      updateDetailsModalState({
+        showModal: true,
+        position: 'center',
+        childComponent: DETAIL_MODAL_STATE.LISTING_DPV,
+        childrenProps: { listing_uuid: given.listingUuid },
+      }),
+    );
+  });
+
+  useEffect(() => apply(params), [params]);
+}

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent } from 'react';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useAppDispatch, useAppStore } from '#/core/state/hooks';
+import {
+  fetchRefreshListingsData,
+  setIsRefreshListingPage,
+  useInvalidateGetListingFilterOptionsQuery,
+  useRefreshListingsPageSelector,
+} from '#/features/listings';
+import { fetchDealerDetails } from '#/features/session';
+import { useSelectMode } from './useSelectMode';
+
+/** Loads everything anew, when the dealer pulls the list or another screen has changed something. */
+export function useRefreshList() {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const setSelectMode = useSelectMode();
+  const { reset: forgetFilterOptions } = useInvalidateGetListingFilterOptionsQuery();
+  const isWanted = useRefreshListingsPageSelector();
+
+  const refresh = () => {
+    setSelectMode(false);
+    void dispatch(fetchRefreshListingsData({ searchState: getState().listingState.filters }));
+    forgetFilterOptions();
+    // Credits and package figures follow the listings.
+    void dispatch(fetchDealerDetails());
+  };
+
+  const refreshOnDemand = useEffectEvent(() => {
+    try {
+      refresh();
+    } catch (error) {
+      exceptionHandler(ExceptionContexts.ON_REFRESH_HANDLER_LISTING_EXCEPTION, error);
+    }
+    dispatch(setIsRefreshListingPage(false));
+  });
+  useEffect(() => {
+    if (isWanted) refreshOnDemand();
+  }, [isWanted]);
+
+  return refresh;
+}

@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ERRORS } from '#/core/client';
+import { useApiErrorHandler } from '#/core/session';
+import { useAppDispatch, useAppStore } from '#/core/state/hooks';
+import { updateToastState } from '#/core/state/toastState';
+import { useFormatMessage } from '#/core/texts';
+import { useListingsErrorSelector } from '#/features/listings';
+
+/** Tells the dealer of each failed request of the list. */
+export function useReportFailures() {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const formatMessage = useFormatMessage();
+  const { handleError } = useApiErrorHandler();
+  const error = useListingsErrorSelector();
+
+  const report = useEffectEvent(() => {
+    const { allListings, failedPart } = getState().listingState;
+    if (!error || !failedPart) return;
+    // A weak signal is no reason to put the crash screen in place of the loaded cars.
+    const isHarmless = allListings.length > 0 && error.message?.includes(ERRORS.TIMEOUT);
+    handleError(isHarmless ? ERRORS.UNKNOWN : error, () => {
+      const toastMsg = formatMessage('generic_error');
+      dispatch(updateToastState({ showToast: true, toastType: 'error', toastMsg }));
+    });
+  });
+  useEffect(() => report(), [error]);
+}
