@@ -23,6 +23,13 @@ module.exports = {
       to: { path: '^src/' },
     },
     {
+      // The index would bring every illustration along.
+      name: 'drawings-one-by-one',
+      severity: 'error',
+      from: { path: '^src/', pathNot: '^src/screens/KitPage/' },
+      to: { path: '^src/components/icons/index' },
+    },
+    {
       name: 'no-sandbox-in-the-app',
       severity: 'error',
       from: { path: '^(src|auction-app-module)/' },

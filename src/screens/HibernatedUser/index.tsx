@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useHeaderBack } from '#/components/BackButton/useHeaderBack';
-import { HibernatedUserIcon, LogoIcon } from '#/components/icons';
+import { HibernatedUserIcon } from '#/components/icons/HibernatedUserIcon';
+import { LogoIcon } from '#/components/icons/LogoIcon';
 import { Button, ButtonText, Divider, Heading, ScrollView, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
 import { EVENTS, useAnalytics } from '#/core/analytics';
@@ -47,7 +48,7 @@ export function HibernatedUser() {
             <LogoIcon />
             <Divider />
             <HibernatedUserIcon />
-            <Heading fontSize={18} color="$grey500" textAlign="center">
+            <Heading size="md" color="$grey500" textAlign="center">
               {formatMessage('hibernated_title')}
             </Heading>
             <Reasons />
@@ -63,11 +64,11 @@ export function HibernatedUser() {
         <VStack space="md" pt="$3">
           {number ? (
             <Button size="xl" testID="call-manager-btn" onPress={callManager}>
-              <ButtonText>{formatMessage('call_acc_manager')}</ButtonText>
+              <ButtonText fontSize={16}>{formatMessage('call_acc_manager')}</ButtonText>
             </Button>
           ) : null}
           <Button size="xl" variant="outline" testID="logout-btn" onPress={logout}>
-            <ButtonText>{formatMessage('logout')}</ButtonText>
+            <ButtonText fontSize={16}>{formatMessage('logout')}</ButtonText>
           </Button>
         </VStack>
       </VStack>

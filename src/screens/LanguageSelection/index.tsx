@@ -1,5 +1,5 @@
 import { useSetAuctionLanguage } from 'auction-app-module';
-import { LogoIcon } from '#/components/icons';
+import { LogoIcon } from '#/components/icons/LogoIcon';
 import { Button, ButtonText, Heading, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { RejectedListingIcon } from '#/components/icons';
+import { RejectedListingIcon } from '#/components/icons/RejectedListingIcon';
 import { Divider, Heading, Text, VStack } from '#/components/kit';
 import { POSTING_GUIDELINES, SUPPORT_TEAM } from '#/core/addresses';
 import { useFormatMessage } from '#/core/texts';
