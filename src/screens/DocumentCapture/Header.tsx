@@ -17,7 +17,7 @@ export function Header({ title, step, isDisableBackBtn = false }: HeaderProps) {
   const routes = useRoutes();
   const remaining = useRemainingDocuments();
   return (
-    <VStack space="sm" pb="$4">
+    <VStack space="sm" pb="$4" w="$full" maxWidth={560} alignSelf="center">
       <HStack alignItems="center" space="sm" ms={-10}>
         <PressableWithEffect
           testID="document-close"
@@ -28,6 +28,7 @@ export function Header({ title, step, isDisableBackBtn = false }: HeaderProps) {
           justifyContent="center"
           borderRadius="$full"
           isDisabled={isDisableBackBtn}
+          $disabled-opacity={0.4}
           onPress={routes.goBack}
         >
           <Icon name="close" size="lg" />

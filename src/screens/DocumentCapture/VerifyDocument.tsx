@@ -76,6 +76,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
                 justifyContent="center"
                 borderRadius="$sm"
                 isDisabled={isBusy}
+                $disabled-opacity={0.4}
                 onPress={changeUpload}
               >
                 <HStack space="sm" alignItems="center">
