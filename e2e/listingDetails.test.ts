@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp } from './support/app';
+
+const { open, control, requests } = useApp();
+
+const rows = (page: Page) => page.getByTestId(/^listings-ad-item-/);
+const cards = (page: Page) => page.getByTestId(/-vas-action-card$/);
+
+/** The list, and the path of each listing's own calls. */
+async function openListings(as: string) {
+  const page = await open({ as });
+  const answer = page.waitForResponse(/\/dealer\/v2\/listing\/\?/);
+  await byId(page, 'tab-listings').click();
+  const { listings } = (await (await answer).json()) as { listings: { id: string }[] };
+  await rows(page).first().waitFor();
+  return { page, paths: listings.map(({ id }) => `/dealer/v2/listing/${id}/`) };
+}
+
+/** Draws the page down with a finger. */
+async function pull(page: Page) {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
+  await touch('touchStart', 300);
+  for (let y = 320; y <= 600; y += 40) await touch('touchMove', y);
+  await touch('touchEnd');
+}
+
+test('a listing shows what the list knew while the rest loads, loads again at a pull and leads back to its place', async () => {
+  const { page, paths } = await openListings('dealer@sandbox.example');
+  await control('faults', { path: paths[4], delayMs: 400 });
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 500);
+  const row = rows(page).filter({ hasText: 'Hilux' }).first();
+  const place = await row.boundingBox();
+  await row.click();
+  await page.getByTestId('make-model-trim').filter({ hasText: 'Hilux' }).last().waitFor();
+  assert.equal(await cards(page).count(), 0);
+  await cards(page).first().waitFor();
+  await byId(page, 'listing-visibility-widget').getByText('Needs Attention').waitFor();
+
+  await control('faults', { path: paths[4], delayMs: 300 });
+  await pull(page);
+  await cards(page).first().waitFor({ state: 'detached' });
+  await cards(page).first().waitFor();
+  assert.equal((await requests(paths[4])).length, 2);
+
+  await byId(page, 'page-back-btn').click();
+  assert.deepEqual(await row.boundingBox(), place);
+});
+
+test('a listing that cannot be loaded leads back with a word why, and opens at the next try', async () => {
+  const { page, paths } = await openListings('dealer@sandbox.example');
+  for (const [status, body, word] of [
+    [500, { detail: 'Server error', id: 'an error is no listing' }, 'Oops, something went wrong'],
+    [404, { detail: 'Not found' }, 'This listing has been deleted'],
+  ] as const) {
+    await control('faults', { path: paths[0], status, body });
+    await rows(page).first().click();
+    await byId(page, 'general-toast').getByText(word).waitFor();
+    await rows(page).first().waitFor();
+    await byId(page, 'general-toast-close-btn').first().click();
+    await byId(page, 'general-toast').waitFor({ state: 'detached' });
+  }
+  await rows(page).first().click();
+  await cards(page).first().waitFor();
+});
+
+test('widgets that fail load again on demand; the product history opens and closes', async () => {
+  const { page } = await openListings('credits@sandbox.example');
+  await control('faults', { path: '/dealer/v1/listing/', times: 2, status: 500, body: {} });
+  await rows(page).nth(1).click();
+  const visibility = byId(page, 'listing-visibility-widget');
+  await visibility.getByTestId('load-again-btn').click();
+  await visibility.getByText('High Performing').waitFor();
+  const history = byId(page, 'product-history-widget');
+  await history.getByTestId('load-again-btn').click();
+
+  const entries = history.getByText(/^(Active|Scheduled|Applied) /);
+  await history.getByText('View more').click();
+  assert.ok((await entries.count()) > 2);
+  await history.getByText('View less').click();
+  assert.equal(await entries.count(), 2);
+});

@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp } from './support/app';
+
+const { open, requests } = useApp();
+
+const rows = (page: Page) => page.getByTestId(/^listings-ad-item-/);
+
+async function openFilters() {
+  const page = await open({ as: 'dealer@sandbox.example' });
+  await byId(page, 'tab-listings').click();
+  await rows(page).first().waitFor();
+  await byId(page, 'lpv-filter-btn').click();
+  return page;
+}
+
+async function pick(page: Page, list: 'make' | 'model', ...options: string[]) {
+  await byId(page, `filters-${list}-nav-btn`).click();
+  for (const option of options) await page.getByText(option, { exact: true }).last().click();
+  await page.getByText('Apply', { exact: true }).click();
+}
+
+/** What the list asked for last, without what every such request has. */
+async function lastQuery() {
+  const { limit, sort_by, offset, ...query } = (await requests('/dealer/v2/listing/')).at(-1)!.query;
+  return query;
+}
+
+test('makes, models and a status narrow the list; leaving the form changes nothing, its reset everything', async () => {
+  const page = await openFilters();
+  const count = byId(page, 'lpv-filter-btn');
+  const show = byId(page, 'filters-show-results-btn');
+
+  await pick(page, 'make', 'Nissan', 'Toyota');
+  await pick(page, 'model', 'Patrol', 'Camry');
+  await byId(page, 'status-active').click();
+  await show.click();
+  await count.getByText('3').waitFor();
+  await rows(page).filter({ hasText: 'Camry' }).first().waitFor();
+  assert.deepEqual(await lastQuery(), { model: ['901', '1204'], status: 'live' });
+
+  await count.click();
+  await byId(page, 'filters-model-nav-btn').getByText('Patrol + 1 More').waitFor();
+  await pick(page, 'make', 'Nissan');
+  await byId(page, 'filters-model-nav-btn').getByText('Select').waitFor();
+  const asked = (await requests('/dealer/v2/listing/')).length;
+  await byId(page, 'page-back-btn').click();
+  await count.getByText('3').waitFor();
+  assert.equal((await requests('/dealer/v2/listing/')).length, asked);
+
+  await count.click();
+  await byId(page, 'filters-reset-btn').click();
+  await rows(page).filter({ hasText: 'Land Cruiser' }).first().waitFor();
+  assert.deepEqual(await lastQuery(), {});
+  assert.equal(await count.getByText('3').count(), 0);
+});
