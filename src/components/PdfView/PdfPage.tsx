@@ -2,9 +2,6 @@ import type { PDFPageProxy } from 'pdfjs-dist';
 import { useEffect, useRef, useState } from 'react';
 import { Box, Pressable } from '#/components/kit';
 
-/** Sharp on the usual screens, in pixels. */
-const DRAWN_WIDTH = 1400;
-
 interface PdfPageProps {
   page: PDFPageProxy;
   onPressLink?: (address: string) => void;
@@ -24,17 +21,26 @@ export function PdfPage({ page, onPressLink }: PdfPageProps) {
   const [links, setLinks] = useState<PageLink[]>([]);
 
   useEffect(() => {
-    const drawing = page.render({ canvas: canvas.current, viewport: viewportOf(page) });
+    const sheet = canvas.current!;
+    // As many points as the screen has there: letters that are scaled afterwards lose their edges.
+    const viewport = page.getViewport({ scale: (sheet.clientWidth * devicePixelRatio) / sizeOf(page).width });
+    Object.assign(sheet, { width: viewport.width, height: viewport.height });
+    const drawing = page.render({ canvas: sheet, viewport });
     // It fails only when it is cancelled.
     drawing.promise.catch(() => {});
     void linksOf(page).then(setLinks);
     return () => drawing.cancel();
   }, [page]);
 
-  const { width, height } = viewportOf(page);
+  const { width, height } = sizeOf(page);
   return (
     <Box>
-      <canvas ref={canvas} width={width} height={height} style={{ width: '100%', display: 'block' }} />
+      {/* In a mirrored layout its letters would run the other way. */}
+      <canvas
+        ref={canvas}
+        dir="ltr"
+        style={{ width: '100%', aspectRatio: width / height, display: 'block' }}
+      />
       {links.map(({ url, ...place }, index) => (
         <Pressable
           key={index}
@@ -49,11 +55,10 @@ export function PdfPage({ page, onPressLink }: PdfPageProps) {
   );
 }
 
-const viewportOf = (page: PDFPageProxy) =>
-  page.getViewport({ scale: DRAWN_WIDTH / page.getViewport({ scale: 1 }).width });
+const sizeOf = (page: PDFPageProxy) => page.getViewport({ scale: 1 });
 
 async function linksOf(page: PDFPageProxy): Promise<PageLink[]> {
-  const viewport = viewportOf(page);
+  const viewport = sizeOf(page);
   const annotations = (await page.getAnnotations()) as { url?: string; rect: number[] }[];
   return annotations.flatMap(({ url, rect }) => {
     if (!url) return [];
