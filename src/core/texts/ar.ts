@@ -735,7 +735,7 @@ export const ar: Omit<typeof en, 'home' | 'LeadsScreen' | 'call_tracking'> = {
     },
     fuel_account: {
       title: 'إيداع مبلغ التأمين',
-      description: 'يمكنك الاختيار من بين 5 باقات مختلفة:',
+      description: 'يلزم دفع مبلغ تأمين لدخول المزاد.\nيمكنك الاختيار من بين 5 باقات مختلفة:',
     },
     permission: {
       text1: 'بالمتابعة، تسمح لسيلفاين بجمع معلوماتك واستخدامها للتحقق من هويتك. اطّلع على',

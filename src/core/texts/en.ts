@@ -762,7 +762,8 @@ export const en = {
     },
     fuel_account: {
       title: 'Fuel up your account',
-      description: 'You would be able to select from 5 different packages available:',
+      description:
+        'You need a security deposit to enter into an auction.\nYou would be able to select from 5 different packages available:',
     },
     permission: {
       text1:
