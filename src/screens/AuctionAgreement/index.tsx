@@ -46,7 +46,15 @@ export function AuctionAgreementScreen() {
         <Heading fontSize={24} textAlign="left">
           {formatMessage('auction_agreement_screen.title')}
         </Heading>
-        <Box flex={1} my="$3" bg="$white">
+        <Box
+          flex={1}
+          my="$3"
+          bg="$white"
+          borderWidth={1}
+          borderColor="$grey100"
+          borderRadius="$md"
+          overflow="hidden"
+        >
           <StoredPdf
             address={agreement.data?.document_url}
             isLoading={agreement.isFetching}

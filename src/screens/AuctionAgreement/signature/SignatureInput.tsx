@@ -9,6 +9,9 @@ import type { SignatureCaptureHandle } from './types';
 const HEIGHT = 110;
 const LONGEST_NAME = 30;
 
+/** A long name gets smaller letters, so that all of it stays in sight. */
+const letterSize = (name: string) => Math.min(36, 400 / Math.max(name.length, 1));
+
 /** Takes the signer's name in handwriting. */
 export function SignatureInput({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
   const formatMessage = useFormatMessage();
@@ -19,7 +22,7 @@ export function SignatureInput({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
     clear: () => setName(''),
     getDataURL: async () => {
       const signature = name.trim();
-      // Blanks would hide the hint of an empty field.
+      // Blanks alone are no name.
       if (!signature) setName('');
       return signature;
     },
@@ -57,8 +60,9 @@ export function SignatureInput({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
         padding: 0,
         textAlign: 'center',
         fontFamily: tokens.fonts.signature,
-        fontSize: 36,
+        fontSize: letterSize(name),
         outlineWidth: 0,
+        outlineStyle: 'solid',
       }}
     />
   );

@@ -25,6 +25,7 @@ export function TypedSignature({ ref, name }: TypedSignatureProps) {
     <canvas
       ref={canvas}
       role="img"
+      dir="ltr"
       aria-label={name}
       width={width * SCALE}
       height={STRIP_HEIGHT * SCALE}
