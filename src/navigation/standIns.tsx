@@ -3,6 +3,7 @@ import { Center, Heading } from '#/components/kit';
 import { SCREENS, type ScreenKey } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { AccountStandIn } from './AccountStandIn';
+import { OverviewStandIn } from './OverviewStandIn';
 
 /**
  * The screens that are still to be built: each stands for its title. What is listed here is missing from the app,
@@ -34,7 +35,10 @@ const missing = [
 ] as const satisfies readonly ScreenKey[];
 
 /** Some of the missing screens hold what other screens cannot be used without. */
-const useful: Partial<Record<ScreenKey, ComponentType>> = { Account: AccountStandIn };
+const useful: Partial<Record<ScreenKey, ComponentType>> = {
+  Account: AccountStandIn,
+  Overview: OverviewStandIn,
+};
 
 export const standIns = Object.fromEntries(
   missing.map(screen => [screen, useful[screen] ?? standIn(screen)]),

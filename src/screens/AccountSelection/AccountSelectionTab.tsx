@@ -46,7 +46,7 @@ export default function AccountSelectionTab({
           <BackButton testID="page-back-btn" onPress={goBack} />
         </HStack>
       ) : null}
-      <Heading mt="$4" fontSize={20} textAlign="left">
+      <Heading mt={isOverHome ? '$1' : '$4'} fontSize={20} textAlign="left">
         {formatMessage('select_auto_agency')}
       </Heading>
       <Text mt="$1" fontSize={14} color="$grey500" textAlign="left">
@@ -87,7 +87,7 @@ export default function AccountSelectionTab({
         )}
       </VStack>
       <Button size="xl" my="$4" testID="account-selection-btn" isDisabled={isNextDisabled} onPress={onNext}>
-        <ButtonText>{formatMessage('next')}</ButtonText>
+        <ButtonText fontSize={16}>{formatMessage('next')}</ButtonText>
       </Button>
     </VStack>
   );

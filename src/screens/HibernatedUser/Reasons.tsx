@@ -14,8 +14,8 @@ export function Reasons() {
       <VStack space="xs">
         {reasons.map(reason => (
           <HStack key={reason} space="sm" px="$2">
-            <Heading fontSize={14}>•</Heading>
-            <Heading flex={1} fontSize={14} numberOfLines={2} textAlign="left">
+            <Heading size="xs">•</Heading>
+            <Heading flex={1} size="xs" numberOfLines={2} textAlign="left">
               {formatMessage(reason)}
             </Heading>
           </HStack>

@@ -46,7 +46,7 @@ export function HibernatedUser() {
         <ScrollView flex={1} showsVerticalScrollIndicator={false}>
           <VStack alignItems="center" space="lg" pb="$4">
             <LogoIcon />
-            <Divider />
+            <Divider bg="$grey100" />
             <HibernatedUserIcon />
             <Heading size="md" color="$grey500" textAlign="center">
               {formatMessage('hibernated_title')}

@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import { CloseButton } from '#/components/CloseButton';
+import { Icon } from '#/components/Icon';
+import { AuctionAccountIcon } from '#/components/icons/AuctionAccountIcon';
+import {
+  Button,
+  ButtonText,
+  Center,
+  Divider,
+  HStack,
+  Modal,
+  ModalBackdrop,
+  ModalContent,
+  Text,
+} from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useWindowSizes } from '#/core/palette';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import { checkPermission } from '#/core/utilities';
+import { PermissionCodename, useAllPermissions, useUserInfoLoading } from '#/features/session';
+import { MenuLink } from './MenuLink';
+import { useAuctionEntry } from './useAuctionEntry';
+
+/** The menu has gone by then; phones do not change the screen under an open one. */
+const MENU_GONE = 600;
+
+/** The home screen's way between the dealer account and the auction account. */
+export function AccountSwitcher() {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const { width, height } = useWindowSizes();
+  const [isOpen, setOpen] = useState(false);
+  const isLoading = useUserInfoLoading();
+  const mayBid = checkPermission(useAllPermissions(), PermissionCodename.PAUSE_UNPAUSE_LISTINGS);
+  const { isActive, trackPress, onAuctionAccountFlow } = useAuctionEntry();
+
+  const close = () => setOpen(false);
+  const closeThen = (goOn: () => void) => {
+    close();
+    setTimeout(goOn, MENU_GONE);
+  };
+
+  const onPressManageAccount = () => closeThen(() => routes.goToTab('Account'));
+  const goToPrivacyPolicy = () => closeThen(() => routes.open('PrivacyPolicy'));
+  const goToAuctionAgreement = () => closeThen(() => routes.open('DocumentViewerScreen', { type: 'SA' }));
+  const goToAuctionAccount = () => {
+    trackPress(false);
+    closeThen(onAuctionAccountFlow);
+  };
+
+  return (
+    <>
+      <PressableWithEffect
+        testID="account-switcher-profile-icon"
+        accessibilityLabel={formatMessage('account')}
+        aria-expanded={isOpen}
+        alignItems="center"
+        justifyContent="center"
+        w={44}
+        h={44}
+        borderRadius="$full"
+        onPress={() => setOpen(!isOpen)}
+      >
+        <Icon name="account-circle" size="xl" />
+      </PressableWithEffect>
+
+      <Modal isOpen={isOpen} onClose={close} justifyContent="flex-start" alignItems="flex-end">
+        <ModalBackdrop />
+        <ModalContent bg="$white" w="90%" maxWidth={400} mt={height * 0.12} me={width * 0.05} p="$4">
+          <CloseButton
+            testID="account-switcher-close-btn"
+            iconSize="md"
+            alignSelf="flex-end"
+            hitSlop={10}
+            onPress={close}
+          />
+          <HStack alignItems="center" space="md">
+            <Center w={40}>
+              <Center w={32} h={32} borderRadius="$full" bg="$primary100">
+                <Icon name="directions-car" color="$primary500" />
+              </Center>
+            </Center>
+            <Text flex={1} textAlign="left">
+              {formatMessage('dealer_account')}
+            </Text>
+          </HStack>
+          <Button
+            testID="manage-account-btn"
+            variant="outline"
+            alignSelf="center"
+            borderRadius="$full"
+            my="$4"
+            onPress={onPressManageAccount}
+          >
+            <ButtonText fontSize={12}>{formatMessage('manage_account')}</ButtonText>
+          </Button>
+          {mayBid ? (
+            <>
+              <Divider bg="$grey100" />
+              <HStack alignItems="center" space="md" my="$2">
+                <AuctionAccountIcon />
+                <Text flex={1} textAlign="left">
+                  {formatMessage('auction_account')}
+                </Text>
+                <PressableWithEffect
+                  testID="auction-account-btn"
+                  minH={44}
+                  justifyContent="center"
+                  disabled={isLoading}
+                  opacity={isLoading ? 0.4 : 1}
+                  onPress={goToAuctionAccount}
+                >
+                  <Text fontFamily="$heading" color="$blue500">
+                    {formatMessage(
+                      isActive
+                        ? 'overview_screen.auction_modal.switch_account'
+                        : 'overview_screen.auction_modal.create_account',
+                    )}
+                  </Text>
+                </PressableWithEffect>
+              </HStack>
+            </>
+          ) : null}
+          <Divider bg="$grey100" />
+          <HStack alignItems="center" justifyContent="center" flexWrap="wrap" gap="$2">
+            <MenuLink
+              testID="privacy-policy-link"
+              text={formatMessage('privacy_policy')}
+              onPress={goToPrivacyPolicy}
+            />
+            {isActive ? (
+              <>
+                <Text fontSize={12} color="$grey500">
+                  •
+                </Text>
+                <MenuLink
+                  testID="auction-agreement-link"
+                  text={formatMessage('overview_screen.auction_modal.auction_agreement')}
+                  onPress={goToAuctionAgreement}
+                />
+              </>
+            ) : null}
+          </HStack>
+        </ModalContent>
+      </Modal>
+    </>
+  );
+}

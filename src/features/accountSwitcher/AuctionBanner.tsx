@@ -1,0 +1,58 @@
+import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { Box, Center, Text } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useFormatMessage } from '#/core/texts';
+import { useAuctionSignIn } from '#/features/session';
+import { useAuctionEntry } from './useAuctionEntry';
+
+const Nothing = () => null;
+
+const BannerAnimation = lazy<ComponentType>(() =>
+  import('./BannerAnimation').catch((error: unknown) => {
+    exceptionHandler(error);
+    return { default: Nothing };
+  }),
+);
+
+/** The strip on the home screen that leads to the auctions. */
+export function AuctionBanner() {
+  const formatMessage = useFormatMessage();
+  const { isActive, trackPress, onAuctionAccountFlow } = useAuctionEntry();
+  const signInToAuctions = useAuctionSignIn();
+
+  const signIn = useEffectEvent(() => {
+    signInToAuctions().catch((error: unknown) =>
+      exceptionHandler(ExceptionContexts.GET_USER_DETAILS_AUCTION_BANNER, error),
+    );
+  });
+  // The details may arrive after the banner has: then it learns of the auction account late.
+  useEffect(() => {
+    if (isActive) signIn();
+  }, [isActive]);
+
+  const goToScreen = () => {
+    trackPress(true);
+    onAuctionAccountFlow();
+  };
+
+  return (
+    <Center w="$full" h={60} overflow="hidden">
+      <Text aria-hidden>{formatMessage('unale_load_image')}</Text>
+      <PressableWithEffect
+        testID="auction-banner"
+        accessibilityLabel={formatMessage('auction_account')}
+        position="absolute"
+        top={0}
+        bottom={0}
+        left={0}
+        right={0}
+        onPress={goToScreen}
+      >
+        <Suspense fallback={<Box flex={1} bg="$grey900" />}>
+          <BannerAnimation />
+        </Suspense>
+      </PressableWithEffect>
+    </Center>
+  );
+}

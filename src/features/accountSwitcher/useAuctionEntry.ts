@@ -1,0 +1,51 @@
+import { triggerBannerClickedEvent } from 'auction-app-module';
+import { EVENTS, useAnalytics, type EventName } from '#/core/analytics';
+import { getUserDetails } from '#/core/client';
+import { exceptionHandler, ExceptionContexts, type ExceptionContext } from '#/core/reporting';
+import { SCREENS, useRoutes } from '#/core/routes';
+import { Site, useSite } from '#/core/site';
+import { useAppDispatch } from '#/core/state/hooks';
+import { ACCOUNT_TYPES, AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
+import { auctionSetupScreen, updateCurrentAccountType, useUserInfoAuctionProfile } from '#/features/session';
+
+const { EVENT_NAME_AUCTION_BANNER_ERROR, EVENT_NAME_AUCTION_SWITCHER_ERROR, GO_TO_SCREEN_EXCEPTION } =
+  ExceptionContexts;
+
+/** The way from home to the auctions, or to the next step of an auction account that is not active yet. */
+export function useAuctionEntry() {
+  const dispatch = useAppDispatch();
+  const routes = useRoutes();
+  const { sendTrackEvent } = useAnalytics();
+  const { siteExtension } = useSite();
+  const status = useUserInfoAuctionProfile()?.status;
+  const isActive = status === AUCTION_ACCOUNT_STATUS.ACTIVE;
+
+  const track = (event: EventName, failure: ExceptionContext) =>
+    sendTrackEvent(event, { page_section: EVENTS.PAGE_SECTION_AUCTIONS }).catch((error: unknown) =>
+      exceptionHandler(failure, error),
+    );
+
+  const reportClick = async () => {
+    if (siteExtension !== Site.Com) return;
+    const user = (await getUserDetails())?.user_data;
+    triggerBannerClickedEvent({ user_email: user?.email ?? '' });
+  };
+
+  return {
+    isActive,
+    /** Counts a press on one of the two entries. It never holds up what follows. */
+    trackPress: (isBanner: boolean) => {
+      reportClick().catch((error: unknown) => exceptionHandler(GO_TO_SCREEN_EXCEPTION, error));
+      if (isBanner) void track(EVENTS.EVENT_NAME_AUCTION_BANNER, EVENT_NAME_AUCTION_BANNER_ERROR);
+      if (isActive) void track(EVENTS.EVENT_NAME_AUCTION_SWITCHER, EVENT_NAME_AUCTION_SWITCHER_ERROR);
+    },
+    onAuctionAccountFlow: () => {
+      if (isActive) {
+        routes.open('AuctionTabs');
+        return;
+      }
+      dispatch(updateCurrentAccountType(ACCOUNT_TYPES.AUCTION_ACCOUNT));
+      routes.open(auctionSetupScreen(status), { fromScreen: SCREENS.Overview });
+    },
+  };
+}
