@@ -23,11 +23,12 @@ export interface CardProps extends CardLayout {
 interface CardFrameProps extends CardLayout {
   legacyId: number;
   h?: number;
+  minH?: number;
   pt?: SpaceValue;
   children: ReactNode;
 }
 
-export function CardFrame({ legacyId, h, pt = '$2', children, ...layout }: CardFrameProps) {
+export function CardFrame({ legacyId, h, minH, pt = '$2', children, ...layout }: CardFrameProps) {
   const { noBorder, isLeadsModule, isOpsPage } = layout;
   return (
     <Box
@@ -37,6 +38,7 @@ export function CardFrame({ legacyId, h, pt = '$2', children, ...layout }: CardF
       borderBottomWidth={noBorder ? '$0' : '$1'}
       borderColor="$grey100"
       h={h}
+      minH={minH}
       pt={pt}
       pb={isLeadsModule && !isOpsPage ? '$6' : '$2'}
       ps={startInset(layout)}
