@@ -63,7 +63,7 @@ test('a new dealer signs up with photo, picture and PDF, and is under review', a
   const page = await open({ as: 'new@sandbox.example', context: { permissions: ['camera'] } });
   await chooseKind(page, 'dealer_account');
 
-  await byId(page, 'setup-account-name').fill('Palm  Gate Motors');
+  await byId(page, 'setup-account-name').locator('input').fill('Palm  Gate Motors');
   await byId(page, 'setup-account-number').fill('50123456');
   await choose(page, 'setup-account-type', 'Private Seller');
   await choose(page, 'setup-account-cars', '5-10');
@@ -78,7 +78,7 @@ test('a new dealer signs up with photo, picture and PDF, and is under review', a
   await byId(page, 'setup-account-continue').click();
   await page.getByText('Enter a valid business name').waitFor();
   await page.getByText('Enter a valid UAE mobile number').waitFor();
-  await byId(page, 'setup-account-name').fill('Palm Gate Motors');
+  await byId(page, 'setup-account-name').locator('input').fill('Palm Gate Motors');
   await byId(page, 'setup-account-number').fill('501234567');
   await control('faults', { path: DETAILS, delayMs: 400 });
   await byId(page, 'setup-account-continue').click();

@@ -37,4 +37,4 @@ const SITE = ORIGIN || `https://${MARKETPLACE_HOST}`;
 export const TERMS_OF_USE_URL = `${SITE}/${currentLanguage}/terms?isWebview=true`;
 
 /** Whether an address belongs to the marketplace's main site. */
-export const isOnSite = (address: string) => new URL(address).host === new URL(SITE).host;
+export const isOnSite = (address: string) => new URL(address).origin === new URL(SITE).origin;

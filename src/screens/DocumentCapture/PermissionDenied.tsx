@@ -4,13 +4,14 @@ import { Icon } from '#/components/Icon';
 import { images } from '#/components/images';
 import { Heading, Image, Text, VStack } from '#/components/kit';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { useFormatMessage, useIsRTL } from '#/core/texts';
 
 export const CameraPermissionDenied = () => <PermissionDenied label="Camera Permission Denied" />;
 export const GalleryPermissionDenied = () => <PermissionDenied label="Gallery Permission Denied" />;
 
 function PermissionDenied({ label }: { label: string }) {
   const formatMessage = useFormatMessage();
+  const isRTL = useIsRTL();
 
   const openSettings = async () => {
     try {
@@ -23,7 +24,7 @@ function PermissionDenied({ label }: { label: string }) {
   return (
     <Form
       buttonTitle={formatMessage('document_upload_screen.camera_permission_denied.enable_in_settings')}
-      endIcon={<Icon name="chevron-right" size="md" color="$white" />}
+      endIcon={<Icon name={isRTL ? 'chevron-left' : 'chevron-right'} size="md" color="$white" />}
       withBottomSpacing={false}
       scrollViewProps={{ contentContainerStyle: { flexGrow: 1, justifyContent: 'center' } }}
       onSubmit={() => void openSettings()}

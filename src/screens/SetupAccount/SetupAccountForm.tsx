@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useController, useForm, useWatch } from 'react-hook-form';
 import type { TextInput } from 'react-native';
-import { Form, FormField, rulesResolver } from '#/components/Form';
+import { Form, FormField, FormInput, rulesResolver } from '#/components/Form';
 import {
   Checkbox,
   CheckboxIcon,
@@ -58,20 +58,18 @@ export function SetupAccountForm() {
           label={formatMessage('setup_account_screen.business_name_field.label')}
           error={name.fieldState.error?.message}
         >
-          <Input h="$12">
-            <InputField
-              testID="setup-account-name"
-              value={name.field.value}
-              onChangeText={name.field.onChange}
-              placeholder={formatMessage('setup_account_screen.business_name_field.placeholder')}
-              maxLength={NAME_LENGTH}
-              autoCorrect={false}
-              keyboardType={isIOS ? 'ascii-capable' : 'visible-password'}
-              returnKeyType="next"
-              submitBehavior="submit"
-              onSubmitEditing={() => numberField.current?.focus()}
-            />
-          </Input>
+          <FormInput
+            testID="setup-account-name"
+            value={name.field.value}
+            onChangeText={name.field.onChange}
+            placeholder={formatMessage('setup_account_screen.business_name_field.placeholder')}
+            maxLength={NAME_LENGTH}
+            autoCorrect={false}
+            keyboardType={isIOS ? 'ascii-capable' : 'visible-password'}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => numberField.current?.focus()}
+          />
         </FormField>
         <FormField
           label={formatMessage('setup_account_screen.mobile_field.label')}

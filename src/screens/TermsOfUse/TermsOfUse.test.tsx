@@ -1,0 +1,29 @@
+import { render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { KitProvider } from '#/components/kit';
+import { TermsOfUseScreen } from '.';
+
+jest.mock('#/core/settings', () => ({
+  ...jest.requireActual('#/core/settings'),
+  MARKETPLACE_HOST: 'dubai.sellvane.com',
+}));
+
+test.each([
+  ['https://dubai.sellvane.com/en/terms?isWebview=true', 'stays'],
+  ['https://regulator.example/rules', 'leaves'],
+  ['https://dubai.sellvane.com.example/', 'leaves'],
+  ['https://dubai.sellvane.com@evil.example/', 'leaves'],
+  ['intent://scan/#Intent;end', 'is refused'],
+  ['javascript:alert(1)', 'is refused'],
+])('%s %s', async (url, fate) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  await render(
+    <KitProvider colorMode="light">
+      <TermsOfUseScreen />
+    </KitProvider>,
+  );
+  const { onShouldStartLoadWithRequest } = screen.UNSAFE_getByType(WebView).props;
+  expect(onShouldStartLoadWithRequest({ url, isTopFrame: true })).toBe(fate === 'stays');
+  expect(openURL.mock.calls).toEqual(fate === 'leaves' ? [[url]] : []);
+});
