@@ -1,16 +1,27 @@
-import { VStack } from '#/components/kit';
+import { useState } from 'react';
+import { HStack, VStack } from '#/components/kit';
 import { TabScreen } from '#/components/TabScreen';
+import { isWeb } from '#/core/device';
+import { useIsLargeLayout } from '#/core/palette';
 import { ListingFabWithPermission } from '#/features/listings/pending';
+import { FilterPanel } from './FilterPanel';
 import { ListingHeader } from './header/ListingHeader';
 import { Listings } from './Listings';
 
 export function ListingScreenMobile() {
+  const hasPanel = useIsLargeLayout() && isWeb;
+  const [isPanelOpen, setPanelOpen] = useState(false);
   return (
     <TabScreen safeArea>
       <VStack flex={1}>
-        <ListingHeader />
-        <Listings />
-        <ListingFabWithPermission />
+        <ListingHeader onFilter={hasPanel ? () => setPanelOpen(!isPanelOpen) : undefined} />
+        <HStack flex={1}>
+          <VStack flex={1}>
+            <Listings />
+            <ListingFabWithPermission />
+          </VStack>
+          {hasPanel && isPanelOpen ? <FilterPanel onToggleFilter={setPanelOpen} /> : null}
+        </HStack>
       </VStack>
     </TabScreen>
   );

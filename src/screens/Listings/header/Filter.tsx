@@ -10,7 +10,12 @@ import {
 } from '#/features/listings';
 import { HeaderAction } from './HeaderAction';
 
-export function Filter() {
+export interface FilterProps {
+  /** Given where the form has a place beside the list; else it opens as a screen. */
+  onFilter?: () => void;
+}
+
+export function Filter({ onFilter }: FilterProps) {
   const formatMessage = useFormatMessage();
   const { open } = useRoutes();
   const filters = useListingsFiltersSelector();
@@ -22,7 +27,7 @@ export function Filter() {
     open('FilterScreen', chosen);
   };
   return (
-    <PressableWithEffect flex={1} testID="lpv-filter-btn" onPress={openFilters}>
+    <PressableWithEffect flex={1} testID="lpv-filter-btn" onPress={onFilter ?? openFilters}>
       <HeaderAction icon="filter-list-alt" text={formatMessage('filters')}>
         {count ? (
           <Center minW="$5" h="$5" px="$1" borderRadius="$full" bg="$primary500">

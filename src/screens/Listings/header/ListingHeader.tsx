@@ -10,7 +10,7 @@ import { setSearchState, useListingsFiltersSelector } from '#/features/listings'
 import { useIsRentalAgentType } from '#/features/session';
 import { useSelectMode } from '../useSelectMode';
 import { useTrackListingsPage } from '../useTrackListingsPage';
-import { Filter } from './Filter';
+import { Filter, type FilterProps } from './Filter';
 import { ListingSort } from './ListingSort';
 import { NBAFiltersWrapper } from './NBAFiltersWrapper';
 import { SelectFilter } from './SelectFilter';
@@ -18,7 +18,7 @@ import { SelectFilter } from './SelectFilter';
 const wide = { flexDirection: 'row', alignItems: 'center', gap: 16, px: '$4', py: '$3' } as const;
 
 /** Search, filters, order and select mode, above the list. */
-export function ListingHeader() {
+export function ListingHeader({ onFilter }: FilterProps) {
   const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   const isRentalAgent = useIsRentalAgentType();
@@ -40,7 +40,7 @@ export function ListingHeader() {
         <>
           <Box flex={1}>{quickFilters}</Box>
           <HStack w={191}>
-            <Filter />
+            <Filter onFilter={onFilter} />
             <ListingSort />
           </HStack>
         </>
@@ -48,7 +48,7 @@ export function ListingHeader() {
         <>
           <Divider bg="$grey100" />
           <HStack>
-            <Filter />
+            <Filter onFilter={onFilter} />
             <ListingSort />
             <SelectFilter />
           </HStack>
