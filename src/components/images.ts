@@ -50,8 +50,14 @@ export const images = {
   verify_email: { paper_plane },
   setup_account: { paper_plane },
   setup_account_reject: {
-    auction_reject: require('../../assets/images/setup-account-reject/auction_reject.png'),
-    dealer_reject: require('../../assets/images/setup-account-reject/delear_reject.png'),
+    auction_reject: directed(
+      require('../../assets/images/setup-account-reject/auction_reject.png'),
+      require('../../assets/images/setup-account-reject/auction_reject-rtl.png'),
+    ),
+    dealer_reject: directed(
+      require('../../assets/images/setup-account-reject/delear_reject.png'),
+      require('../../assets/images/setup-account-reject/delear_reject-rtl.png'),
+    ),
   },
   delete_account: { check: require('../../assets/images/delete-account/check.png') },
   app_update: { force_update_banner: require('../../assets/images/app-update/force-update-banner.png') },
