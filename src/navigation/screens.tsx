@@ -103,5 +103,5 @@ export const session = {
 
 export const everywhere = {
   Webview: { component: lazyScreen(agreement, 'Webview'), gestureEnabled: false },
-  PrivacyPolicy: { component: standIns.PrivacyPolicy },
+  PrivacyPolicy: { component: lazyScreen(registration, 'PrivacyPolicy') },
 } satisfies StackScreens;

@@ -28,7 +28,6 @@ const missing = [
   'LearnMoreCreditsCurrency',
   'SettingsScreen',
   'NotificationPreference',
-  'PrivacyPolicy',
   'Overview',
   'LeadsScreen',
   'Account',

@@ -9,6 +9,7 @@ export {
   VerifyTradeLicenseScreen,
 } from './DocumentCapture';
 export { DocumentUploadScreen } from './DocumentUpload';
+export { PrivacyPolicy } from './PrivacyPolicy';
 export { SetupAccountScreen } from './SetupAccount';
 export {
   SetupAccountCompleteScreen,

@@ -35,6 +35,7 @@ export const IMPERVA_TOKEN_URL = () => getBaseUrl(`${BOT_PROTECTION_PATH}?d=${MA
 const SITE = ORIGIN || `https://${MARKETPLACE_HOST}`;
 
 export const TERMS_OF_USE_URL = `${SITE}/${currentLanguage}/terms?isWebview=true`;
+export const PRIVACY_POLICY_URL = `${SITE}/${currentLanguage}/privacy/?app=sellvane_cars&isWebview=true`;
 
 /** Whether an address belongs to the marketplace's main site. */
 export const isOnSite = (address: string) => new URL(address).origin === new URL(SITE).origin;
