@@ -3,6 +3,7 @@ import { registerRootComponent } from 'expo';
 import { type ComponentType, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ScrollView } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { KitProvider } from '#/components/kit';
 import { KitRows, PlainRows } from './Rows';
 
@@ -35,9 +36,11 @@ function Bench() {
   };
 
   return (
-    <KitProvider colorMode="light">
-      <ScrollView>{Rows && <Rows />}</ScrollView>
-    </KitProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <KitProvider colorMode="light">
+        <ScrollView>{Rows && <Rows />}</ScrollView>
+      </KitProvider>
+    </SafeAreaProvider>
   );
 }
 
