@@ -45,6 +45,8 @@ export function Chip({ text, icon, isActive, isDisabled = false, onPress, ...pre
       mr="$3"
       hitSlop={6}
       aria-selected={isActive}
+      // Browsers know no selected buttons.
+      {...{ 'aria-pressed': isActive }}
       onPress={onPress}
       {...pressable}
       bg={isActive ? '$blue100' : '$singletons50'}

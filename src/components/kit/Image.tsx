@@ -1,7 +1,12 @@
-import { Image as Picture } from 'expo-image';
+import { Image as Picture, type ImageProps as PictureProps } from 'expo-image';
 import type { ComponentProps } from 'react';
 import * as records from './records';
 import { styled } from './styled';
 
-export const Image = styled(Picture, [records.Image]);
+/** In browsers the package names a picture by its label only; one without a name is decoration. */
+const NamedPicture = ({ alt = '', ...props }: PictureProps) => (
+  <Picture accessibilityLabel={alt} {...props} />
+);
+
+export const Image = styled(NamedPicture, [records.Image]);
 export type ImageProps = ComponentProps<typeof Image>;

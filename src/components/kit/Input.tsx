@@ -69,7 +69,7 @@ function Field({ type, onFocus, onBlur, ...props }: FieldProps) {
       secureTextEntry={type === 'password'}
       editable={!isDisabled && !isReadOnly}
       aria-labelledby={props.accessibilityLabel ? undefined : labelId}
-      {...{ 'aria-invalid': isInvalid, 'aria-required': isRequired }}
+      {...{ 'aria-disabled': isDisabled, 'aria-invalid': isInvalid, 'aria-required': isRequired }}
       {...props}
       onFocus={event => {
         onFocusChange?.(true);

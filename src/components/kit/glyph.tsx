@@ -12,14 +12,16 @@ interface GlyphProps {
   size?: number;
   style?: StyleProp<TextStyle>;
   testID?: string;
+  accessibilityLabel?: string;
 }
 
 function Glyph({ as: Picture = MaterialIcons, name, size = 18, style, ...rest }: GlyphProps) {
   const { color } = StyleSheet.flatten(style);
-  return <Picture name={name} size={size} color={color} style={style} {...rest} />;
+  const isSilent = !rest.accessibilityLabel;
+  return <Picture name={name} size={size} color={color} style={style} aria-hidden={isSilent} {...rest} />;
 }
 
-/** An icon part of a kit component; its size and colour come from the component around it. */
+/** An icon part of a kit component, which gives it its size and colour. Screen readers pass over it unless it has a label. */
 export const iconPart = (record: StyleRecord, role?: Role) => styled(Glyph, [records.BaseIcon, record], role);
 
 interface MarkProps {
