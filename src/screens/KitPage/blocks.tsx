@@ -1,16 +1,19 @@
 import { useState } from 'react';
+import { Checkbox } from '#/components/Checkbox';
 import { Chip } from '#/components/Chip';
 import { Form } from '#/components/Form';
 import { Icon } from '#/components/Icon';
 import { BackButton, CloseButton, SocialButton } from '#/components/IconButtons';
 import { ImagePicker } from '#/components/ImagePicker';
 import { Box, Button, ButtonText, HStack, Text, VStack } from '#/components/kit';
+import { Loader } from '#/components/Loader';
 import { NBAFilters } from '#/components/NBAFilters';
 import { Options, OptionsList } from '#/components/Options';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { Search } from '#/components/Search';
 import { Section } from '#/components/Section';
 import { Sort } from '#/components/Sort';
+import { TabScreen } from '#/components/TabScreen';
 import type { OptionItem } from '#/core/vocabulary';
 import { say, words } from './words';
 
@@ -79,6 +82,10 @@ export function Blocks() {
         <HStack space="md" alignItems="center">
           <BackButton />
           <CloseButton />
+          <Checkbox accessibilityLabel={words.remember} />
+          <Box w="$10" h="$10">
+            <Loader />
+          </Box>
         </HStack>
         <HStack mt="$3">
           <SocialButton type="facebook" />
@@ -91,6 +98,22 @@ export function Blocks() {
           <Text>{words.long}</Text>
         </PressableWithEffect>
       </Section>
+    </Box>
+  );
+}
+
+export function Pages() {
+  const [refreshes, setRefreshes] = useState(0);
+  return (
+    <Box h={240} bg="$grey100">
+      <TabScreen isScrollView onRefreshScreen={() => setRefreshes(refreshes + 1)} testID="tab-screen">
+        <Text testID="refreshes">{refreshes}</Text>
+        {Array.from({ length: 12 }, (_, row) => (
+          <Text key={row} p="$3">
+            {words.car}
+          </Text>
+        ))}
+      </TabScreen>
     </Box>
   );
 }

@@ -2,10 +2,12 @@ import { Heading, ScrollView, VStack } from '#/components/kit';
 import * as composites from './composites';
 import * as blocks from './blocks';
 import * as controls from './controls';
+import { Drawings } from './Drawings';
+import * as messages from './messages';
 import * as overlays from './overlays';
 import * as surfaces from './surfaces';
 
-const samples = { ...surfaces, ...controls, ...composites, ...overlays, ...blocks };
+const samples = { ...surfaces, ...controls, ...composites, ...overlays, ...messages, ...blocks, Drawings };
 
 /** Every part of the component kit in its variants and states; `?show=Buttons` shows one of them alone. */
 export default function KitPage() {
