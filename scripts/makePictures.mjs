@@ -51,7 +51,7 @@ await makeComponents({
 const shapes = svg => svg.slice(svg.indexOf('>') + 1, svg.lastIndexOf('</svg>'));
 const shared = pieces.map(([name, svg]) => `<g id="${name}" fill="none">${shapes(svg)}</g>`).join('');
 
-const canvas = await browser.newPage({ viewport: { width: 1100, height: 1100 } });
+const canvas = await browser.newPage({ viewport: { width: 2400, height: 1100 } });
 for (const [name, svg] of only('pictures', pictures)) {
   await canvas.setContent(
     `<body style="margin: 0"><svg width="0" height="0" style="position: absolute">${shared}</svg>
