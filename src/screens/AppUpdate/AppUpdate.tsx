@@ -40,7 +40,7 @@ export function AppUpdate({ onSkipPress }: Props) {
   const handleSkipEvent = () => send(EVENTS.EVENT_FORCE_UPDATE_SKIP);
 
   return (
-    <Screen safeArea bg="$white">
+    <Screen safeArea bg="$white" p="$0">
       <Image
         source={images.app_update.force_update_banner}
         alt="App update banner"
