@@ -55,3 +55,17 @@ test('makes, models and a status narrow the list; leaving the form changes nothi
   assert.deepEqual(await lastQuery(), {});
   assert.equal(await count.getByText('3').count(), 0);
 });
+
+test('a wide window filters beside the list', async () => {
+  const page = await open({ as: 'dealer@sandbox.example', desk: true });
+  await byId(page, 'tab-listings').click();
+  await rows(page).first().waitFor();
+  await byId(page, 'lpv-filter-btn').click();
+  await byId(page, 'filters-make-nav-btn').click();
+  await page.getByRole('menuitem', { name: 'Nissan' }).click();
+  await page.keyboard.press('Escape');
+  await byId(page, 'filters-show-results-btn').click();
+  await byId(page, 'filters-show-results-btn').waitFor({ state: 'detached' });
+  await rows(page).filter({ hasText: 'Altima' }).first().waitFor();
+  assert.deepEqual(await lastQuery(), { make: '9' });
+});

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, RefreshControl, ScrollView } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { EVENTS, useAnalytics } from '#/core/analytics';
@@ -33,6 +34,7 @@ export function ListingDetails({ route, closeModal, ...props }: ListingDetailsPr
   const { listing_uuid, listingInfo, detailsUpdated } = route?.params ?? props;
   const filters = useListingsFiltersSelector();
   const { goToTab } = useRoutes();
+  const { bottom } = useSafeAreaInsets();
   const { listing, details, isLoading, refresh } = useListingDetails({
     listing_uuid,
     listingInfo,
@@ -57,7 +59,7 @@ export function ListingDetails({ route, closeModal, ...props }: ListingDetailsPr
       // Released at once: the widgets show for themselves what is loading.
       refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
     >
-      <Box w="$full" maxWidth={900} alignSelf="center" pb="$8">
+      <Box w="$full" maxWidth={900} alignSelf="center" pb={bottom + 16}>
         <RenderListingDetail listing={listing} details={details} loadingState={isLoading} />
       </Box>
       {ListingMenu && !isWeb ? (

@@ -16,6 +16,7 @@ export function PickerRow({ label, selected, disabled = false }: PickerRowProps)
   const language = useCurrentLanguage();
   return (
     <HStack
+      aria-disabled={disabled}
       alignItems="center"
       minHeight={56}
       px="$4"
