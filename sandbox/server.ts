@@ -99,7 +99,8 @@ async function serve(request: CallRequest, outgoing: ServerResponse, world: Worl
 
   const entry = world.record(request);
   const fault = world.faults.take(request);
-  await wait(fault?.delayMs ?? site.delayMs);
+  // a late answer keeps no closed sandbox running
+  await wait(fault?.delayMs ?? site.delayMs, undefined, { ref: false });
   if (fault?.drop) return void outgoing.destroy();
   const answer = (fault && answerInstead(fault)) ?? (await result());
   entry.status = answer.parts.status ?? 200;
