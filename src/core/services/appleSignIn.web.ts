@@ -1,5 +1,9 @@
 import { askSandbox } from './askSandbox';
 
-export const signIn = () => askSandbox('Apple');
+/** As on Android, where Apple's page tells no address. */
+export async function signIn() {
+  const proof = await askSandbox('Apple');
+  return proof && { ...proof, email: '' };
+}
 
 export const isAuthorized = async () => true;

@@ -32,16 +32,24 @@ interface CarouselProps {
 export function Carousel({ children, height, progress, onProgressChange }: CarouselProps) {
   const window = useWindowSizes();
   const [width, setWidth] = useState(window.width);
+  const touch = useSharedValue(0);
   const start = useSharedValue(0);
   const last = Children.count(children) - 1;
+
+  const positionUnder = (finger: number) => {
+    'worklet';
+    return within(start.get() - (ahead * (finger - touch.get())) / width, last);
+  };
 
   const swipe = Gesture.Pan()
     .activeOffsetX([-8, 8])
     .failOffsetY([-16, 16])
+    .onBegin(({ absoluteX }) => touch.set(absoluteX))
     .onStart(() => start.set(progress.get()))
-    .onUpdate(({ translationX }) => progress.set(within(start.get() - (ahead * translationX) / width, last)))
-    .onEnd(({ velocityX }) => {
-      const page = pageAfterSwipe(start.get(), progress.get(), (-ahead * velocityX) / width, last);
+    .onUpdate(({ absoluteX }) => progress.set(positionUnder(absoluteX)))
+    .onEnd(({ absoluteX, velocityX }) => {
+      const speed = (-ahead * velocityX) / width;
+      const page = pageAfterSwipe(start.get(), positionUnder(absoluteX), speed, last);
       progress.set(withTiming(page, settle));
     });
 

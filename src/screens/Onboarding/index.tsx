@@ -5,7 +5,7 @@ import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { Screen } from '#/components/Screen';
 import { EVENTS, useAnalytics } from '#/core/analytics';
 import { useIsLargeLayout } from '#/core/palette';
-import { isSignUpEnabled } from '#/core/remoteConfig';
+import { isSignUpEnabled, useRemoteValue } from '#/core/remoteConfig';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
@@ -24,6 +24,7 @@ export function OnboardingScreen() {
   const routes = useRoutes();
   const { sendTrackEvent } = useAnalytics();
   const { isBusy, ...socialLogins } = useSocialSignIn();
+  const canSignUp = useRemoteValue(isSignUpEnabled) === 'enabled';
   const progress = useSharedValue(0);
   const slides = slidesOf(formatMessage);
   // A phone has the buttons within the thumb's reach, a large window all in its middle.
@@ -62,7 +63,7 @@ export function OnboardingScreen() {
               {formatMessage('login')}
             </ButtonText>
           </Button>
-          {isSignUpEnabled() === 'enabled' ? (
+          {canSignUp ? (
             <HStack alignItems="center" justifyContent="center" flexWrap="wrap" mt="$2">
               <Text>{formatMessage('onboarding.dont_have_account')} </Text>
               <PressableWithEffect
