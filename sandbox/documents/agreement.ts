@@ -1,4 +1,4 @@
-import { PDFDocument, StandardFonts, rgb, type PDFFont, type PDFPage } from 'pdf-lib';
+import { PDFDocument, PDFString, StandardFonts, rgb, type PDFFont, type PDFPage } from 'pdf-lib';
 
 const MARGIN = 64;
 const INK = rgb(0.13, 0.15, 0.19);
@@ -56,6 +56,7 @@ export async function agreementPdf(version: string, signedBy = '') {
     if (i === 0) {
       page.drawText('Auction agreement', { x: MARGIN, y: y - 16, size: 24, font: bold!, color: INK });
       page.drawText(`Version ${version}`, { x: MARGIN, y: y - 38, size: 10, font: text!, color: INK });
+      drawLink(page, text!, 'Auctions in short', 'https://sellvane.example/auctions/', y - 38);
       y -= 76;
     }
     for (const [title, content] of clauses) {
@@ -73,6 +74,22 @@ export async function agreementPdf(version: string, signedBy = '') {
   const name = signedBy.replace(/[^\x20-\xff]/g, '').trim();
   if (name) last.drawText(name, { x: x + 8, y: y + 10, size: 24, font: hand!, color: rgb(0.1, 0.2, 0.55) });
   return pdf.save();
+}
+
+/** A link at the right edge of the text. */
+function drawLink(page: PDFPage, font: PDFFont, text: string, address: string, y: number) {
+  const size = 10;
+  const end = 595 - MARGIN;
+  const x = end - font.widthOfTextAtSize(text, size);
+  page.drawText(text, { x, y, size, font, color: rgb(0.07, 0.44, 0.93) });
+  const link = page.doc.context.obj({
+    Type: 'Annot',
+    Subtype: 'Link',
+    Rect: [x, y - 4, end, y + size + 2],
+    Border: [0, 0, 0],
+    A: { Type: 'Action', S: 'URI', URI: PDFString.of(address) },
+  });
+  page.node.addAnnot(page.doc.context.register(link));
 }
 
 /** Draws the text in lines that fit the page; returns the height below the last one. */

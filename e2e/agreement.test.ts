@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { picturesOf } from '../test/picturesOf';
+import { byId, useApp } from './support/app';
+
+const { open, control, requests, origin } = useApp();
+
+/** Modals that bounce into their place would keep the tests waiting. */
+const context = { reducedMotion: 'reduce' } as const;
+
+const SIGN = '/dealer/v1/agreement/sign/';
+const DEPOSITS = '/dealer/v1/auction_profile/get_auction_deposits/';
+
+/** Where each page of the signed agreement that arrived last shows pictures. */
+async function signedPages() {
+  const { agreement_id: id, signed_agreement: file } = (await requests(SIGN)).at(-1)!.body as {
+    agreement_id: string;
+    signed_agreement: { name: string; type: string; href: string };
+  };
+  assert.deepEqual([file.name, file.type], [`${id}.pdf`, 'application/pdf']);
+  return picturesOf(await (await fetch(origin() + file.href)).arrayBuffer());
+}
+
+async function signByHand(page: Page) {
+  await byId(page, 'auction-agreement-btn').click();
+  const pad = byId(page, 'auction-sign-sgnature-pad');
+  await pad.hover({ position: { x: 60, y: 60 } });
+  const { x, y } = (await pad.boundingBox())!;
+  await page.mouse.down();
+  for (let i = 0; i < 20; i++) await page.mouse.move(x + 60 + i * 8, y + 60 + 25 * Math.sin(i / 2));
+  await page.mouse.up();
+  await byId(page, 'signature-confirm').click();
+}
+
+/** Opens the app for a bidder whose auction account has come this far. */
+async function openAt(status: string, language?: 'ar') {
+  const email = 'bidder@sandbox.example';
+  await control('account', { email, set: { accounts: { auction_profile: { status } } } });
+  const page = await open({ as: email, language, context });
+  await byId(page, 'select-account-auction_account').click();
+  await byId(page, 'select-account-btn').click();
+  return page;
+}
+
+test('a dealer signs the new agreement by hand before anything else, and is let in for good', async () => {
+  const page = await open({ as: 'agreement@sandbox.example', context });
+  await byId(page, 'sign-new-agreement-btn').click();
+  const address = 'https://sellvane.example/auctions/';
+  const opened = page.context().waitForEvent('request', request => request.url() === address);
+  await page.getByRole('link', { name: address }).click();
+  await opened;
+  await page.bringToFront();
+
+  await byId(page, 'auction-agreement-btn').click();
+  await byId(page, 'signature-confirm').click();
+  await page.getByText('Please add a signature').waitFor();
+  await page.keyboard.press('Escape');
+  await signByHand(page);
+  await byId(page, 'auction-agreement-btn').click();
+
+  await byId(page, 'tab-listings').waitFor();
+  assert.deepEqual(await signedPages(), [[], [{ x: 100, y: 170, width: 150, height: 50 }]]);
+  await page.reload();
+  await byId(page, 'tab-listings').waitFor();
+});
+
+test('a typed signature outlives failures on the way, and leads a new bidder to the deposits', async () => {
+  const page = await openAt('sign_pending', 'ar');
+  await control('faults', { path: '/documents/', status: 503, text: 'Busy' });
+  await byId(page, 'get-approved-btn').click();
+  await byId(page, 'load-again-btn').click();
+  await page.locator('canvas').first().waitFor();
+
+  await byId(page, 'auction-agreement-btn').click();
+  await byId(page, 'signature_modal_type').click();
+  await byId(page, 'auction-sign-sgnature-input-press').click();
+  await page.keyboard.type(' Abdulrahman Al Falasi');
+  await byId(page, 'signature-confirm').click();
+
+  await control('faults', { path: SIGN, status: 400, body: { errors: ['Unreadable'] } });
+  await byId(page, 'auction-agreement-btn').click();
+  await byId(page, 'general-toast').waitFor();
+  await byId(page, 'auction-agreement-btn').click();
+
+  await byId(page, 'auction-package-container').first().waitFor();
+  assert.equal((await requests(SIGN)).length, 2);
+  assert.deepEqual(await signedPages(), [[], [{ x: 100, y: 170, width: 315, height: 50 }]]);
+});
+
+test('a deposit is paid after a refusal, a declined card and a change of mind', async () => {
+  const page = await openAt('payment_pending');
+  await control('faults', { path: DEPOSITS, status: 500, body: { detail: 'Busy' } });
+  await byId(page, 'complete-payment-btn').click();
+  await byId(page, 'load-again-btn').click();
+  const deposit = (name: string) => byId(page, 'auction-package-container').filter({ hasText: name });
+  const checkout = page.frameLocator('iframe');
+
+  await deposit('Gold').click();
+  await checkout.getByText('Gold: AED 20,000').waitFor();
+  await byId(page, 'page-back-btn').last().click();
+
+  await deposit('Silver').click();
+  await checkout.getByText('Use a card that is declined').click();
+  await page.getByText('Payment failed. Please try again.').waitFor();
+
+  await deposit('Silver').click();
+  await checkout.getByText('Pay', { exact: true }).click();
+  await page.getByText('We have successfully received your payment.').waitFor();
+  await byId(page, 'page-back-btn').click();
+  await byId(page, 'select-account-btn').waitFor();
+
+  // The address of the checkout opens the session: nobody else may learn it.
+  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, window.__sellvane]));
+  assert.ok(!kept.includes('auction-checkout'));
+});
