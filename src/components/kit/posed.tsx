@@ -15,7 +15,8 @@ type Move = Omit<Motion, 'opacity'>;
 function moveTo(value: number, move: Move | undefined) {
   if (!move) return value;
   if (move.type === 'spring') {
-    const { damping, stiffness, mass } = move as Extract<Motion, { type: 'spring' }>;
+    // Without a mass of its own a spring would swing for seconds: the library's is four times as heavy.
+    const { damping, stiffness, mass = 1 } = move as Extract<Motion, { type: 'spring' }>;
     return withSpring(value, { damping, stiffness, mass });
   }
   const { duration, delay = 0 } = move as Extract<Motion, { type: 'timing' }>;
