@@ -48,7 +48,12 @@ export function Sheet({
   );
 
   return (
-    <KeyboardAvoidingView style={styles.frame} behavior="padding" enabled={bottom === undefined}>
+    <KeyboardAvoidingView
+      testID="bottomsheet"
+      style={styles.frame}
+      behavior="padding"
+      enabled={bottom === undefined}
+    >
       <Animated.View
         aria-hidden
         testID="overlay-backdrop"

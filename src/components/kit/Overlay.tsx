@@ -1,9 +1,10 @@
 import { createContext, type ReactNode, useEffect, useState } from 'react';
-import { Modal as Window, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { HintLayer } from './HintLayer';
 import { newLayer, openLayer } from './layers';
 import { Toasts } from './toasts';
+import { Window } from './Window';
 
 interface OverlayState {
   isOpen: boolean;
@@ -67,14 +68,7 @@ function Layer({ onRequestClose, children }: { onRequestClose: () => void; child
   const [layer] = useState(newLayer);
   useEffect(() => openLayer(layer), [layer]);
   return (
-    <Window
-      visible
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={onRequestClose}
-    >
+    <Window onRequestClose={onRequestClose}>
       <GestureHandlerRootView style={styles.cover}>
         {children}
         <Toasts layer={layer} />
