@@ -9,8 +9,7 @@ import { useListingDetails } from './useListingDetails';
 
 type Navigation = ComponentProps<typeof NavigationContext>['value'];
 
-/** A page that shows listing "a-1". */
-async function openPage() {
+async function openPage(listing_uuid = 'a-1') {
   await signInDealer();
   const { calls } = fakeMarketplace();
   const store = configureStore({ reducer: { listingState } });
@@ -29,7 +28,7 @@ async function openPage() {
       <NavigationContext value={navigation}>{children}</NavigationContext>
     </Provider>
   );
-  const { result } = await renderHook(() => useListingDetails({ listing_uuid: 'a-1', close }), { wrapper });
+  const { result } = await renderHook(() => useListingDetails({ listing_uuid, close }), { wrapper });
   return {
     store,
     calls,
@@ -79,4 +78,10 @@ test('a failure closes the page; while another screen lies above, it waits and l
   await answer(500, { detail: 'Server error' });
   expect(close).toHaveBeenCalledTimes(1);
   expect(page().listing).toBeUndefined();
+});
+
+test('a link to anything but a listing asks for nothing', async () => {
+  const { calls, close } = await openPage('../../v1/remove-account/#');
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(calls).toHaveLength(0);
 });

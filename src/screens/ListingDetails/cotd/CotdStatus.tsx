@@ -1,6 +1,6 @@
 import { Text, type TextProps, VStack } from '#/components/kit';
 import { dateLongFormat } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { inReadingOrder, useFormatMessage } from '#/core/texts';
 import type { Listing } from '#/features/listings';
 import { useRedirectToBooking } from './useRedirectToBooking';
 
@@ -38,7 +38,7 @@ function BookedDays({ days, isActive = false }: { days: string[]; isActive?: boo
     <VStack>
       <Line>{formatMessage(isActive ? 'cotd_active_and_upcoming_desc' : 'cotd_upcoming_desc')}</Line>
       {days.map(day => (
-        <Line key={day}>{`• ${dateLongFormat(day)}`}</Line>
+        <Line key={day}>{inReadingOrder(`• ${dateLongFormat(day)}`)}</Line>
       ))}
     </VStack>
   );
