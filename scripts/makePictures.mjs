@@ -94,7 +94,7 @@ function mirror() {
 async function save(path) {
   const shot = await canvas.locator('main > svg').screenshot({ omitBackground: true });
   const picture = await sharp(shot)
-    .png({ palette: true, quality: 90, effort: 10, compressionLevel: 9 })
+    .png({ palette: true, dither: 0, quality: 90, effort: 10, compressionLevel: 9 })
     .toBuffer();
   if (picture.length > MOST_BYTES) throw new Error(`${path} takes ${picture.length} bytes.`);
   const file = join(root, 'assets', path);

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { images } from '#/components/images';
 import * as icons from '#/components/icons';
 import { LeftArrowIcon } from '#/components/icons/LeftArrowIcon';
+import { NoBookingSlotsIcon } from '#/components/icons/NoBookingSlotsIcon';
 import { RightArrowIcon } from '#/components/icons/RightArrowIcon';
 import { Box, HStack, Image, Text, VStack } from '#/components/kit';
 import { IMAGES } from '#/core/images';
@@ -19,7 +20,7 @@ const DENSITY = 3;
 export function Drawings() {
   return (
     <VStack space="lg">
-      {Object.entries({ ...vectors, LeftArrowIcon, RightArrowIcon }).map(([name, Drawing]) => (
+      {Object.entries({ ...vectors, LeftArrowIcon, RightArrowIcon, NoBookingSlotsIcon }).map(([name, Drawing]) => (
         <Exhibit key={name} name={name}>
           <Drawing />
         </Exhibit>
