@@ -33,18 +33,24 @@ async function signByHand(page: Page) {
   await byId(page, 'signature-confirm').click();
 }
 
-/** Opens the app for a bidder whose auction account has come this far. */
-async function openAt(status: string, language?: 'ar') {
-  const email = 'bidder@sandbox.example';
-  await control('account', { email, set: { accounts: { auction_profile: { status } } } });
-  const page = await open({ as: email, language, context });
-  await byId(page, 'select-account-auction_account').click();
-  await byId(page, 'select-account-btn').click();
-  return page;
+async function openSignedAgreement(page: Page) {
+  await byId(page, 'account-switcher-profile-icon').click();
+  await byId(page, 'auction-agreement-link').click();
+  await page.locator('canvas').last().waitFor();
+  return (await requests('/dealer/v1/get-user-documents/')).length;
 }
 
-test('a dealer signs the new agreement by hand before anything else, and is let in for good', async () => {
-  const page = await open({ as: 'agreement@sandbox.example', context });
+test('a dealer signs a newer agreement by hand before anything else, and finds it in the place of the old one', async () => {
+  const email = 'agreement@sandbox.example';
+  const agree = (active_agreement_code: string) =>
+    control('account', { email, set: { accounts: { auction_profile: { active_agreement_code } } } });
+
+  await agree('v4');
+  const page = await open({ as: email, context });
+  assert.equal(await openSignedAgreement(page), 1);
+
+  await agree('v3');
+  await page.reload();
   await byId(page, 'sign-new-agreement-btn').click();
   const address = 'https://sellvane.example/auctions/';
   const opened = page.context().waitForEvent('request', request => request.url() === address);
@@ -59,14 +65,16 @@ test('a dealer signs the new agreement by hand before anything else, and is let 
   await signByHand(page);
   await byId(page, 'auction-agreement-btn').click();
 
-  await byId(page, 'tab-listings').waitFor();
+  assert.equal(await openSignedAgreement(page), 2);
   assert.deepEqual(await signedPages(), [[], [{ x: 100, y: 170, width: 150, height: 50 }]]);
-  await page.reload();
-  await byId(page, 'tab-listings').waitFor();
 });
 
 test('a typed signature outlives failures on the way, and leads a new bidder to the deposits', async () => {
-  const page = await openAt('sign_pending', 'ar');
+  const email = 'bidder@sandbox.example';
+  await control('account', { email, set: { accounts: { auction_profile: null } } });
+  const page = await open({ as: email, language: 'ar', context });
+  await byId(page, 'select-account-auction_account').click();
+  await byId(page, 'select-account-btn').click();
   await control('faults', { path: '/documents/', status: 503, text: 'Busy' });
   await byId(page, 'get-approved-btn').click();
   await byId(page, 'load-again-btn').click();
@@ -89,7 +97,9 @@ test('a typed signature outlives failures on the way, and leads a new bidder to 
 });
 
 test('a deposit is paid after a refusal, a declined card and a change of mind', async () => {
-  const page = await openAt('payment_pending');
+  const page = await open({ as: 'deposit@sandbox.example', context });
+  await byId(page, 'account-switcher-profile-icon').click();
+  await byId(page, 'auction-account-btn').click();
   await control('faults', { path: DEPOSITS, status: 500, body: { detail: 'Busy' } });
   await byId(page, 'complete-payment-btn').click();
   await byId(page, 'load-again-btn').click();
@@ -108,7 +118,7 @@ test('a deposit is paid after a refusal, a declined card and a change of mind', 
   await checkout.getByText('Pay', { exact: true }).click();
   await page.getByText('We have successfully received your payment.').waitFor();
   await byId(page, 'page-back-btn').click();
-  await byId(page, 'select-account-btn').waitFor();
+  await byId(page, 'tab-listings').waitFor();
 
   // The address of the checkout opens the session: nobody else may learn it.
   const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, window.__sellvane]));

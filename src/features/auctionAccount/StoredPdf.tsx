@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { Box, Center } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { Loader } from '#/components/Loader';
-import { PdfView, type PdfViewProps } from '#/components/PdfView';
+import { PdfView } from '#/components/PdfView';
+import { openOutside } from '#/core/links';
+import { ExceptionContexts } from '#/core/reporting';
 
-interface StoredPdfProps extends Pick<PdfViewProps, 'onPressLink'> {
+interface StoredPdfProps {
   /** Nothing while it is asked for, or when there is no such document. */
   address?: string;
   isLoading: boolean;
@@ -14,7 +16,7 @@ interface StoredPdfProps extends Pick<PdfViewProps, 'onPressLink'> {
 }
 
 /** A document that the back end holds. Whatever fails on the way to its pages can be tried again. */
-export function StoredPdf({ address, isLoading, hasFailed, reload, onPressLink }: StoredPdfProps) {
+export function StoredPdf({ address, isLoading, hasFailed, reload }: StoredPdfProps) {
   const [isBroken, setBroken] = useState(false);
 
   const tryAgain = () => {
@@ -23,7 +25,13 @@ export function StoredPdf({ address, isLoading, hasFailed, reload, onPressLink }
   };
 
   if (address && !isBroken) {
-    return <PdfView source={address} onError={() => setBroken(true)} onPressLink={onPressLink} />;
+    return (
+      <PdfView
+        source={address}
+        onError={() => setBroken(true)}
+        onPressLink={link => void openOutside(link, ExceptionContexts.AUCTION_AGREEMENT_LINK)}
+      />
+    );
   }
   if (isLoading) {
     return (

@@ -2,8 +2,6 @@ import { useRef, useState } from 'react';
 import { Form } from '#/components/Form';
 import { Box, Heading } from '#/components/kit';
 import { Screen } from '#/components/Screen';
-import { openOutside } from '#/core/links';
-import { ExceptionContexts } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 import {
   type AgreementSignature,
@@ -60,7 +58,6 @@ export function AuctionAgreementScreen() {
             isLoading={agreement.isFetching}
             hasFailed={agreement.isError}
             reload={agreement.refetch}
-            onPressLink={address => void openOutside(address, ExceptionContexts.AUCTION_AGREEMENT_LINK)}
           />
         </Box>
         <Heading fontSize={16} textAlign="left">

@@ -1,19 +1,24 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { Box } from '#/components/kit';
+import { Screen } from '#/components/Screen';
 import { StoredPdf, useGetUserDocumentsQuery } from '#/features/auctionAccount';
+
+const WIDEST_PAGE = 900;
 
 /** One of the user's documents, chosen by its type. */
 export function DocumentViewerScreen() {
   const { type } = useRoute<RouteProp<{ DocumentViewerScreen: { type: string } }>>().params;
   const document = useGetUserDocumentsQuery(type);
   return (
-    <Box flex={1} bg="$white">
-      <StoredPdf
-        address={document.data?.document}
-        isLoading={document.isFetching}
-        hasFailed={document.isError}
-        reload={document.refetch}
-      />
-    </Box>
+    <Screen p="$0">
+      <Box flex={1} w="$full" maxWidth={WIDEST_PAGE} alignSelf="center">
+        <StoredPdf
+          address={document.data?.document}
+          isLoading={document.isFetching}
+          hasFailed={document.isError}
+          reload={document.refetch}
+        />
+      </Box>
+    </Screen>
   );
 }
