@@ -90,7 +90,7 @@ function toElements(text) {
     const name = use.getAttribute('href').slice(1);
     pieces.add(name);
     const given = [...use.style].map(
-      property => `${camel(property.slice(2))}="${use.style.getPropertyValue(property).trim()}"`,
+      name => `${camel(name.slice(2))}=${valueOf(name, use.style.getPropertyValue(name).trim())}`,
     );
     const piece = `<${upper(camel(name))} ${given.join(' ')} />`;
     const place = attributesOf(use);

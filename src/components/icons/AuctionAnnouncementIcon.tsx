@@ -2,7 +2,7 @@
 import { Circle, ClipPath, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { useDrawingId } from './useDrawingId';
 import { Phone } from './pieces/Phone';
-import { Suv } from './pieces/Suv';
+import { TwoCars } from './pieces/TwoCars';
 import { Canvas, type DrawingProps } from './Canvas';
 
 export function AuctionAnnouncementIcon(props: DrawingProps) {
@@ -14,11 +14,8 @@ export function AuctionAnnouncementIcon(props: DrawingProps) {
       </ClipPath>
       <G clipPath={`url(#${id}square)`}>
         <Ellipse cx={64} cy={116} rx={62} ry={8} fill="#F7FBFF" />
-        <G transform="translate(-2 76) scale(0.44)">
-          <Suv paint="#D4DBDE" light="#F1F5F9" shade="#B5C5CC" />
-        </G>
-        <G transform="translate(130 76) scale(-0.44 0.44)">
-          <Suv paint="#8FA8B4" light="#B5C5CC" shade="#60757E" tail="#FF7D26" />
+        <G transform="translate(-4.4 5) scale(0.611)">
+          <TwoCars />
         </G>
         <G transform="translate(36 12) scale(.64)">
           <Phone />

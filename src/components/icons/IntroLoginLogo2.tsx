@@ -1,42 +1,20 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/IntroLoginLogo2.svg.
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
-import { Phone } from './pieces/Phone';
-import { Post } from './pieces/Post';
-import { PostCut } from './pieces/PostCut';
-import { Suv } from './pieces/Suv';
+import { PhoneWithPosts } from './pieces/PhoneWithPosts';
+import { TwoCars } from './pieces/TwoCars';
 import { Canvas } from './Canvas';
 
 export function IntroLoginLogo2() {
   return (
     <Canvas width={221} height={200}>
       <Ellipse cx={110.5} cy={184} rx={105} ry={13} fill="#F7FBFF" />
-      <G transform="translate(4 116) scale(0.72)">
-        <Suv paint="#D4DBDE" light="#F1F5F9" shade="#B5C5CC" />
-      </G>
-      <G transform="translate(217 116) scale(-0.72 0.72)">
-        <Suv paint="#667A83" light="#8FA8B4" shade="#60757E" tail="#FF7D26" />
-      </G>
+      <TwoCars slate="#667A83" lightSlate="#8FA8B4" />
       <G transform="translate(64 8) scale(1.1)">
-        <Phone />
-        <G transform="translate(9 16)">
-          <Post />
-        </G>
-        <G transform="translate(9 42)">
-          <Post />
-        </G>
-        <G transform="translate(9 119)">
-          <Post />
-        </G>
-        <G transform="translate(9 145)">
-          <PostCut />
-        </G>
-        <G transform="translate(-11 71) scale(1.6)">
-          <Post edge="#D8E3E8" />
-        </G>
-        <Rect x={69} y={78} width={20} height={6} rx={3} fill="#F13A44" />
-        <Circle cx={73} cy={98} r={2} fill="#202244" />
-        <Circle cx={79.5} cy={98} r={2} fill="#202244" />
-        <Circle cx={86} cy={98} r={2} fill="#202244" />
+        <PhoneWithPosts />
+        <Rect x={73} y={78} width={15} height={6} rx={3} fill="#F13A44" />
+        <Circle cx={74} cy={97} r={2} fill="#202244" />
+        <Circle cx={80} cy={97} r={2} fill="#202244" />
+        <Circle cx={86} cy={97} r={2} fill="#202244" />
       </G>
       <G transform="translate(30 18)">
         <Circle cx={26} cy={26} r={21} fill="#FFFFFF" stroke="#F13A44" strokeWidth={4} />

@@ -1,19 +1,14 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/IntroLoginLogo3.svg.
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { Phone } from './pieces/Phone';
-import { Suv } from './pieces/Suv';
+import { TwoCars } from './pieces/TwoCars';
 import { Canvas } from './Canvas';
 
 export function IntroLoginLogo3() {
   return (
     <Canvas width={221} height={200}>
       <Ellipse cx={110.5} cy={184} rx={105} ry={13} fill="#F7FBFF" />
-      <G transform="translate(4 116) scale(0.72)">
-        <Suv paint="#D4DBDE" light="#F1F5F9" shade="#B5C5CC" />
-      </G>
-      <G transform="translate(217 116) scale(-0.72 0.72)">
-        <Suv paint="#8FA8B4" light="#B5C5CC" shade="#60757E" tail="#FF7D26" />
-      </G>
+      <TwoCars />
       <G transform="translate(64 8) scale(1.1)">
         <Phone />
         <Rect x={11} y={18} width={62} height={58} rx={5} fill="#FFFFFF" />

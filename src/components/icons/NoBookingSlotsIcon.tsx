@@ -1,6 +1,7 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/NoBookingSlotsIcon.svg.
 import { Circle, ClipPath, G, Path, Rect } from 'react-native-svg';
 import { useDrawingId } from './useDrawingId';
+import { BookedDay } from './pieces/BookedDay';
 import { Phone } from './pieces/Phone';
 import { Post } from './pieces/Post';
 import { Canvas, type DrawingProps } from './Canvas';
@@ -36,66 +37,24 @@ export function NoBookingSlotsIcon(props: DrawingProps) {
       <Rect x={101} y={60} width={7} height={18} rx={3.5} fill="#334155" />
       <Rect x={170} y={60} width={7} height={18} rx={3.5} fill="#334155" />
       <Rect x={120} y={80} width={38} height={5} rx={2.5} fill="#F5AAAA" />
-      <Rect x={91} y={106} width={27} height={27} rx={5} fill="#E52B2B" />
-      <Circle cx={104.5} cy={119.5} r={8} fill="#FFFFFF" />
-      <Path
-        fill="none"
-        stroke="#E52B2B"
-        strokeWidth={2.2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        d="M101 119.7 103.5 122.2 108 117.2"
-      />
-      <Rect x={125.5} y={106} width={27} height={27} rx={5} fill="#E52B2B" />
-      <Circle cx={139} cy={119.5} r={8} fill="#FFFFFF" />
-      <Path
-        fill="none"
-        stroke="#E52B2B"
-        strokeWidth={2.2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        d="M135.5 119.7 138 122.2 142.5 117.2"
-      />
-      <Rect x={160} y={106} width={27} height={27} rx={5} fill="#E52B2B" />
-      <Circle cx={173.5} cy={119.5} r={8} fill="#FFFFFF" />
-      <Path
-        fill="none"
-        stroke="#E52B2B"
-        strokeWidth={2.2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        d="M170 119.7 172.5 122.2 177 117.2"
-      />
-      <Rect x={91} y={142} width={27} height={27} rx={5} fill="#E52B2B" />
-      <Circle cx={104.5} cy={155.5} r={8} fill="#FFFFFF" />
-      <Path
-        fill="none"
-        stroke="#E52B2B"
-        strokeWidth={2.2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        d="M101 155.7 103.5 158.2 108 153.2"
-      />
-      <Rect x={125.5} y={142} width={27} height={27} rx={5} fill="#E52B2B" />
-      <Circle cx={139} cy={155.5} r={8} fill="#FFFFFF" />
-      <Path
-        fill="none"
-        stroke="#E52B2B"
-        strokeWidth={2.2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        d="M135.5 155.7 138 158.2 142.5 153.2"
-      />
-      <Rect x={160} y={142} width={27} height={27} rx={5} fill="#E52B2B" />
-      <Circle cx={173.5} cy={155.5} r={8} fill="#FFFFFF" />
-      <Path
-        fill="none"
-        stroke="#E52B2B"
-        strokeWidth={2.2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        d="M170 155.7 172.5 158.2 177 153.2"
-      />
+      <G transform="translate(91 106)">
+        <BookedDay />
+      </G>
+      <G transform="translate(125.5 106)">
+        <BookedDay />
+      </G>
+      <G transform="translate(160 106)">
+        <BookedDay />
+      </G>
+      <G transform="translate(91 142)">
+        <BookedDay />
+      </G>
+      <G transform="translate(125.5 142)">
+        <BookedDay />
+      </G>
+      <G transform="translate(160 142)">
+        <BookedDay />
+      </G>
     </Canvas>
   );
 }

@@ -20,11 +20,13 @@ const DENSITY = 3;
 export function Drawings() {
   return (
     <VStack space="lg">
-      {Object.entries({ ...vectors, LeftArrowIcon, RightArrowIcon, NoBookingSlotsIcon }).map(([name, Drawing]) => (
-        <Exhibit key={name} name={name}>
-          <Drawing />
-        </Exhibit>
-      ))}
+      {Object.entries({ ...vectors, LeftArrowIcon, RightArrowIcon, NoBookingSlotsIcon }).map(
+        ([name, Drawing]) => (
+          <Exhibit key={name} name={name}>
+            <Drawing />
+          </Exhibit>
+        ),
+      )}
       <Exhibit name="PerformanceArrowIcon">
         <PerformanceArrowIcon rating="High Performing" />
       </Exhibit>
