@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { Form } from '#/components/Form';
 import { Box, Heading, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
+import { TermsConsent } from '#/components/TermsConsent';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useErrorToast } from '#/core/state/useErrorToast';
@@ -73,18 +74,7 @@ export function DocumentUploadScreen() {
               onRetry={refresh}
             />
           </Box>
-          <Text fontSize={12} color="$grey500" textAlign="left">
-            {formatMessage('document_upload_screen.permission.text1')}{' '}
-            <Text
-              fontSize={12}
-              color="$blue600"
-              accessibilityRole="link"
-              onPress={() => routes.open('TermsOfUseScreen')}
-            >
-              {formatMessage('document_upload_screen.permission.text2')}{' '}
-            </Text>
-            {formatMessage('document_upload_screen.permission.text3')}
-          </Text>
+          <TermsConsent texts="document_upload_screen" />
         </VStack>
       </Form>
     </Screen>

@@ -1,8 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useHeaderBack } from '#/components/BackButton/useHeaderBack';
 import { Form } from '#/components/Form';
-import { HStack, Text } from '#/components/kit';
-import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { Box, Text } from '#/components/kit';
+import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { contactSellvane } from '#/core/links';
 import { SCREENS } from '#/core/routes';
@@ -31,19 +31,14 @@ export function FuelYourAccountStep1Screen() {
           reload={packages.refetch}
           fromScreen={fromScreen}
         />
-        <HStack flexWrap="wrap" alignItems="center" justifyContent="center" pb="$4">
-          <Text fontSize={16}>{formatMessage('fuel_your_account_screen.questions')} </Text>
-          <PressableWithEffect
-            accessibilityRole="link"
-            minH={44}
-            justifyContent="center"
+        <Box py="$2">
+          <QuestionLine
+            fontSize={16}
+            question={formatMessage('fuel_your_account_screen.questions')}
+            answer={formatMessage('fuel_your_account_screen.contact_us')}
             onPress={() => void contactSellvane()}
-          >
-            <Text fontSize={16} color="$blue600">
-              {formatMessage('fuel_your_account_screen.contact_us')}
-            </Text>
-          </PressableWithEffect>
-        </HStack>
+          />
+        </Box>
       </Form>
     </Screen>
   );

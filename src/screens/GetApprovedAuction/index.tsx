@@ -4,6 +4,7 @@ import { Form } from '#/components/Form';
 import { images } from '#/components/images';
 import { Heading, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
+import { TermsConsent } from '#/components/TermsConsent';
 import { EVENTS, useAnalytics } from '#/core/analytics';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
@@ -76,18 +77,7 @@ export function GetApprovedAuctionScreen() {
               extraContent={<Packages packages={packages.data} isLoading={packages.isFetching} />}
             />
           </VStack>
-          <Text fontSize={12} color="$grey500" textAlign="left">
-            {formatMessage('get_approved_auction_screen.permission.text1')}{' '}
-            <Text
-              fontSize={12}
-              color="$blue600"
-              accessibilityRole="link"
-              onPress={() => routes.open('TermsOfUseScreen')}
-            >
-              {formatMessage('get_approved_auction_screen.permission.text2')}{' '}
-            </Text>
-            {formatMessage('get_approved_auction_screen.permission.text3')}
-          </Text>
+          <TermsConsent texts="get_approved_auction_screen" />
         </VStack>
       </Form>
     </Screen>

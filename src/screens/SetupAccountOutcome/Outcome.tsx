@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import type { ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Heading, HStack, Image, ScrollView, Text, VStack } from '#/components/kit';
-import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { Heading, Image, ScrollView, Text, VStack } from '#/components/kit';
+import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { contactSellvane } from '#/core/links';
 import { SCREENS } from '#/core/routes';
@@ -60,13 +60,13 @@ export function Outcome({ texts, picture, children }: OutcomeProps) {
           </Text>
           {children}
         </VStack>
-        <FooterLine
+        <QuestionLine
           question={formatMessage(`${texts}.questions`)}
           answer={formatMessage(`${texts}.contact_us`)}
           onPress={() => void contactSellvane()}
         />
         {isFromHome ? null : (
-          <FooterLine
+          <QuestionLine
             question={formatMessage(`${texts}.have_another_account`)}
             answer={formatMessage(`${texts}.login`)}
             onPress={() => void logout()}
@@ -74,22 +74,5 @@ export function Outcome({ texts, picture, children }: OutcomeProps) {
         )}
       </ScrollView>
     </Screen>
-  );
-}
-
-interface FooterLineProps {
-  question: string;
-  answer: string;
-  onPress: () => void;
-}
-
-function FooterLine({ question, answer, onPress }: FooterLineProps) {
-  return (
-    <HStack flexWrap="wrap" alignItems="center" justifyContent="center">
-      <Text color="$grey600">{question} </Text>
-      <PressableWithEffect accessibilityRole="link" minH={44} justifyContent="center" onPress={onPress}>
-        <Text color="$blue600">{answer}</Text>
-      </PressableWithEffect>
-    </HStack>
   );
 }

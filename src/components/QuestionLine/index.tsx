@@ -1,0 +1,24 @@
+import { HStack, Text, type TextProps } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+
+interface QuestionLineProps extends Pick<TextProps, 'fontSize'> {
+  question: string;
+  answer: string;
+  onPress: () => void;
+}
+
+/** A question at the foot of a page, and the link that answers it. */
+export function QuestionLine({ question, answer, onPress, fontSize }: QuestionLineProps) {
+  return (
+    <HStack flexWrap="wrap" alignItems="center" justifyContent="center">
+      <Text fontSize={fontSize} color="$grey600">
+        {question}{' '}
+      </Text>
+      <PressableWithEffect accessibilityRole="link" minH={44} justifyContent="center" onPress={onPress}>
+        <Text fontSize={fontSize} color="$blue600">
+          {answer}
+        </Text>
+      </PressableWithEffect>
+    </HStack>
+  );
+}

@@ -1,0 +1,28 @@
+import { Text } from '#/components/kit';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+
+interface TermsConsentProps {
+  /** The screen's part of the catalogue. */
+  texts: 'document_upload_screen' | 'get_approved_auction_screen';
+}
+
+/** What an applicant agrees to by going on, with the way to the terms. */
+export function TermsConsent({ texts }: TermsConsentProps) {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  return (
+    <Text fontSize={12} color="$grey500" textAlign="left">
+      {formatMessage(`${texts}.permission.text1`)}{' '}
+      <Text
+        fontSize={12}
+        color="$blue600"
+        accessibilityRole="link"
+        onPress={() => routes.open('TermsOfUseScreen')}
+      >
+        {formatMessage(`${texts}.permission.text2`)}{' '}
+      </Text>
+      {formatMessage(`${texts}.permission.text3`)}
+    </Text>
+  );
+}
