@@ -1,7 +1,6 @@
 export { setCatalogueLanguage, translate, type FormatMessage, type TextKey } from './catalogue';
 export { SUPPORT_PHONE } from './contact';
 export { dayWord } from './dayWord';
-export { inReadingOrder } from './inReadingOrder';
 export { currentLanguage, Language, type LanguageCode } from './Language';
 export { messages } from './messages';
 export { useCurrentLanguage } from './useCurrentLanguage';

@@ -37,8 +37,8 @@ test.each<[Partial<Listing>, string[]]>([
     [
       ACTIVE,
       'This listing has also been scheduled as Car of the Day on the following dates:',
-      '• 12 Mar 2026',
-      '• 10 Mar 2026',
+      '12 Mar 2026',
+      '10 Mar 2026',
     ],
   ],
   [booked('2026-03-12'), [ONE]],
@@ -58,7 +58,7 @@ test.each<[Partial<Listing>, string[]]>([
 ])('%j', async (fields, lines) => {
   await draw(fields);
   for (const line of lines) expect(screen.getByText(line)).toBeOnTheScreen();
-  expect(screen.getAllByText(/./)).toHaveLength(lines.length);
+  expect(screen.getAllByText(/[^•]/)).toHaveLength(lines.length);
 });
 
 const booking = { listing_id: 'a-1', source: 'DPV', car_make: 'Kia', car_model: 'Rio' };

@@ -1,7 +1,8 @@
 import { Text, type TextProps, VStack } from '#/components/kit';
 import { dateLongFormat } from '#/core/format';
-import { inReadingOrder, useFormatMessage } from '#/core/texts';
+import { useFormatMessage } from '#/core/texts';
 import type { Listing } from '#/features/listings';
+import { BulletLine } from '../BulletLine';
 import { useRedirectToBooking } from './useRedirectToBooking';
 
 export function CotdStatus({ listing }: { listing: Listing }) {
@@ -23,7 +24,8 @@ export function CotdStatus({ listing }: { listing: Listing }) {
   return <BookingOffer listing={listing} />;
 }
 
-const Line = (props: TextProps) => <Text fontSize={12} lineHeight={21} color="$grey700" {...props} />;
+const line = { fontSize: 12, lineHeight: 21, color: '$grey700' } as const;
+const Line = (props: TextProps) => <Text {...line} {...props} />;
 
 function BookedDays({ days, isActive = false }: { days: string[]; isActive?: boolean }) {
   const formatMessage = useFormatMessage();
@@ -38,7 +40,9 @@ function BookedDays({ days, isActive = false }: { days: string[]; isActive?: boo
     <VStack>
       <Line>{formatMessage(isActive ? 'cotd_active_and_upcoming_desc' : 'cotd_upcoming_desc')}</Line>
       {days.map(day => (
-        <Line key={day}>{inReadingOrder(`• ${dateLongFormat(day)}`)}</Line>
+        <BulletLine key={day} {...line}>
+          {dateLongFormat(day)}
+        </BulletLine>
       ))}
     </VStack>
   );

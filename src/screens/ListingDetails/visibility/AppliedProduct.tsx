@@ -1,6 +1,7 @@
-import { HStack, Text, VStack } from '#/components/kit';
+import { Text, VStack } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
 import { getProductName } from '#/features/listings/getProductName';
+import { BulletLine } from '../BulletLine';
 
 const tips = [
   'listing_visibility_bullet_1',
@@ -19,14 +20,9 @@ export function AppliedProduct({ product }: { product: string }) {
         })}
       </Text>
       {tips.map(tip => (
-        <HStack key={tip} space="sm">
-          <Text lineHeight={21} color="$grey800">
-            •
-          </Text>
-          <Text flex={1} lineHeight={21} color="$grey800">
-            {formatMessage(tip)}
-          </Text>
-        </HStack>
+        <BulletLine key={tip} lineHeight={21} color="$grey800">
+          {formatMessage(tip)}
+        </BulletLine>
       ))}
     </VStack>
   );
