@@ -83,8 +83,8 @@ function Field({ type, onFocus, onBlur, ...props }: FieldProps) {
   );
 }
 
-/** Typed text is set like any other; phones give fields an inner margin of their own. */
-const typed: StyleRecord = { fontFamily: '$body', py: 0 };
+/** Typed text is set like any other. Phones give fields an inner margin of their own, browsers a width. */
+const typed: StyleRecord = { fontFamily: '$body', py: 0, minWidth: 0 };
 
 export const fieldPart = (record: StyleRecord) => styled(Field, [typed, record], { part: '_input' });
 
