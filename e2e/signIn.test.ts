@@ -34,7 +34,9 @@ test('a first start asks for the language and shows in Arabic what the app is fo
   const y = slides!.y + 100;
   const isShown = (text: string) =>
     page.waitForFunction(title => {
-      const page = [...document.querySelectorAll('[role=heading]')].find(each => each.textContent === title);
+      const page = Array.from(document.querySelectorAll('[role=heading]')).find(
+        each => each.textContent === title,
+      );
       const { left, right } = page!.getBoundingClientRect();
       return left >= 0 && right <= innerWidth;
     }, text);

@@ -1,8 +1,8 @@
-import { Linking } from 'react-native';
 import { HStack, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { FORGOT_PASSWORD_URL, getBaseUrl } from '#/core/addresses';
 import { EVENTS, useAnalytics } from '#/core/analytics';
+import { openOutside } from '#/core/links';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 
@@ -15,18 +15,20 @@ export function ForgotPassword() {
       pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
       pagegroup: EVENTS.PAGE_GROUP_LOGIN,
     }).catch((error: unknown) => exceptionHandler(ExceptionContexts.EVENT_NAME_FORGOT_PASSWORD, error));
-    getBaseUrl(FORGOT_PASSWORD_URL).then(
-      address =>
-        Linking.openURL(address).catch((error: unknown) =>
-          exceptionHandler(ExceptionContexts.FORGOT_PASSWORD_LINK_EXCEPTION, error),
-        ),
-      (error: unknown) => exceptionHandler(ExceptionContexts.FORGOT_PASSWORD_URL_EXCEPTION, error),
-    );
+    getBaseUrl(FORGOT_PASSWORD_URL)
+      .then(address => openOutside(address, ExceptionContexts.FORGOT_PASSWORD_LINK_EXCEPTION))
+      .catch((error: unknown) => exceptionHandler(ExceptionContexts.FORGOT_PASSWORD_URL_EXCEPTION, error));
   };
 
   return (
-    <HStack justifyContent="flex-end">
-      <PressableWithEffect testID="login-forget-pass-link" accessibilityRole="link" onPress={openResetPage}>
+    <HStack justifyContent="flex-end" mt="-$3">
+      <PressableWithEffect
+        testID="login-forget-pass-link"
+        accessibilityRole="link"
+        minH={44}
+        justifyContent="center"
+        onPress={openResetPage}
+      >
         <Text color="$primary500" underline>
           {formatMessage('forgot_password')}
         </Text>

@@ -28,7 +28,13 @@ export function LoginForm() {
       onSubmit={handleSubmit}
     >
       <VStack space="2xl">
-        <Pressable delayLongPress={ENVIRONMENT_PRESS} onLongPress={() => routes.open('ChangeEnvScreen')}>
+        <Pressable
+          // Its secret is no button: whoever does not see the screen hears a heading.
+          accessible={false}
+          tabIndex={-1}
+          delayLongPress={ENVIRONMENT_PRESS}
+          onLongPress={() => routes.open('ChangeEnvScreen')}
+        >
           <Heading fontSize={24} color="$grey1000" textAlign="left">
             {formatMessage('login_with_email')}
           </Heading>

@@ -32,15 +32,19 @@ export function LanguageSelectionScreen() {
             For Car Dealers in the UAE.
           </Text>
         </VStack>
-        <VStack space="lg">
+        <VStack space="lg" w="$full" maxWidth={440} alignSelf="center">
           <Heading fontSize={20} textAlign="center">
             Select Language
           </Heading>
-          <Button size="lg" testID="lang-selection-ar" onPress={() => choose(Language.AR)}>
-            <ButtonText>{formatMessage('arabic')}</ButtonText>
+          <Button size="xl" testID="lang-selection-ar" onPress={() => choose(Language.AR)}>
+            <ButtonText fontFamily="$heading" fontSize={16}>
+              {formatMessage('arabic')}
+            </ButtonText>
           </Button>
-          <Button size="lg" variant="outline" testID="lang-selection-en" onPress={() => choose(Language.EN)}>
-            <ButtonText>{formatMessage('english')}</ButtonText>
+          <Button size="xl" variant="outline" testID="lang-selection-en" onPress={() => choose(Language.EN)}>
+            <ButtonText fontFamily="$heading" fontSize={16}>
+              {formatMessage('english')}
+            </ButtonText>
           </Button>
         </VStack>
       </VStack>

@@ -82,7 +82,7 @@ export function OnboardingScreen() {
           <SocialButtons {...socialLogins} />
         </VStack>
       </ScrollView>
-      {isBusy ? <Loader isPage opacity={0.5} /> : null}
+      {isBusy ? <Loader bg="rgba(255, 255, 255, 0.5)" /> : null}
     </Screen>
   );
 }

@@ -21,7 +21,7 @@ export function VerifyEmailScreen() {
         withBottomSpacing={false}
         scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
-        <VStack flex={1} alignItems="center" justifyContent="center" py="$4">
+        <VStack flex={1} alignItems="center" justifyContent="center" py="$4" $lg-pt="$16">
           <Image
             source={images.verify_email.paper_plane}
             alt="Verify Email"
