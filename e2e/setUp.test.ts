@@ -80,11 +80,12 @@ test('a new dealer signs up with photo, picture and PDF, and is under review', a
   await page.getByText('Enter a valid UAE mobile number').waitFor();
   await byId(page, 'setup-account-name').locator('input').fill('Palm Gate Motors');
   await byId(page, 'setup-account-number').fill('501234567');
-  await control('faults', { path: DETAILS, delayMs: 400 });
+  await control('faults', { path: DETAILS, status: 500, body: {} });
   await byId(page, 'setup-account-continue').click();
 
-  await page.getByText('Document upload').waitFor();
-  assert.equal(await byId(page, 'documents-continue').isDisabled(), true, 'nobody knows yet what is missing');
+  await byId(page, 'load-again-btn').waitFor();
+  assert.equal(await byId(page, 'documents-continue').isDisabled(), true, 'nobody knows what is missing');
+  await byId(page, 'load-again-btn').click();
   await byId(page, 'documents-continue').click();
   await page.getByText('Emirates ID (Front)', { exact: true }).waitFor();
   await byId(page, 'document-pick').click();
@@ -142,7 +143,7 @@ test('whoever stopped half-way goes on there, and after every refusal from where
   await pick(page, 'library', scan('license.jpg', 5 * MEGABYTE));
   await page.getByText('The file size you selected exceeds the allowed limit of 5 MB').waitFor();
   await page.getByText('Try Again').click();
-  await pick(page, 'library', scan('license.jpg', 5 * MEGABYTE - 1));
+  await pick(page, 'library', scan('license.jpg'));
 
   await control('faults', { path: APPLICATION, status: 500, body: { detail: 'Not now' } });
   await byId(page, 'document-continue').click();
@@ -164,9 +165,20 @@ test('whoever stopped half-way goes on there, and after every refusal from where
   );
 });
 
-test('a refused camera says where to allow it, and another way stays open', async () => {
-  const page = await open({ as: 'documents@sandbox.example' });
+test('neither a lost answer nor a refused camera ends the way', async () => {
+  const email = 'new@sandbox.example';
+  const page = await open({ as: email });
   await chooseKind(page, 'auction_account');
+  await byId(page, 'setup-account-name').locator('input').fill('Omar');
+  await byId(page, 'setup-account-number').fill('501234567');
+  await choose(page, 'setup-account-type', 'Private Seller');
+  await choose(page, 'setup-account-cars', '2-5');
+  await byId(page, 'setup-account-consent').click();
+  // An earlier attempt has created the profile, and a second one is refused.
+  const auto_agent = { agent_type: 'F', document_status: { uploaded: {}, remaining: ['EB', 'EF'] } };
+  await control('account', { email, set: { accounts: { agent_profile_exists: true, auto_agent } } });
+  await byId(page, 'setup-account-continue').click();
+
   await byId(page, 'documents-continue').click();
   await byId(page, 'document-pick').click();
   await byId(page, 'image-picker-camera').click();
