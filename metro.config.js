@@ -27,8 +27,6 @@ const isEntry = (name, origin) =>
 config.resolver.resolveRequest = (context, name, platform) => {
   const { originModulePath } = context;
   if (ENTRY && isEntry(name, originModulePath)) return { type: 'sourceFile', filePath: path.resolve(ENTRY) };
-  // zod brings its messages in fifty languages. The app has its own.
-  if (name === '../locales/index.js' && /node_modules.zod/.test(originModulePath)) return { type: 'empty' };
   if (platform === 'web' && mirroredStyles[name] && styleSheet.test(originModulePath)) {
     return { type: 'sourceFile', filePath: mirroredStyles[name] };
   }
