@@ -10,6 +10,7 @@ export function BackButton(props: Pick<PressableWithEffectProps, 'onPress' | 'te
     <PressableWithEffect
       borderRadius={2}
       left={-4}
+      hitSlop={10}
       accessibilityRole="button"
       accessibilityLabel={formatMessage('back')}
       {...props}
