@@ -47,6 +47,8 @@ test('a first start asks for the language and shows in Arabic what the app is fo
   await page.mouse.move(320, y, { steps: 8 });
   await page.mouse.up();
   await isShown('تابع أداءك');
+  const events = await page.evaluate(() => window.__sellvane!.events.map(({ name }) => name));
+  assert.ok(events.filter(name => name === 'swipe_screen').length > 1);
 
   await byId(page, 'signup-btn').waitFor({ state: 'detached' });
   await openLogin(page);

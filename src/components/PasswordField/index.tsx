@@ -50,8 +50,9 @@ export function PasswordField({
         alignItems="center"
         justifyContent="center"
         borderRadius="$full"
+        accessibilityRole="switch"
         accessibilityLabel={formatMessage('show_password')}
-        aria-pressed={!isHidden}
+        aria-checked={!isHidden}
         onPress={() => setHidden(!isHidden)}
       >
         <Icon name={isHidden ? 'visibility-off' : 'visibility'} />

@@ -21,7 +21,7 @@ export function ForgotPassword() {
   };
 
   return (
-    <HStack justifyContent="flex-end" mt="-$3">
+    <HStack justifyContent="flex-end" mt={-12}>
       <PressableWithEffect
         testID="login-forget-pass-link"
         accessibilityRole="link"

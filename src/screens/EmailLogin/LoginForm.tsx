@@ -18,7 +18,10 @@ export function LoginForm() {
   const [password, setPassword] = useState('');
   const { submit, isSubmitting, hasFailed } = useLogin();
 
-  const handleSubmit = () => void submit(email, password);
+  const handleSubmit = () => {
+    // A browser's Enter key reaches read-only fields too.
+    if (!isSubmitting) void submit(email, password);
+  };
 
   return (
     <Form
