@@ -1,0 +1,168 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp, type Visit } from './support/app';
+
+const { open } = useApp();
+
+/** One section of the page that shows the component kit. */
+const show = (section: string, visit?: Visit) => open({ path: `/kit?show=${section}`, ...visit });
+
+const gone = { state: 'detached' } as const;
+
+test('escape closes the topmost overlay only and gives the focus back; the dialog wants an answer', async () => {
+  const page = await show('Sheets');
+  await byId(page, 'open-sheet').click();
+  await byId(page, 'open-modal').click();
+  await byId(page, 'sample-modal').waitFor();
+  await page.keyboard.press('Escape');
+  await byId(page, 'sample-modal').waitFor(gone);
+  assert.equal(await focused(page), 'open-modal');
+  await page.keyboard.press('Escape');
+  await byId(page, 'bottomsheet-close-btn').waitFor(gone);
+  assert.equal(await focused(page), 'open-sheet');
+
+  await page.goto(page.url().replace('Sheets', 'Messages'));
+  await byId(page, 'open-dialog').click();
+  await byId(page, 'dialog-apply-btn').waitFor();
+  await page.keyboard.press('Escape');
+  await page.mouse.click(5, 5);
+  await byId(page, 'dialog-apply-btn').click();
+  await byId(page, 'dialog-apply-btn').waitFor(gone);
+});
+
+test('a toast lies over a dialog over a sheet', async () => {
+  const page = await show('Sheets');
+  await byId(page, 'open-sheet').click();
+  await byId(page, 'open-modal').click();
+  await byId(page, 'sample-modal').getByTestId('open-toast').click();
+  await byId(page, 'sample-toast').waitFor();
+  await page.waitForFunction(() =>
+    ['sample-toast', 'sample-modal'].every(name => {
+      const element = document.querySelector(`[data-testid="${name}"]`)!;
+      const { left, top, width, height } = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    }),
+  );
+});
+
+test('a sheet follows the finger, returns after a short drag and leaves after a long one', async () => {
+  const page = await show('Sheets');
+  await byId(page, 'open-sheet').click();
+  const top = async () => (await byId(page, 'bottomsheet-close-btn').boundingBox())?.y ?? 0;
+  const restsAt = await settled(top);
+
+  const drag = await touch(page, 195, 40);
+  await drag.to(140);
+  assert.ok((await top()) - restsAt > 80);
+  await drag.end();
+  assert.equal(await settled(top), restsAt);
+
+  const flick = await touch(page, 195, 40);
+  await flick.to(600);
+  await flick.end();
+  await byId(page, 'bottomsheet-close-btn').waitFor(gone);
+});
+
+test('one of 2,000 options is found by typing; what is not applied is forgotten', async () => {
+  const page = await show('Pickers');
+  const trigger = byId(page, 'open-options');
+  const sheet = page.locator('[aria-modal=true]');
+  const rows = sheet.getByTestId('options-option-btn');
+  await trigger.click();
+  await rows.nth(5).waitFor();
+  assert.ok((await rows.count()) < 60);
+  await sheet.getByTestId('header-search').fill('TOYOTA 1999');
+  await sheet.getByText('Toyota 1', { exact: true }).waitFor(gone);
+  await rows.click();
+  await page.keyboard.press('Escape');
+  await sheet.waitFor(gone);
+  assert.match(await trigger.innerText(), /Land Cruiser/);
+
+  await trigger.click();
+  await sheet.getByTestId('header-search').fill('1999');
+  await sheet.getByText('Toyota 1', { exact: true }).waitFor(gone);
+  await rows.click();
+  await byId(page, 'options-apply-btn').click();
+  await sheet.waitFor(gone);
+  assert.match(await trigger.innerText(), /Toyota 1999/);
+});
+
+test('options fill the width of the dialog that holds them in wide windows', async () => {
+  const page = await show('Pickers', { desk: true });
+  await byId(page, 'open-options').click();
+  const dialog = page.locator('[aria-modal=true]');
+  await dialog.getByTestId('options-option-btn').first().waitFor();
+  const widthOf = async (name: string) => (await dialog.getByTestId(name).first().boundingBox())!.width;
+  await settled(() => widthOf('options-apply-btn'));
+  assert.equal(await widthOf('options-option-btn'), await widthOf('options-apply-btn'));
+});
+
+test('a picked picture of 5 MB is refused, a smaller document taken with its name', async () => {
+  const page = await show('Documents');
+  const pick = async (row: string, name: string, mimeType: string, bytes: number) => {
+    await byId(page, 'open-image-picker').click();
+    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), byId(page, row).click()]);
+    await chooser.setFiles({ name, mimeType, buffer: Buffer.alloc(bytes) });
+    await byId(page, row).waitFor(gone);
+    return byId(page, 'outcome').innerText();
+  };
+  assert.equal(await pick('image-picker-library', 'id.png', 'image/png', 5 * 1024 * 1024), 'SizeError');
+  assert.match(
+    await pick('image-picker-document', 'licence.pdf', 'application/pdf', 1000),
+    /^blob:.*licence\.pdf$/,
+  );
+});
+
+test('a select is worked by keyboard alone', async () => {
+  const page = await show('Selects', { desk: true });
+  await byId(page, 'select-outline').press('Enter');
+  await page.getByRole('option', { name: 'Audi' }).waitFor();
+  await page.keyboard.press('l');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await page.getByRole('option').first().waitFor(gone);
+  assert.equal(await byId(page, 'select-outline').getAttribute('aria-label'), 'Nissan');
+  assert.equal(await focused(page), 'select-outline');
+});
+
+for (const [language, edge] of [
+  ['en', 'right'],
+  ['ar', 'left'],
+] as const) {
+  test(`a range grows towards the ${edge} in "${language}"`, async () => {
+    const page = await show('RangeSliders', { language });
+    const { x, y, width, height } = (await byId(page, 'range-slider').boundingBox())!;
+    await page.touchscreen.tap(edge === 'right' ? x + width - 1 : x + 1, y + height / 2);
+    await page.getByText(/2026/).waitFor();
+    await page.getByText(/2012/).waitFor();
+  });
+}
+
+const focused = (page: Page) => page.evaluate(() => document.activeElement?.getAttribute('data-testid'));
+
+/** The value once it has stopped changing. */
+async function settled(read: () => Promise<number>) {
+  let last: number;
+  let now = NaN;
+  do {
+    last = now;
+    await new Promise(done => setTimeout(done, 60));
+    now = await read();
+  } while (now !== last);
+  return now;
+}
+
+/** A finger that moves up and down. */
+async function touch(page: Page, x: number, from: number) {
+  const browser = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x, y }] });
+  await send('touchStart', from);
+  return {
+    async to(y: number) {
+      for (let step = 1; step <= 10; step++) await send('touchMove', from + ((y - from) * step) / 10);
+    },
+    end: () => send('touchEnd'),
+  };
+}
