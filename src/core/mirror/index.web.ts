@@ -15,6 +15,10 @@ if (isRTL) {
     getConstants: () => ({ isRTL: true, doLeftAndRightSwapInRTL: true }),
   });
   countScrollingFromTheLeft();
+  // An empty field has no letter to take its direction from: its placeholder would end in front.
+  const style = document.createElement('style');
+  style.textContent = ':placeholder-shown { direction: rtl }';
+  document.head.append(style);
 }
 
 /** Takes effect at the next start. */
