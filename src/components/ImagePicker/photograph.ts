@@ -6,7 +6,7 @@ const STYLES = {
   picture: 'flex:1;min-height:0;width:100%;object-fit:contain',
   bar: 'display:flex;justify-content:center;gap:16px;padding:16px',
   button:
-    'min-width:120px;min-height:48px;padding:0 24px;border:1px solid #fff;border-radius:24px;font:600 16px Inter,Cairo,sans-serif;cursor:pointer',
+    'min-width:120px;min-height:48px;padding:0 24px;border:1px solid #fff;border-radius:24px;font:16px InterSemiBold,sans-serif;cursor:pointer',
 };
 
 interface Photo {
