@@ -1,5 +1,6 @@
 import { type ComponentPropsWithRef, createContext, use, useState } from 'react';
-import { TextInput, View as PlainView, type ViewProps } from 'react-native';
+import { TextInput, type TextStyle, View as PlainView, type ViewProps } from 'react-native';
+import { isDrawnByBrowser } from '#/core/device';
 import { useFormControl } from './FormControl';
 import { iconPart } from './glyph';
 import type { StyleRecord } from './record';
@@ -61,6 +62,9 @@ interface FieldProps extends ComponentPropsWithRef<typeof TextInput> {
   type?: 'text' | 'password';
 }
 
+/** The phone preview shows the focus as phones do, on the frame alone. */
+const withoutRing = isDrawnByBrowser ? ({ outlineStyle: 'none' } as unknown as TextStyle) : undefined;
+
 function Field({ type, onFocus, onBlur, ...props }: FieldProps) {
   const { isDisabled, isReadOnly, isInvalid, onFocusChange } = use(FieldContext);
   const { labelId, isRequired } = useFormControl();
@@ -71,6 +75,7 @@ function Field({ type, onFocus, onBlur, ...props }: FieldProps) {
       aria-labelledby={props.accessibilityLabel ? undefined : labelId}
       {...{ 'aria-disabled': isDisabled, 'aria-invalid': isInvalid, 'aria-required': isRequired }}
       {...props}
+      style={[props.style, withoutRing]}
       onFocus={event => {
         onFocusChange?.(true);
         onFocus?.(event);
