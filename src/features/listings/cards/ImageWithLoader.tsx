@@ -1,7 +1,9 @@
 import { Image, type ImageProps } from '#/components/kit';
+import { Photo } from './Photo';
 
 interface ImageWithLoaderProps {
-  source: ImageProps['source'];
+  /** An address, or one of the app's own pictures. */
+  source: string | number;
   fallbackSource: ImageProps['source'];
 }
 
@@ -9,17 +11,8 @@ interface ImageWithLoaderProps {
 export function ImageWithLoader({ source, fallbackSource }: ImageWithLoaderProps) {
   return (
     <>
-      <Image source={fallbackSource} alt="" size="full" position="absolute" />
-      {source === fallbackSource ? null : (
-        <Image
-          source={source}
-          alt=""
-          size="full"
-          position="absolute"
-          // A row that is used again must not show its former car meanwhile.
-          recyclingKey={typeof source === 'string' ? source : undefined}
-        />
-      )}
+      <Image source={fallbackSource} size="full" position="absolute" />
+      {typeof source === 'string' ? <Photo address={source} /> : null}
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { Pressable } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
 import { isWeb } from '#/core/device';
@@ -8,14 +9,24 @@ import { setCurrentListing, updateListing, useListingLegacyIdSelector } from '#/
 import { ListingItemAtIndex, RentalCardAtIndex } from '#/features/listings/cards';
 import { useIsRentalAgentType } from '#/features/session';
 import { useSelectMode } from '../useSelectMode';
+import type { SwipeControl } from '../useSwipeControl';
 import { useTrackListingsPage } from '../useTrackListingsPage';
 import { ListingCheckbox } from './ListingCheckbox';
-import type { RowProps } from './ListingItemSwipable';
+import { RowIndex } from './RowIndex';
 
 const LONG_PRESS = 600;
 
+interface ListingItemPressableProps {
+  listingLayout: number;
+  handleSwipeGestureControl: SwipeControl;
+}
+
 /** The card of a row: a tap opens the listing, or marks it in select mode; a long press begins select mode. */
-export function ListingItemPressable({ index, listingLayout, handleSwipeGestureControl }: RowProps) {
+export function ListingItemPressable({
+  listingLayout,
+  handleSwipeGestureControl,
+}: ListingItemPressableProps) {
+  const index = use(RowIndex);
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const { open } = useRoutes();

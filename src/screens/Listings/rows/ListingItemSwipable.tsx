@@ -1,25 +1,35 @@
-import { memo, useRef } from 'react';
+import { memo, use, useRef, useState } from 'react';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { Box } from '#/components/kit';
 import { isWeb } from '#/core/device';
 import { isRTL } from '#/core/mirror';
 import { ListingItemsSwipeActions } from '#/features/listings/pending';
 import { useIsRentalAgentType } from '#/features/session';
 import type { SwipeControl } from '../useSwipeControl';
 import { ListingItemPressable } from './ListingItemPressable';
+import { RowIndex } from './RowIndex';
 import { SwipeableWebComponent } from './SwipeableWebComponent';
-
-export interface RowProps {
-  /** The row's place in the list. It changes when the row is used again further down. */
-  index: number;
-  listingLayout: number;
-  handleSwipeGestureControl: SwipeControl;
-}
 
 const SwipeRow = isWeb ? SwipeableWebComponent : ReanimatedSwipeable;
 
-// How far a phone's row is dragged before it opens; how far a browser's row stands open.
-const pauseSide = isWeb ? 80 : 40;
-const editSide = isWeb ? 160 : 20;
+interface Side {
+  direction: 'left' | 'right';
+  /** Of its actions. */
+  width: number;
+  /** How far a phone's row is dragged before it opens; how far a browser's row stands open. */
+  threshold: number;
+  isForSalesOnly?: boolean;
+}
+
+const pause = { width: 80, threshold: isWeb ? 80 : 40, isForSalesOnly: true };
+const edit = { width: 160, threshold: isWeb ? 160 : 20 };
+const left: Side = { direction: 'left', ...(isRTL ? edit : pause) };
+const right: Side = { direction: 'right', ...(isRTL ? pause : edit) };
+
+interface ListingItemSwipableProps extends SwipableCardProps {
+  /** The row's place in the list. It changes when the row is used again further down. */
+  index: number;
+}
 
 /** A row of the list that uncovers its actions when it is swiped aside. */
 // Memoised: the list draws its rows anew for reasons of its own.
@@ -27,30 +37,48 @@ export const ListingItemSwipable = memo(function ListingItemSwipable({
   index,
   listingLayout,
   handleSwipeGestureControl,
-}: RowProps) {
+}: ListingItemSwipableProps) {
+  return (
+    <RowIndex value={index}>
+      <SwipableCard listingLayout={listingLayout} handleSwipeGestureControl={handleSwipeGestureControl} />
+    </RowIndex>
+  );
+});
+
+interface SwipableCardProps {
+  listingLayout: number;
+  handleSwipeGestureControl: SwipeControl;
+}
+
+/** Gestures are costly to draw. They learn the row's place from its context, so they stay when the row is used again. */
+function SwipableCard({ listingLayout, handleSwipeGestureControl }: SwipableCardProps) {
   const isRentalAgent = useIsRentalAgentType();
   const row = useRef<SwipeableMethods>(null);
+  const [isSwiped, setSwiped] = useState(false);
 
-  const actions = (direction: 'left' | 'right') => () => (
-    <ListingItemsSwipeActions index={index} direction={direction} />
-  );
-  // Cars for rent are not paused.
-  const hasLeft = !isRentalAgent || isRTL;
-  const hasRight = !isRentalAgent || !isRTL;
+  const actionsOf = ({ direction, width, isForSalesOnly }: Side) => {
+    if (isForSalesOnly && isRentalAgent) return undefined;
+    // Few rows are ever swiped: the others only keep the room.
+    return () => <Box w={width}>{isSwiped ? <RowActions direction={direction} /> : null}</Box>;
+  };
   return (
     <SwipeRow
       ref={row}
-      leftThreshold={isRTL ? editSide : pauseSide}
-      rightThreshold={isRTL ? pauseSide : editSide}
-      renderLeftActions={hasLeft ? actions('left') : undefined}
-      renderRightActions={hasRight ? actions('right') : undefined}
+      leftThreshold={left.threshold}
+      rightThreshold={right.threshold}
+      renderLeftActions={actionsOf(left)}
+      renderRightActions={actionsOf(right)}
+      onSwipeableOpenStartDrag={() => setSwiped(true)}
       onSwipeableWillOpen={() => handleSwipeGestureControl(row.current)}
     >
       <ListingItemPressable
-        index={index}
         listingLayout={listingLayout}
         handleSwipeGestureControl={handleSwipeGestureControl}
       />
     </SwipeRow>
   );
-});
+}
+
+const RowActions = ({ direction }: Pick<Side, 'direction'>) => (
+  <ListingItemsSwipeActions index={use(RowIndex)} direction={direction} />
+);

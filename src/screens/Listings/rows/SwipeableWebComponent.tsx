@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -13,6 +13,8 @@ interface SwipeableWebComponentProps {
   /** How far the row stands open. */
   leftThreshold: number;
   rightThreshold: number;
+  /** A drag has begun. */
+  onSwipeableOpenStartDrag: () => void;
   onSwipeableWillOpen: () => void;
 }
 
@@ -30,11 +32,11 @@ export function SwipeableWebComponent({
   renderRightActions,
   leftThreshold,
   rightThreshold,
+  onSwipeableOpenStartDrag,
   onSwipeableWillOpen,
 }: SwipeableWebComponentProps) {
   const offset = useSharedValue(0);
   const rest = useRef(0);
-  const [hasActions, setActions] = useState(false);
   const left = renderLeftActions ? leftThreshold : 0;
   const right = renderRightActions ? -rightThreshold : 0;
 
@@ -54,7 +56,7 @@ export function SwipeableWebComponent({
   const pan = Gesture.Pan()
     .runOnJS(true)
     .activeOffsetX([-CLICK_SLACK, CLICK_SLACK])
-    .onStart(() => setActions(true))
+    .onStart(onSwipeableOpenStartDrag)
     .onUpdate(({ translationX }) => offset.set(Math.min(Math.max(rest.current + translationX, right), left)))
     .onEnd(({ translationX }) => release(translationX));
 
@@ -62,12 +64,8 @@ export function SwipeableWebComponent({
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
       <View style={styles.row}>
-        {hasActions ? (
-          <>
-            <View style={[styles.panel, styles.left]}>{renderLeftActions?.()}</View>
-            <View style={[styles.panel, styles.right]}>{renderRightActions?.()}</View>
-          </>
-        ) : null}
+        <View style={[styles.panel, styles.left]}>{renderLeftActions?.()}</View>
+        <View style={[styles.panel, styles.right]}>{renderRightActions?.()}</View>
         <Animated.View style={style}>{children}</Animated.View>
       </View>
     </GestureDetector>
