@@ -3,6 +3,7 @@ import { Text as PlainText, View as PlainView } from 'react-native';
 import { useFormControl } from './FormControl';
 import { CheckIcon, iconPart } from './glyph';
 import * as records from './records';
+import { noOutline } from './records/shared';
 import { styled, type Styled, WholeContext } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
 
@@ -14,7 +15,11 @@ interface Group {
 
 const GroupContext = createContext<Group | null>(null);
 
-const Row = styledPressable([records.Checkbox], { isWhole: true }, { accessibilityRole: 'checkbox' });
+const Row = styledPressable(
+  [noOutline, records.Checkbox],
+  { isWhole: true },
+  { accessibilityRole: 'checkbox' },
+);
 const Column = styled(PlainView, [records.CheckboxGroup]);
 
 export interface CheckboxProps extends Omit<StyledPressableProps, 'onPress'> {

@@ -3,6 +3,7 @@ import { Text as PlainText, View as PlainView } from 'react-native';
 import { useFormControl } from './FormControl';
 import { CircleIcon, iconPart } from './glyph';
 import * as records from './records';
+import { noOutline } from './records/shared';
 import { styled, type Styled, WholeContext } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
 
@@ -15,7 +16,7 @@ interface Group {
 const GroupContext = createContext<Group>({});
 
 const Column = styled(PlainView, [records.RadioGroup]);
-const Row = styledPressable([records.Radio], { isWhole: true }, { accessibilityRole: 'radio' });
+const Row = styledPressable([noOutline, records.Radio], { isWhole: true }, { accessibilityRole: 'radio' });
 
 export function RadioGroup({
   value,

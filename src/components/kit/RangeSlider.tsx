@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { type AccessibilityActionEvent, type GestureResponderEvent, View as PlainView } from 'react-native';
 import { isRTL } from '#/core/mirror';
 import * as records from './records';
+import { noOutline } from './records/shared';
 import { sliderKeys } from './sliderKeys';
 import { type Styled, styled } from './styled';
 
@@ -9,8 +10,8 @@ const Frame = styled(PlainView, [records.Slider], { isWhole: true });
 const Track = styled(PlainView, [records.SliderTrack], { part: '_other' });
 const Filled = styled(PlainView, [records.SliderFilledTrack], { part: '_other' });
 const thumbs = [
-  styled(PlainView, [records.RangeSliderLeftThumb], { part: '_other' }),
-  styled(PlainView, [records.RangeSliderRightThumb], { part: '_other' }),
+  styled(PlainView, [noOutline, records.RangeSliderLeftThumb], { part: '_other' }),
+  styled(PlainView, [noOutline, records.RangeSliderRightThumb], { part: '_other' }),
 ] as const;
 
 type Range = readonly [number, number];
@@ -43,6 +44,7 @@ export function RangeSlider({
 }: RangeSliderProps) {
   // While one is dragged, the finger alone says where the thumbs are.
   const [dragged, setDragged] = useState<Range | null>(null);
+  const [focused, setFocused] = useState<End | null>(null);
   const width = useRef(1);
   const held = useRef<End>(0);
   const range = dragged ?? value;
@@ -113,7 +115,8 @@ export function RangeSlider({
             aria-valuemin={end === 0 ? minValue : range[0]}
             aria-valuemax={end === 0 ? range[1] : maxValue}
             aria-valuenow={range[end]}
-            {...sliderKeys(isDisabled, stepBy)}
+            {...sliderKeys(isDisabled, stepBy, hasFocus => setFocused(hasFocus ? end : null))}
+            isFocused={focused === end}
             pointerEvents="none"
             style={{
               height: '100%',

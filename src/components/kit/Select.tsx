@@ -13,6 +13,7 @@ import { useFormControl } from './FormControl';
 import { CheckIcon, ChevronDownIcon, iconPart } from './glyph';
 import { Overlay } from './Overlay';
 import * as records from './records';
+import { noOutline } from './records/shared';
 import { Handle, rising } from './rising';
 import { styled } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
@@ -23,7 +24,7 @@ function Chosen(props: TextInputProps) {
   return <TextInput aria-hidden readOnly focusable={false} tabIndex={-1} {...props} />;
 }
 
-const Trigger = styledPressable([records.SelectTrigger], { isWhole: true });
+const Trigger = styledPressable([noOutline, records.SelectTrigger], { isWhole: true });
 const Value = styled(Chosen, [{ fontFamily: '$body', py: 0 }, records.SelectInput], { part: '_input' });
 const Chevron = iconPart(records.SelectIcon, { part: '_icon' });
 

@@ -7,6 +7,7 @@ import {
 } from 'react-native';
 import { isRTL } from '#/core/mirror';
 import * as records from './records';
+import { noOutline } from './records/shared';
 import { sliderKeys } from './sliderKeys';
 import { type Styled, styled } from './styled';
 
@@ -17,7 +18,7 @@ interface Run {
 
 const RunContext = createContext<Run>({ share: 0, isVertical: false });
 
-const Frame = styled(PlainView, [records.Slider], { isWhole: true });
+const Frame = styled(PlainView, [noOutline, records.Slider], { isWhole: true });
 
 /** A finger that moves less than this has tapped. */
 const TAP = 6;
@@ -51,6 +52,7 @@ export function Slider({
   const [ownValue, setOwnValue] = useState(defaultValue ?? minValue);
   // While it is dragged, the finger alone says where the thumb is.
   const [dragged, setDragged] = useState<number | null>(null);
+  const [hasFocus, setFocus] = useState(false);
   const length = useRef(1);
   const start = useRef<number | null>(null);
 
@@ -94,9 +96,9 @@ export function Slider({
         aria-valuemin={minValue}
         aria-valuemax={maxValue}
         aria-valuenow={current}
-        {...sliderKeys(isFixed, stepBy)}
+        {...sliderKeys(isFixed, stepBy, setFocus)}
         {...props}
-        isFocused={dragged !== null}
+        isFocused={hasFocus || dragged !== null}
         onLayout={({ nativeEvent: { layout } }) =>
           (length.current = isVertical ? layout.height : layout.width)
         }

@@ -43,6 +43,7 @@ export const TabsTabList = styled(TabList, [records.TabsTabList]);
 
 const chosen: StyleRecord = {
   ':checked': { bg: '$backgroundLight100', borderRadius: '$full', _text: { fontWeight: '$semibold' } },
+  ':focusVisible': { _text: { textDecorationLine: 'underline' } },
 };
 const Tab = styledPressable(
   [{ flexDirection: 'row', alignItems: 'center' }, records.TabsTab, chosen],

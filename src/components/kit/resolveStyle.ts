@@ -205,6 +205,8 @@ function forToolkit(style: Values, platform: DeviceOS) {
     for (const part of parts) delete style[part];
     style[whole] = value;
   }
+  // A browser's own outline has a width that no style takes away.
+  if (style.outlineWidth === 0) style.outlineStyle = 'none';
   joinShadow(style);
   chooseFace(style);
   return style;

@@ -124,5 +124,5 @@ export function fieldLine(color: FieldColor): StyleEntries {
   return { _web: { boxShadow: `inset 0 -1px 0 0 ${color}` } };
 }
 
-/** The frame shows the focus in place of the browser's own ring around the text. */
-export const noOutline = { _web: { outlineWidth: 0, outlineStyle: 'none' } } as const;
+/** Another part shows the focus in place of the browser's own ring. */
+export const noOutline = { _web: { outlineWidth: 0 } } as const;
