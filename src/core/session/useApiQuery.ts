@@ -1,10 +1,10 @@
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { useApiErrorHandler } from './useApiErrorHandler';
+import { useMildErrorHandler } from './useMildErrorHandler';
 
-/** What the back end holds, kept in the cache. Each failure gets the app's common reaction, once. */
+/** What the back end holds, kept in the cache. Each failure gets the app's common reaction, once; the screen stays. */
 export function useApiQuery<Answer, Data = Answer>(options: UseQueryOptions<Answer, Error, Data>) {
-  const { handleError } = useApiErrorHandler();
+  const handleError = useMildErrorHandler();
   // Without a network it fails where the user can see it, as on phones, instead of waiting for one unseen.
   const query = useQuery({ networkMode: 'always', ...options });
 
