@@ -120,7 +120,7 @@ test('a select is worked by keyboard alone', async () => {
   await page.getByRole('option', { name: 'Audi' }).waitFor();
   await page.keyboard.press('l');
   await page.keyboard.press('ArrowDown');
-  await page.keyboard.press('Enter');
+  await page.keyboard.press('Space');
   await page.getByRole('option').first().waitFor(gone);
   assert.equal(await byId(page, 'select-outline').getAttribute('aria-label'), 'Nissan');
   assert.equal(await focused(page), 'select-outline');
