@@ -3,19 +3,21 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const phonePreview = {
-  EXPO_PUBLIC_DEVICE_OS: 'android',
+const sandbox = {
   EXPO_PUBLIC_SANDBOX: '1',
   // The password of everything in the sandbox.
   DEBUG_PASSWORD: 'sandbox',
+  // Where its staff has its mail.
+  NO_TRACKING_EMAILS: 'staff.example',
 };
+const phonePreview = { ...sandbox, EXPO_PUBLIC_DEVICE_OS: 'android' };
 
 /** What can be built, each into a folder of its name, and the settings that make the difference. */
 const builds = {
   /** The phone app in a browser. */
   preview: { platform: 'web', env: phonePreview },
   /** The app for dealers at a desk. */
-  web: { platform: 'web', env: { EXPO_PUBLIC_DEVICE_OS: 'web', EXPO_PUBLIC_SANDBOX: '1' } },
+  web: { platform: 'web', env: { ...sandbox, EXPO_PUBLIC_DEVICE_OS: 'web' } },
   /** The phone's own bundle, as a release has it. */
   android: { platform: 'android', env: {} },
   /** What the measurements compare the app with. */
