@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Dimensions } from 'react-native';
 import { Box, Image } from '#/components/kit';
+import { isRTL } from '#/core/mirror';
 import { useFormatMessage } from '#/core/texts';
 import type { AgreementSignature } from '#/features/auctionAccount';
 import { STRIP_HEIGHT, type TypedSignatureHandle } from './strip';
@@ -32,7 +33,7 @@ export function SignatureArea({ signature: { type, data }, typedRef }: Signature
           alt={formatMessage('auction_agreement_screen.your_signature')}
           flex={1}
           contentFit="contain"
-          contentPosition="left"
+          contentPosition={isRTL ? 'right' : 'left'}
         />
       ) : null}
     </Box>
