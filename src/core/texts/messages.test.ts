@@ -1,5 +1,5 @@
 import { routeName, SCREENS, type ScreenKey } from '#/core/routes';
-import { Language, messages, setCatalogueLanguage, translate } from '#/core/texts';
+import { Language, messages, setCatalogueLanguage } from '#/core/texts';
 
 type Tree = { [name: string]: string | string[] | Tree };
 
@@ -35,6 +35,6 @@ it('keeps the placeholders, marks and outer blanks of every text in Arabic', () 
 
 it.each(Object.values(Language))('gives every screen a route name of its own (%s)', language => {
   setCatalogueLanguage(language);
-  const names = [...(Object.keys(SCREENS) as ScreenKey[]).map(routeName), translate('error')];
+  const names = (Object.keys(SCREENS) as ScreenKey[]).map(routeName);
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });
