@@ -1,144 +1,8 @@
-import type {
-  borderWidths,
-  ColorName,
-  fonts,
-  fontSizes,
-  fontWeights,
-  letterSpacings,
-  lineHeights,
-  radii,
-  space,
-} from './tokens';
-
-type Token<Table> = `$${keyof Table & string}`;
+import type { ColorValue, StyleProps } from './properties';
+import type { ColorName, fonts, fontSizes, SpaceName } from './tokens';
 
 export type ColorToken = `$${ColorName}`;
-export type SpaceToken = Token<typeof space>;
-
-type Percent = `${number}%`;
-type ColorValue = ColorToken | 'transparent' | 'white' | 'black' | `#${string}` | `rgba(${string})`;
-type SpaceValue = SpaceToken | number | Percent;
-type LengthValue = SpaceValue | 'auto';
-type BorderValue = Token<typeof borderWidths> | number;
-type RadiusValue = Token<typeof radii> | number;
-
-type Each<Names extends string, Value> = { readonly [Name in Names]?: Value };
-
-type Colors = Each<
-  | 'color'
-  | 'bg'
-  | 'bgColor'
-  | 'backgroundColor'
-  | 'borderColor'
-  | 'borderTopColor'
-  | 'borderBottomColor'
-  | 'borderLeftColor'
-  | 'borderRightColor'
-  | 'outlineColor'
-  | 'shadowColor',
-  ColorValue
->;
-
-type Paddings = Each<
-  | 'p'
-  | 'px'
-  | 'py'
-  | 'pt'
-  | 'pb'
-  | 'pl'
-  | 'pr'
-  | 'padding'
-  | 'paddingHorizontal'
-  | 'paddingVertical'
-  | 'paddingTop'
-  | 'paddingBottom'
-  | 'paddingLeft'
-  | 'paddingRight'
-  | 'gap',
-  SpaceValue
->;
-
-type Lengths = Each<
-  | 'm'
-  | 'mx'
-  | 'my'
-  | 'mt'
-  | 'mb'
-  | 'ml'
-  | 'mr'
-  | 'me'
-  | 'margin'
-  | 'marginTop'
-  | 'marginBottom'
-  | 'marginLeft'
-  | 'marginRight'
-  | 'w'
-  | 'h'
-  | 'minW'
-  | 'minH'
-  | 'maxW'
-  | 'maxH'
-  | 'width'
-  | 'height'
-  | 'minWidth'
-  | 'minHeight'
-  | 'maxWidth'
-  | 'maxHeight'
-  | 'top'
-  | 'bottom'
-  | 'left'
-  | 'right',
-  LengthValue
->;
-
-type Borders = Each<
-  'borderWidth' | 'borderTopWidth' | 'borderBottomWidth' | 'borderLeftWidth' | 'borderRightWidth',
-  BorderValue
->;
-
-type Radii = Each<
-  | 'rounded'
-  | 'borderRadius'
-  | 'borderTopLeftRadius'
-  | 'borderTopRightRadius'
-  | 'borderBottomLeftRadius'
-  | 'borderBottomRightRadius',
-  RadiusValue
->;
-
-interface Texts {
-  readonly fontSize?: Token<typeof fontSizes> | number;
-  readonly lineHeight?: Token<typeof lineHeights> | number;
-  readonly fontWeight?: Token<typeof fontWeights>;
-  readonly fontFamily?: Token<typeof fonts>;
-  readonly letterSpacing?: Token<typeof letterSpacings> | number;
-  readonly fontStyle?: 'normal' | 'italic';
-  readonly textAlign?: 'left' | 'right' | 'center' | 'inherit';
-  readonly textAlignVertical?: 'top' | 'center' | 'bottom';
-  readonly textDecorationLine?: 'none' | 'underline' | 'line-through';
-  readonly textTransform?: 'none' | 'uppercase';
-}
-
-interface Layout {
-  readonly flex?: number;
-  readonly flexDirection?: 'row' | 'row-reverse' | 'column' | 'column-reverse';
-  readonly flexWrap?: 'wrap' | 'nowrap';
-  readonly justifyContent?: 'flex-start' | 'center' | 'flex-end' | 'space-between';
-  readonly alignItems?: 'flex-start' | 'center' | 'flex-end' | 'stretch';
-  readonly alignContent?: 'flex-start' | 'center' | 'flex-end' | 'stretch';
-  readonly alignSelf?: 'flex-start' | 'center' | 'flex-end' | 'stretch';
-  readonly display?: 'flex' | 'none';
-  readonly position?: 'absolute' | 'relative';
-  readonly overflow?: 'hidden' | 'visible';
-  readonly zIndex?: number;
-  readonly opacity?: number;
-  readonly pointerEvents?: 'auto' | 'none' | 'box-none' | 'box-only';
-  readonly transform?: readonly { readonly scale: number }[];
-  readonly shadowOffset?: { readonly width: number; readonly height: number };
-  readonly shadowRadius?: number;
-  readonly shadowOpacity?: number;
-  readonly elevation?: number;
-}
+export type SpaceToken = `$${SpaceName}`;
 
 /** Only browsers know these; phones leave them out. */
 interface Browser {
@@ -217,7 +81,13 @@ export type Motion = (Spring | Timing) & { readonly opacity?: Spring | Timing };
 
 /** Entries that hold together; parts, states, colour mode and platform nest in each other freely. */
 export interface StyleEntries
-  extends Colors, Paddings, Lengths, Borders, Radii, Texts, Layout, Browser, Nested {
+  extends Readonly<Omit<StyleProps, 'fontFamily' | 'textAlign'>>, Browser, Nested {
+  readonly fontFamily?: `$${keyof typeof fonts}`;
+  readonly textAlign?: 'left' | 'right' | 'center' | 'inherit';
+  readonly shadowOffset?: { readonly width: number; readonly height: number };
+  readonly shadowRadius?: number;
+  readonly shadowOpacity?: number;
+  readonly elevation?: number;
   readonly props?: RecordProperties;
 }
 type Nested = { readonly [Key in PartKey | ConditionKey]?: StyleEntries };
@@ -281,9 +151,9 @@ export interface CompoundVariant extends Selection {
 export interface RecordDefaults extends Selection {
   readonly hardShadow?: ShadowPreset;
   readonly softShadow?: ShadowPreset;
-  readonly fontSize?: Texts['fontSize'];
-  readonly fontFamily?: Texts['fontFamily'];
-  readonly textAlign?: Texts['textAlign'];
+  readonly fontSize?: StyleEntries['fontSize'];
+  readonly fontFamily?: StyleEntries['fontFamily'];
+  readonly textAlign?: StyleEntries['textAlign'];
   readonly fill?: 'none';
 }
 
