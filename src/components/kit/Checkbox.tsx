@@ -1,10 +1,11 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 import { Text as PlainText, View as PlainView } from 'react-native';
+import { checkedMark } from './checkedMark';
 import { useFormControl } from './FormControl';
-import { CheckIcon, iconPart } from './glyph';
+import { CheckIcon } from './glyph';
 import * as records from './records';
 import { noOutline } from './records/shared';
-import { styled, type Styled, WholeContext } from './styled';
+import { styled, type Styled } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
 
 interface Group {
@@ -71,11 +72,4 @@ export function CheckboxGroup({
 
 export const CheckboxIndicator = styled(PlainView, [records.CheckboxIndicator], { part: '_indicator' });
 export const CheckboxLabel = styled(PlainText, [records.Text, records.CheckboxLabel], { part: '_text' });
-
-const Tick = iconPart(records.CheckboxIcon, { part: '_icon' });
-
-/** The tick, while its box is checked. */
-export function CheckboxIcon(props: Parameters<typeof Tick>[0]) {
-  const isChecked = use(WholeContext)?.states.checked;
-  return isChecked ? <Tick as={CheckIcon} {...props} /> : null;
-}
+export const CheckboxIcon = checkedMark(records.CheckboxIcon, CheckIcon);

@@ -1,10 +1,11 @@
 import { createContext, type ReactNode, use } from 'react';
 import { Text as PlainText, View as PlainView } from 'react-native';
+import { checkedMark } from './checkedMark';
 import { useFormControl } from './FormControl';
-import { CircleIcon, iconPart } from './glyph';
+import { CircleIcon } from './glyph';
 import * as records from './records';
 import { noOutline } from './records/shared';
-import { styled, type Styled, WholeContext } from './styled';
+import { styled, type Styled } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
 
 interface Group {
@@ -60,11 +61,4 @@ export function Radio({ value, onPress, ...props }: RadioProps) {
 
 export const RadioIndicator = styled(PlainView, [records.RadioIndicator], { part: '_indicator' });
 export const RadioLabel = styled(PlainText, [records.Text, records.RadioLabel], { part: '_text' });
-
-const Dot = iconPart(records.RadioIcon, { part: '_icon' });
-
-/** The dot, while its radio button is chosen. */
-export function RadioIcon(props: Parameters<typeof Dot>[0]) {
-  const isChecked = use(WholeContext)?.states.checked;
-  return isChecked ? <Dot as={CircleIcon} {...props} /> : null;
-}
+export const RadioIcon = checkedMark(records.RadioIcon, CircleIcon);

@@ -1,5 +1,5 @@
 import { styleRecord } from '../record';
-import { fullCover, springWithFade } from './shared';
+import { ModalBackdrop } from './modal';
 
 export const Actionsheet = styleRecord({
   width: '$full',
@@ -8,14 +8,8 @@ export const Actionsheet = styleRecord({
 });
 
 export const ActionsheetBackdrop = styleRecord({
-  ...fullCover,
-  bg: '$backgroundLight950',
-  ':initial': { opacity: 0 },
-  ':animate': { opacity: 0.5 },
-  ':exit': { opacity: 0 },
-  ':transition': springWithFade,
-  _web: { cursor: 'default', pointerEvents: 'auto' },
-  _dark: { bg: '$backgroundDark950' },
+  ...ModalBackdrop,
+  _web: { ...ModalBackdrop._web, pointerEvents: 'auto' },
 });
 
 export const ActionsheetContent = styleRecord({

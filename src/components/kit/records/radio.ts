@@ -1,30 +1,7 @@
 import { styleRecord } from '../record';
-import { labelRow } from './shared';
+import { choiceRow } from './shared';
 
-export const Radio = styleRecord({
-  ...labelRow,
-  variants: {
-    size: {
-      lg: {
-        _text: { props: { size: 'lg' } },
-        _icon: { props: { size: 'md' } },
-        _indicator: { p: 2, h: '$6', w: '$6' },
-      },
-      md: {
-        _text: { props: { size: 'md' } },
-        _icon: { props: { size: 'sm' } },
-        _indicator: { p: 1.5, h: '$5', w: '$5' },
-      },
-      sm: {
-        _text: { props: { size: 'sm' } },
-        _icon: { props: { size: '2xs' } },
-        _indicator: { p: 1, h: '$4', w: '$4' },
-      },
-    },
-  },
-  defaultProps: { size: 'md' },
-  _web: { cursor: 'pointer', ':disabled': { cursor: 'not-allowed' } },
-});
+export const Radio = styleRecord(choiceRow({ lg: { p: 2 }, md: { p: 1.5 }, sm: { p: 1 } }));
 
 export const RadioGroup = styleRecord({});
 

@@ -1,4 +1,4 @@
-import type { ColorToken, Motion, StyleEntries, StyleRecord } from '../record';
+import type { ColorToken, Motion, SpaceToken, StyleEntries, StyleRecord, TextSize } from '../record';
 
 /** Values of the `space` axis of stacks and button groups. */
 export const gaps = {
@@ -28,6 +28,23 @@ export const labelRow = {
   justifyContent: 'flex-start',
   alignItems: 'center',
 } as const;
+
+/** The row of a check box or radio button. Its sizes set all parts alike, and the box or ring as given. */
+export function choiceRow(indicators: Record<'lg' | 'md' | 'sm', StyleEntries>): StyleRecord {
+  const sized = (size: 'lg' | 'md' | 'sm', icon: TextSize, side: SpaceToken): StyleEntries => ({
+    _text: { props: { size } },
+    _icon: { props: { size: icon } },
+    _indicator: { h: side, w: side, ...indicators[size] },
+  });
+  return {
+    ...labelRow,
+    variants: {
+      size: { lg: sized('lg', 'md', '$6'), md: sized('md', 'sm', '$5'), sm: sized('sm', '2xs', '$4') },
+    },
+    defaultProps: { size: 'md' },
+    _web: { cursor: 'pointer', ':disabled': { cursor: 'not-allowed' } },
+  };
+}
 
 export const fullCover = { position: 'absolute', left: 0, top: 0, right: 0, bottom: 0 } as const;
 
