@@ -178,7 +178,7 @@ export function ListingFabWithPermission() {
   const mayAdd = checkPermission(useAllPermissions(), '*');
   if (isSelecting || !mayAdd) return null;
   return (
-    <Fab testID="add-listings" isDisabled>
+    <Fab testID="add-listings" isDisabled opacity={1} bg="$grey300">
       <Icon name="add" size="md" color="$white" />
       <FabLabel ms="$1">{formatMessage('add_listing')}</FabLabel>
     </Fab>

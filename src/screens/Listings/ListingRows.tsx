@@ -10,13 +10,19 @@ import {
 } from '#/features/listings';
 import { EmptyListings } from '#/features/listings/EmptyListings';
 import { emptyListTexts } from './emptyListTexts';
+import { LIST_WIDTH } from './listWidth';
 import { ListingItemSwipable } from './rows/ListingItemSwipable';
 import { useListingLayout } from './useListingLayout';
 import { useNextPage } from './useNextPage';
 import { useSwipeControl } from './useSwipeControl';
 
-/** The last row can be scrolled clear of what floats over the list. */
-const content = { paddingBottom: 110 };
+const content = {
+  width: '100%',
+  maxWidth: LIST_WIDTH,
+  alignSelf: 'center',
+  // The last row can be scrolled clear of what floats over the list.
+  paddingBottom: 110,
+} as const;
 
 export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
   const listings = useAllListingsSelector();

@@ -8,6 +8,7 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { setSearchState, useListingsFiltersSelector } from '#/features/listings';
 import { useIsRentalAgentType } from '#/features/session';
+import { LIST_WIDTH } from '../listWidth';
 import { useSelectMode } from '../useSelectMode';
 import { useTrackListingsPage } from '../useTrackListingsPage';
 import { Filter, type FilterProps } from './Filter';
@@ -15,7 +16,17 @@ import { ListingSort } from './ListingSort';
 import { NBAFiltersWrapper } from './NBAFiltersWrapper';
 import { SelectFilter } from './SelectFilter';
 
-const wide = { flexDirection: 'row', alignItems: 'center', gap: 16, px: '$4', py: '$3' } as const;
+const wide = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: 16,
+  w: '$full',
+  maxWidth: LIST_WIDTH,
+  alignSelf: 'center',
+  px: '$4',
+  py: '$3',
+} as const;
 
 /** Search, filters, order and select mode, above the list. */
 export function ListingHeader({ onFilter }: FilterProps) {
@@ -29,7 +40,7 @@ export function ListingHeader({ onFilter }: FilterProps) {
   return (
     <Box bg="$white" {...(isLarge && wide)}>
       {/* In the same place in both layouts: the field keeps its text when the window changes. */}
-      <Box w="$full" maxW={isLarge ? 343 : undefined}>
+      <Box {...(isLarge && { flex: 1, maxWidth: 343 })}>
         <Search
           m={isLarge ? '$0' : '$4'}
           placeholder={formatMessage('search_text_placeholder')}
@@ -38,7 +49,7 @@ export function ListingHeader({ onFilter }: FilterProps) {
       </Box>
       {isLarge ? (
         <>
-          <Box flex={1}>{quickFilters}</Box>
+          {quickFilters}
           <HStack w={191}>
             <Filter onFilter={onFilter} />
             <ListingSort />

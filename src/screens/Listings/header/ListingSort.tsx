@@ -1,6 +1,5 @@
 import { Sort } from '#/components/Sort';
 import { EVENTS } from '#/core/analytics';
-import { useIsLargeLayout } from '#/core/palette';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { translate, useFormatMessage } from '#/core/texts';
@@ -14,7 +13,6 @@ const sortHandler = () => <HeaderAction icon="sort" text={translate('sort')} />;
 
 export function ListingSort() {
   const formatMessage = useFormatMessage();
-  const isLarge = useIsLargeLayout();
   const filters = useListingsFiltersSelector();
   const { goToTab } = useRoutes();
   const setSelectMode = useSelectMode();
@@ -34,7 +32,7 @@ export function ListingSort() {
       sortItems={getSortItems(formatMessage)}
       // By its key: until somebody chooses one, the filters hold no text to show.
       sortOptionKey={filters.sortOption.key}
-      sortHandler={isLarge ? undefined : sortHandler}
+      sortHandler={sortHandler}
       onSort={sort}
     />
   );

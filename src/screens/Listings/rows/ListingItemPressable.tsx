@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { type RefObject, use } from 'react';
 import { Pressable } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
 import { isWeb } from '#/core/device';
@@ -17,12 +17,15 @@ import { RowIndex } from './RowIndex';
 const LONG_PRESS = 600;
 
 interface ListingItemPressableProps {
+  /** The row follows a finger: what looks like a press is none. */
+  isMoving: RefObject<boolean>;
   listingLayout: number;
   handleSwipeGestureControl: SwipeControl;
 }
 
 /** The card of a row: a tap opens the listing, or marks it in select mode; a long press begins select mode. */
 export function ListingItemPressable({
+  isMoving,
   listingLayout,
   handleSwipeGestureControl,
 }: ListingItemPressableProps) {
@@ -42,7 +45,7 @@ export function ListingItemPressable({
     // As things stand now: a tap may follow a change sooner than the next drawing.
     const { selectActive, allListings } = getState().listingState;
     const listing = allListings[index];
-    if (!listing) return;
+    if (!listing || isMoving.current) return;
     if (selectActive) {
       mark(!listing.isSelected);
       return;

@@ -55,11 +55,23 @@ function SwipableCard({ listingLayout, handleSwipeGestureControl }: SwipableCard
   const isRentalAgent = useIsRentalAgentType();
   const row = useRef<SwipeableMethods>(null);
   const [isSwiped, setSwiped] = useState(false);
+  const isMoving = useRef(false);
+
+  const begin = () => {
+    isMoving.current = true;
+    setSwiped(true);
+  };
+  // A browser takes the end of a drag for a click as well, which comes right after.
+  const end = () => setTimeout(() => (isMoving.current = false));
 
   const actionsOf = ({ direction, width, isForSalesOnly }: Side) => {
     if (isForSalesOnly && isRentalAgent) return undefined;
     // Few rows are ever swiped: the others only keep the room.
-    return () => <Box w={width}>{isSwiped ? <RowActions direction={direction} /> : null}</Box>;
+    return () => (
+      <Box w={width} h="$full">
+        {isSwiped ? <RowActions direction={direction} /> : null}
+      </Box>
+    );
   };
   return (
     <SwipeRow
@@ -68,10 +80,15 @@ function SwipableCard({ listingLayout, handleSwipeGestureControl }: SwipableCard
       rightThreshold={right.threshold}
       renderLeftActions={actionsOf(left)}
       renderRightActions={actionsOf(right)}
-      onSwipeableOpenStartDrag={() => setSwiped(true)}
-      onSwipeableWillOpen={() => handleSwipeGestureControl(row.current)}
+      onSwipeableOpenStartDrag={begin}
+      onSwipeableWillClose={end}
+      onSwipeableWillOpen={() => {
+        end();
+        handleSwipeGestureControl(row.current);
+      }}
     >
       <ListingItemPressable
+        isMoving={isMoving}
         listingLayout={listingLayout}
         handleSwipeGestureControl={handleSwipeGestureControl}
       />

@@ -15,6 +15,8 @@ interface SwipeableWebComponentProps {
   rightThreshold: number;
   /** A drag has begun. */
   onSwipeableOpenStartDrag: () => void;
+  /** It is let go. */
+  onSwipeableWillClose: () => void;
   onSwipeableWillOpen: () => void;
 }
 
@@ -33,6 +35,7 @@ export function SwipeableWebComponent({
   leftThreshold,
   rightThreshold,
   onSwipeableOpenStartDrag,
+  onSwipeableWillClose,
   onSwipeableWillOpen,
 }: SwipeableWebComponentProps) {
   const offset = useSharedValue(0);
@@ -44,6 +47,7 @@ export function SwipeableWebComponent({
     rest.current = place;
     offset.set(withTiming(place, { duration: DURATION }));
     if (place) onSwipeableWillOpen();
+    else onSwipeableWillClose();
   };
   useImperativeHandle(ref, () => ({ close: () => moveTo(0) }));
 
