@@ -31,6 +31,8 @@ export const SETTING_KEYS = [
   'bot_protection_path',
   'posting_guidelines',
   'support_email',
+  /** In the form that people read. */
+  'support_phone',
   'consumer_appstore_link',
   'consumer_playstore_link',
   /** One origin for every outside address, for work against a local back end. */

@@ -38,11 +38,10 @@ export const MARKETPLACE_HOST = setting('marketplace_host');
 export const BOT_PROTECTION_PATH = setting('bot_protection_path');
 export const POSTING_GUIDELINES = setting('posting_guidelines');
 export const SUPPORT_EMAIL = setting('support_email');
+/** A build that sets none shows a number that reaches nobody. */
+export const SUPPORT_PHONE = setting('support_phone') || '04 000 0000';
 export const CONSUMER_APPSTORE_LINK = setting('consumer_appstore_link');
 export const CONSUMER_PLAYSTORE_LINK = setting('consumer_playstore_link');
 
 /** Takes the place of every outside origin when set. In a browser the local back end has served the page itself. */
-export const ORIGIN =
-  process.env.EXPO_PUBLIC_ORIGIN ||
-  setting('origin') ||
-  (isDrawnByBrowser && (isSandbox || !isWeb) ? location.origin : '');
+export const ORIGIN = setting('origin') || (isDrawnByBrowser && (isSandbox || !isWeb) ? location.origin : '');

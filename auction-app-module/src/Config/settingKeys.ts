@@ -12,6 +12,11 @@ export const AUCTION_SETTING_KEYS = [
   'tenant',
   /** Host name of the marketplace's web site in production. */
   'marketplace_host',
+  /** Where dealers send the booking payment. */
+  'receiving_bank_name',
+  'receiving_bank_name_ar',
+  'receiving_account_name',
+  'receiving_account_name_ar',
 ] as const;
 
 export type AuctionSettingKey = (typeof AUCTION_SETTING_KEYS)[number];

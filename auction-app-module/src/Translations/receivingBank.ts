@@ -1,16 +1,16 @@
-/**
- * Where dealers send the booking payment: settings of the build. Without them the dealer is told to ask,
- * as a wrong name could send money astray.
- */
-const bank = process.env.EXPO_PUBLIC_RECEIVING_BANK_NAME;
-const account = process.env.EXPO_PUBLIC_RECEIVING_ACCOUNT_NAME;
+import Constants from 'expo-constants';
+import type { AuctionSettingKey } from '../Config/settingKeys';
 
-export const RECEIVING_BANK = {
-  en: bank || 'Ask your account manager',
-  ar: process.env.EXPO_PUBLIC_RECEIVING_BANK_NAME_AR || bank || 'اسأل مدير حسابك',
-};
+const settings = (Constants.expoConfig?.extra ?? {}) as Partial<Record<AuctionSettingKey, string>>;
 
-export const RECEIVING_ACCOUNT = {
-  en: account || 'Ask your account manager',
-  ar: process.env.EXPO_PUBLIC_RECEIVING_ACCOUNT_NAME_AR || account || 'اسأل مدير حسابك',
-};
+/** A build that names no receiver tells the dealer to ask: a wrong name could send money astray. */
+const receiver = (name?: string, arabicName?: string) => ({
+  en: name || 'Ask your account manager',
+  ar: arabicName || name || 'اسأل مدير حسابك',
+});
+
+export const RECEIVING_BANK = receiver(settings.receiving_bank_name, settings.receiving_bank_name_ar);
+export const RECEIVING_ACCOUNT = receiver(
+  settings.receiving_account_name,
+  settings.receiving_account_name_ar,
+);

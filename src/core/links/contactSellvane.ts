@@ -1,5 +1,5 @@
 import { ExceptionContexts } from '#/core/reporting';
-import { SUPPORT_PHONE } from '#/core/texts';
+import { SUPPORT_PHONE } from '#/core/settings';
 import { openOutside } from './openOutside';
 
 /** Opens the dialer on the support number. */

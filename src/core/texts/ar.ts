@@ -1,4 +1,4 @@
-import { MARKETPLACE_SITE, SUPPORT_PHONE } from './contact';
+import { MARKETPLACE_DOMAIN, SUPPORT_PHONE } from '#/core/settings';
 import type { en } from './en';
 
 /**
@@ -58,7 +58,7 @@ export const ar: Omit<typeof en, 'home' | 'LeadsScreen' | 'call_tracking'> = {
   end: 'النهاية',
   new: 'جديد',
   offline_message: 'تحقق من اتصالك بالإنترنت',
-  generic_error: `عفوًا، حدث خطأ ما في \u200E${MARKETPLACE_SITE}`,
+  generic_error: `عفوًا، حدث خطأ ما في \u200E${MARKETPLACE_DOMAIN}.com`,
   email_must_be_valid: 'أدخل بريدًا إلكترونيًا صحيحًا',
   required: 'مطلوب',
   show_results: 'عرض النتائج',

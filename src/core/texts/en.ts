@@ -1,4 +1,4 @@
-import { MARKETPLACE_SITE, SUPPORT_PHONE } from './contact';
+import { MARKETPLACE_DOMAIN, SUPPORT_PHONE } from '#/core/settings';
 
 export const en = {
   login: 'Login',
@@ -51,7 +51,7 @@ export const en = {
   end: 'End',
   new: 'NEW',
   offline_message: 'Please check your internet connection',
-  generic_error: `Oops, something went wrong with ${MARKETPLACE_SITE}`,
+  generic_error: `Oops, something went wrong with ${MARKETPLACE_DOMAIN}.com`,
   email_must_be_valid: 'Please enter a valid email address',
   required: 'Required',
   show_results: 'Show Results',

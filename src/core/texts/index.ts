@@ -1,5 +1,4 @@
 export { setCatalogueLanguage, translate, type FormatMessage, type TextKey } from './catalogue';
-export { SUPPORT_PHONE } from './contact';
 export { dayWord } from './dayWord';
 export { currentLanguage, Language, type LanguageCode } from './Language';
 export { messages } from './messages';
