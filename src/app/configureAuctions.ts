@@ -10,5 +10,5 @@ ConfigManager.configure({
   getQJSiteExtension,
   realtime: { apiKey: FIREBASE_WEB_API_KEY, databaseURL: FIREBASE_WEB_DB_URL },
   logEvent,
-  report: exceptionHandler,
+  report: (failure, context) => (context ? exceptionHandler(context, failure) : exceptionHandler(failure)),
 });

@@ -19,8 +19,8 @@ export interface HostConfiguration {
   /** Without it there are no live auctions. */
   realtime?: RealtimeSettings;
   logEvent?: (name: string, parameters: Record<string, unknown>) => void;
-  /** Told of failures that nobody on the screen learns about. */
-  report?: (failure: unknown) => void;
+  /** Told of failures that nobody on the screen learns about, and of what failed where that has a name. */
+  report?: (failure: unknown, context?: string) => void;
 }
 
 let host: HostConfiguration = {};
@@ -87,10 +87,10 @@ export class ConfigManager {
     host.logEvent?.(name, parameters);
   }
 
-  static report(failure: unknown) {
+  static report(failure: unknown, context?: string) {
     // Being offline is nobody's fault, and the dealer was told.
     const isOffline = (failure as { networkRetry?: boolean } | undefined)?.networkRetry;
-    if (!isOffline) host.report?.(failure);
+    if (!isOffline) host.report?.(failure, context);
   }
 }
 

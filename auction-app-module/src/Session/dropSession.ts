@@ -11,6 +11,6 @@ export async function dropSession({ dispatch }: AuctionStore, nextExternalId?: s
   beginSession(nextExternalId);
   clearHeaders();
   dispatch(signedOut());
-  signOutOfRealtime().catch(ConfigManager.report);
+  signOutOfRealtime().catch(failure => ConfigManager.report(failure, 'FIREBASE_AUTH_LOGOUT_EXCEPTION'));
   await removeStoredSession().catch(ConfigManager.report);
 }

@@ -28,6 +28,7 @@ export function ensureTenant(store: AuctionStore) {
 
 async function load({ dispatch }: AuctionStore, isLatest: () => boolean) {
   await ConfigManager.setEnvs();
+  if (!ConfigManager.GEARLOFT_API_URL) return;
   const session = getCurrentSession();
   const { data, headers } = await getTenantDetails();
   if (!data.success || !isLatest()) return;
