@@ -12,8 +12,10 @@ import { NotificationAlert } from '#/components/NotificationAlert';
 import { EVENTS, useAnalytics, usePerformanceCollection } from '#/core/analytics';
 import { isRTL } from '#/core/mirror';
 import { persister, queryClient } from '#/core/queryClient';
+import { setDefaultRemoteConfigValues } from '#/core/remoteConfig';
 import { exceptionHandler } from '#/core/reporting';
 import { SiteContextProvider } from '#/core/site';
+import { useForceUpdate } from '#/screens/AppUpdate/useForceUpdate';
 import { AuctionToast } from './AuctionToast';
 import { KitPage } from './kitPage';
 import { Navigation } from './Navigation';
@@ -30,11 +32,13 @@ export function App() {
   const isReady = useReadiness();
   const colorMode = useStoredColorMode();
   const { sendTrackEvent } = useAnalytics();
+  const { checkVersion, ...update } = useForceUpdate();
   usePerformanceCollection();
 
   useEffect(() => {
     sendTrackEvent(EVENTS.EVENT_NAME_APP_LAUNCH).catch(exceptionHandler);
-    // Once a start.
+    setDefaultRemoteConfigValues().then(checkVersion).catch(exceptionHandler);
+    // Once a start: a flag that changes later holds from the next one.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
@@ -55,7 +59,7 @@ export function App() {
                           <KitPage />
                         </Suspense>
                       ) : (
-                        <Navigation />
+                        <Navigation {...update} />
                       )}
                       <NotificationAlert />
                       <StatusBar style="auto" />
