@@ -10,11 +10,7 @@ interface CloseButtonProps extends PressableWithEffectProps {
 export function CloseButton({ iconSize = 'sm', ...pressable }: CloseButtonProps) {
   const formatMessage = useFormatMessage();
   return (
-    <PressableWithEffect
-      accessibilityRole="button"
-      accessibilityLabel={formatMessage('close')}
-      {...pressable}
-    >
+    <PressableWithEffect hitSlop={14} accessibilityLabel={formatMessage('close')} {...pressable}>
       <Icon name="close" size={iconSize} />
     </PressableWithEffect>
   );

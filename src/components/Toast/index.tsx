@@ -63,6 +63,7 @@ function GeneralToast({ toastType, toastTitle, toastMsg, onClose }: ToastTexts &
             </HStack>
             <CloseButton
               testID="general-toast-close-btn"
+              ml="$3"
               borderWidth="$0"
               pressedBgColor="$grey100"
               onPress={onClose}
