@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '#/components/Icon';
-import { colorToken } from '#/components/kit';
+import { colorToken, useColorMode } from '#/components/kit';
 import { EVENTS, useAnalytics } from '#/core/analytics';
 import { exceptionHandler, ExceptionContexts, type ExceptionContext } from '#/core/reporting';
 import { routeName, SCREENS } from '#/core/routes';
@@ -79,6 +79,7 @@ const tabs: TabDescriptor[] = [
 export function MainTabNavigator() {
   const formatMessage = useFormatMessage();
   const isRTL = useIsRTL();
+  const isDark = useColorMode() === 'dark';
   const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const { sendTrackEvent } = useAnalytics();
@@ -96,10 +97,10 @@ export function MainTabNavigator() {
       screenOptions={{
         headerShown: false,
         freezeOnBlur: true,
-        sceneStyle: { backgroundColor: colorToken('$singletons50') },
+        sceneStyle: { backgroundColor: colorToken(isDark ? '$textDark400' : '$singletons50') },
         tabBarStyle: {
           height: (isRTL ? 64 : 60) + insets.bottom,
-          backgroundColor: colorToken('$singletons50'),
+          backgroundColor: colorToken(isDark ? '$textLight400' : '$singletons50'),
         },
         // 6 above and 12 below, with the 5 that the button has of its own.
         tabBarItemStyle: { paddingTop: 1, paddingBottom: 7 },
