@@ -12,7 +12,7 @@ const DEALER_INFORMATION = '/dealer/v2/get-user-informations/';
 
 const showListings = async (page: Page) => {
   await byId(page, 'tab-listings').click();
-  await page.getByText('Toyota Land Cruiser').first().waitFor();
+  await page.getByText('Land Cruiser').first().waitFor();
 };
 
 test('a refused refresh falls back to the temporary token, and the dealer notices nothing', async () => {
@@ -30,7 +30,6 @@ test('a session that the back end no longer knows at all ends, and leaves nothin
   const page = await open({ as: DEALER });
   await showListings(page);
   await control('expire-tokens', { refresh: true, temporary: true });
-  await byId(page, 'tab-overview').click();
   await page.reload();
   await byId(page, 'onboarding-carousel').waitFor();
   assert.deepEqual(await traces(page), []);

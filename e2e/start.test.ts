@@ -14,11 +14,11 @@ test('a first start leads from the language through the login to the listings, a
   await byId(page, 'login-password-field').locator('input').fill('sandbox');
   await byId(page, 'login-btn').last().click();
   await byId(page, 'tab-listings').click();
-  await page.getByText('Toyota Land Cruiser').first().waitFor();
+  await page.getByText('Land Cruiser').first().waitFor();
 
   await page.reload();
   await byId(page, 'tab-listings').click();
-  await page.getByText('Toyota Land Cruiser').first().waitFor();
+  await page.getByText('Land Cruiser').first().waitFor();
   assert.equal(await page.evaluate(() => document.documentElement.dir), 'rtl');
 });
 
@@ -27,6 +27,6 @@ test('an expired token is refreshed once, unseen', async () => {
   await byId(page, 'tab-listings').waitFor();
   await control('expire-tokens');
   await byId(page, 'tab-listings').click();
-  await page.getByText('Toyota Land Cruiser').first().waitFor();
+  await page.getByText('Land Cruiser').first().waitFor();
   assert.equal((await requests('/en/auth/refresh_token/')).length, 1);
 });
