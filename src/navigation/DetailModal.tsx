@@ -1,9 +1,15 @@
-import { Suspense, type ComponentType } from 'react';
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { Suspense, use, useEffect, type ComponentType } from 'react';
 import { CloseButton } from '#/components/CloseButton';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import { Modal, ModalBackdrop, ModalContent } from '#/components/kit';
 import { Loader } from '#/components/Loader';
-import { DETAIL_MODAL_STATE, resetDetailModal, type DetailModalPage } from '#/core/state/detailModalState';
+import {
+  DETAIL_MODAL_STATE,
+  resetDetailModal,
+  type DetailModalPage,
+  type DetailModalState,
+} from '#/core/state/detailModalState';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { lazyScreen } from './lazyScreen';
 import { standIns } from './standIns';
@@ -11,6 +17,8 @@ import { standIns } from './standIns';
 /** What every page shown here is given beside its own parameters. */
 export interface DetailModalPageProps {
   closeModal: () => void;
+  /** There is no header here: the page draws its own title. */
+  isModalView: boolean;
 }
 
 const pages: Record<DetailModalPage, ComponentType<Partial<DetailModalPageProps>>> = {
@@ -29,24 +37,28 @@ const widths: Partial<Record<DetailModalPage, number>> = { [DETAIL_MODAL_STATE.L
 
 /** Wide windows open some pages over the current screen instead of leaving it. */
 export function DetailModal() {
-  const { showModal, position, childComponent, childrenProps, containerProps } = useAppSelector(
-    state => state.detailModalState,
-  );
-  const dispatch = useAppDispatch();
-  const closeModal = () => dispatch(resetDetailModal());
+  const { showModal, childComponent, ...request } = useAppSelector(state => state.detailModalState);
+  return showModal && childComponent ? <OpenModal page={childComponent} {...request} /> : null;
+}
 
-  if (!showModal || !childComponent) return null;
+type OpenModalProps = Pick<DetailModalState, 'position' | 'childrenProps' | 'containerProps'> & {
+  page: DetailModalPage;
+};
 
-  const Page = pages[childComponent];
+function OpenModal({ page, position, childrenProps, containerProps }: OpenModalProps) {
+  const closeModal = useCloseModal();
+  const Page = pages[page];
   const isPanel = position === 'right';
   return (
     <Modal isOpen onClose={closeModal} alignItems={isPanel ? 'flex-end' : 'center'}>
       <ModalBackdrop />
       <ModalContent
         testID="detail-modal"
-        w={sizeOf(containerProps.width) ?? widths[childComponent] ?? WIDTH}
+        bg="$white"
+        w={sizeOf(containerProps.width) ?? widths[page] ?? WIDTH}
         maxWidth="100%"
         h={isPanel ? '100%' : (sizeOf(containerProps.maxH) ?? '80%')}
+        maxHeight="100%"
         borderRadius={isPanel ? '$none' : undefined}
       >
         <CloseButton
@@ -58,12 +70,27 @@ export function DetailModal() {
         />
         <ErrorHandler>
           <Suspense fallback={<Loader isPage />}>
-            <Page {...childrenProps} closeModal={closeModal} />
+            <Page {...childrenProps} closeModal={closeModal} isModalView />
           </Suspense>
         </ErrorHandler>
       </ModalContent>
     </Modal>
   );
+}
+
+/** Closes the modal; also by itself once another screen comes up below it, be it the login after a lost session. */
+function useCloseModal() {
+  const dispatch = useAppDispatch();
+  const navigation = use(NavigationContainerRefContext);
+
+  useEffect(() => {
+    const below = navigation?.getCurrentRoute()?.key;
+    return navigation?.addListener('state', () => {
+      if (navigation.getCurrentRoute()?.key !== below) dispatch(resetDetailModal());
+    });
+  }, [navigation, dispatch]);
+
+  return () => void dispatch(resetDetailModal());
 }
 
 /** Openers give sizes as a browser writes them: "437px", "95vh". The modal fills the window, so its share is a percentage. */

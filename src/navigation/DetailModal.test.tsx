@@ -1,0 +1,64 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { KitProvider } from '#/components/kit';
+import { detailModalState, updateDetailsModalState } from '#/core/state/detailModalState';
+import { DetailModal, type DetailModalPageProps } from './DetailModal';
+
+jest.mock('./standIns', () => ({ standIns: {} }));
+jest.mock('./lazyScreen', () => ({ lazyScreen: () => MockPage }));
+
+function MockPage({ listing_uuid, closeModal }: DetailModalPageProps & { listing_uuid: string }) {
+  return <Text onPress={closeModal}>{listing_uuid}</Text>;
+}
+
+const Stack = createNativeStackNavigator();
+const Below = () => null;
+
+async function open() {
+  const store = configureStore({ reducer: { detailModalState } });
+  const navigation = createNavigationContainerRef<Record<'Listings' | 'Login', object | undefined>>();
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <KitProvider colorMode="light">
+          <Stack.Navigator>
+            <Stack.Screen name="Listings" component={Below} />
+            <Stack.Screen name="Login" component={Below} />
+          </Stack.Navigator>
+          <DetailModal />
+        </KitProvider>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => {
+    store.dispatch(
+      updateDetailsModalState({
+        showModal: true,
+        position: 'center',
+        childComponent: 'ListingDetails',
+        childrenProps: { listing_uuid: 'a-1' },
+      }),
+    );
+  });
+  return navigation;
+}
+
+const isOpen = () => screen.queryByTestId('detail-modal') !== null;
+
+test('a page in the modal has its parameters and can close itself', async () => {
+  await open();
+  await fireEvent.press(screen.getByText('a-1'));
+  expect(isOpen()).toBe(false);
+});
+
+test('the modal goes once another screen comes up below it, and only then', async () => {
+  const navigation = await open();
+  await act(async () => navigation.setParams({ filters: [] }));
+  expect(isOpen()).toBe(true);
+  await act(async () => navigation.resetRoot({ routes: [{ name: 'Login' }] }));
+  expect(isOpen()).toBe(false);
+});
