@@ -48,6 +48,7 @@ test('a dealer signs a newer agreement by hand before anything else, and finds i
   await agree('v4');
   const page = await open({ as: email, context });
   assert.equal(await openSignedAgreement(page), 1);
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('document-viewer'));
 
   await agree('v3');
   await page.reload();

@@ -22,9 +22,7 @@ export const useGetAuctionAgreementQuery = () =>
     queryKey: ['auction-agreement'],
     queryFn: getAuctionAgreementApi,
     gcTime: 0,
-    refetchOnMount: false,
-    refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
+    staleTime: Infinity,
   });
 
 export interface SignAnswer {

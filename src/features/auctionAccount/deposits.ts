@@ -25,7 +25,7 @@ export const useGetAuctionPackagesQuery = () =>
   useApiQuery({
     queryKey: ['auction-packages'],
     queryFn: getAuctionPackagesApi,
-    refetchOnMount: false,
+    staleTime: Infinity,
   });
 
 const createAuctionProfileApi = async () =>

@@ -20,5 +20,5 @@ export const useGetUserDocumentsQuery = (type: string) =>
     queryKey: [...DOCUMENTS_KEY, type],
     queryFn: getUserDocumentsApi,
     select: documents => documents.find(({ document_type }) => document_type === type) ?? null,
-    refetchOnMount: false,
+    staleTime: Infinity,
   });

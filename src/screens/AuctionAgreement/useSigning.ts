@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { EVENTS, useAnalytics } from '#/core/analytics';
-import { formFile } from '#/core/client';
+import { formFile, startRequest } from '#/core/client';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { SCREENS, useRoutes } from '#/core/routes';
 import { useErrorToast } from '#/core/state/useErrorToast';
@@ -41,11 +41,13 @@ export function useSigning(agreement: LatestAgreement | undefined) {
   };
 
   const sign = async (signature: AgreementSignature, pictureOfName: () => Promise<string>) => {
+    const isCurrent = startRequest();
     setSigning(true);
     try {
       const picture = signature.type === 'draw' ? signature.data : await pictureOfName();
       const form = await signedForm(agreement, picture, stampWidth(signature));
       const { auction_profile_status: status } = await signAuctionAgreement(form);
+      if (!isCurrent()) return;
       sendTrackEvent(EVENTS.EVENT_NAME_AUCTION_AGREEMENT, {
         pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
         pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
@@ -58,7 +60,7 @@ export function useSigning(agreement: LatestAgreement | undefined) {
     } catch (error) {
       // The signature stays: another press tries everything again.
       exceptionHandler(error);
-      showError();
+      if (isCurrent()) showError();
     } finally {
       setSigning(false);
     }
