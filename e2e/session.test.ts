@@ -60,6 +60,20 @@ test('silence for 20 seconds ends on the crash screen, whose button starts the a
   await showListings(page);
 });
 
+test('a screen that fails is reported, and its crash screen lets the dealer log out', async () => {
+  const page = await open({ as: DEALER });
+  await byId(page, 'tab-listings').waitFor();
+  await page.route('**/ListingScreens-*.js', route => route.abort());
+  await byId(page, 'tab-listings').click();
+  await byId(page, 'error-logout-btn').waitFor();
+  const reports = await page.evaluate(() => globalThis.__sellvane?.reports.map(({ message }) => message));
+  assert.match(reports!.join(), /ListingScreens/);
+
+  await byId(page, 'error-logout-btn').click();
+  await byId(page, 'onboarding-carousel').waitFor();
+  assert.deepEqual(await traces(page), []);
+});
+
 /** What the device still knows of a session. */
 const traces = (page: Page) =>
   page.evaluate(() =>
