@@ -8,8 +8,6 @@ export const DEALER_ACCOUNT_STATUS = {
   REJECTED: 'rejected',
 } as const;
 
-export type DealerAccountStatus = (typeof DEALER_ACCOUNT_STATUS)[keyof typeof DEALER_ACCOUNT_STATUS];
-
 /** States of an auction profile, as the marketplace sends them. */
 export const AUCTION_ACCOUNT_STATUS = {
   SIGN_PENDING: 'sign_pending',
@@ -20,8 +18,6 @@ export const AUCTION_ACCOUNT_STATUS = {
   REJECTED: 'rejected',
   INCOMPLETE: 'incomplete',
 } as const;
-
-export type AuctionAccountStatus = (typeof AUCTION_ACCOUNT_STATUS)[keyof typeof AUCTION_ACCOUNT_STATUS];
 
 /** The kind of account that a user registers for. */
 export const ACCOUNT_TYPES = {

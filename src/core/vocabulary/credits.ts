@@ -34,5 +34,3 @@ export const creditActions = {
 
 /** The outcome of a product that was applied to several listings. */
 export const OP_MESSAGE_TYPE = { FAILURE: 'FAILURE', PARTIAL: 'PARTIAL', SUCCESS: 'SUCCESS' } as const;
-
-export type OpMessageType = keyof typeof OP_MESSAGE_TYPE;

@@ -10,11 +10,7 @@ export const StatsPeriod = {
   90: 'ThreeMonths',
 } as const;
 
-export type StatsPeriodDays = 7 | 15 | 30 | 90;
-
 /** The tabs of the performance card. Each value is also the catalogue key of the tab's title. */
 export const TabSections = { Leads: 'leads', Clicks: 'clicks', Impressions: 'impressions' } as const;
-
-export type TabSection = (typeof TabSections)[keyof typeof TabSections];
 
 export const IndicatorType = { VIEWS: 'Views', CLICKS: 'Clicks', LEADS: 'Leads' } as const;
