@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp } from './support/app';
+
+const { open } = useApp();
+
+const DEALER = 'dealer@sandbox.example';
+
+const screens: [string, (page: Page) => Promise<unknown>, as?: string][] = [
+  ['login', page => byId(page, 'login-btn').click()],
+  ['listings', showListings, DEALER],
+  [
+    'listing',
+    async page => {
+      await showListings(page);
+      await page.getByText('Land Cruiser').first().click();
+      await byId(page, 'tour-guide-first').waitFor();
+    },
+    DEALER,
+  ],
+  [
+    'filters',
+    async page => {
+      await showListings(page);
+      await byId(page, 'lpv-filter-btn').click();
+      await page.getByText('Listing Status').waitFor();
+    },
+    DEALER,
+  ],
+];
+
+for (const [name, show, as] of screens) {
+  test(`in Arabic everything on the ${name} screen lies at its mirrored place`, async () => {
+    const [plain, mirrored] = await Promise.all(
+      (['ltr', 'rtl'] as const).map(async direction => {
+        const page = await openIn(direction, as);
+        await show(page);
+        await page.waitForLoadState('networkidle');
+        return page.evaluate(boxes);
+      }),
+    );
+    assert.equal(mirrored!.length, plain!.length);
+    const misplaced = mirrored!.filter(({ what, right }, index) => {
+      const counterpart = plain![index]!;
+      // Some words follow the direction, and with them the room that they take.
+      return what === counterpart.what && Math.abs(390 - right - counterpart.left) > 1;
+    });
+    assert.deepEqual(misplaced, []);
+  });
+}
+
+/** English texts in either direction, without the fonts, which would make them differ in width. */
+async function openIn(direction: 'ltr' | 'rtl', as?: string) {
+  const page = await open({ as });
+  await page.route('**/*.ttf', route => route.abort());
+  await page.evaluate(value => localStorage.setItem('layout-direction', value), direction);
+  await page.reload();
+  return page;
+}
+
+async function showListings(page: Page) {
+  await byId(page, 'tab-listings').click();
+  await page.getByText('Land Cruiser').first().waitFor();
+}
+
+/** Runs in the page: what is seen there, but for the names of cars, which read from the left in Arabic too. */
+const boxes = () =>
+  Array.from(document.querySelectorAll('#root *')).flatMap(element => {
+    const { left, right, top, width } = element.getBoundingClientRect();
+    const what =
+      element.getAttribute('data-testid') ||
+      element.textContent?.slice(0, 30) ||
+      (element.matches('svg, img') && element.tagName);
+    const isSeen = what && width && top < innerHeight;
+    return isSeen && !element.closest('[data-testid=make-model-trim] *') ? [{ what, left, right }] : [];
+  });
