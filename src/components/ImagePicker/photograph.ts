@@ -25,16 +25,16 @@ export async function photograph(stream: MediaStream): Promise<Photo | undefined
   const take = addButton(bar, translate('document_upload_screen.take_photo'), 'color:#000;background:#fff');
   // The sheet below closes on Escape as well.
   layer.addEventListener('keydown', event => event.stopPropagation());
+  const answer = new Promise<boolean>(resolve => {
+    take.onclick = () => resolve(true);
+    leave.onclick = () => resolve(false);
+    layer.oncancel = () => resolve(false);
+  });
   layer.showModal();
 
   try {
     await picture.play();
-    const isTaken = await new Promise<boolean>(resolve => {
-      take.onclick = () => resolve(true);
-      leave.onclick = () => resolve(false);
-      layer.oncancel = () => resolve(false);
-    });
-    return isTaken ? await still(picture) : undefined;
+    return (await answer) ? await still(picture) : undefined;
   } finally {
     layer.remove();
   }
