@@ -48,11 +48,11 @@ export function Icon({ as = MaterialIcons, name, size = 'sm', color = 'trueGray5
   );
 }
 
-export function iconColor(color: string) {
+function iconColor(color: string) {
   return ((tokens.colors as Record<string, string>)[color.replace('$', '')] ?? color) as ColorValue;
 }
 
-export function iconPixels(size: IconSize) {
+function iconPixels(size: IconSize) {
   const step = typeof size === 'string' ? iconSizes[size] : size;
   const pixels = (tokens.space as Record<string, number | string>)[step];
   return typeof pixels === 'number' ? pixels : Number(step);

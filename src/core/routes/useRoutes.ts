@@ -11,7 +11,7 @@ import type { ScreenKey } from './screens';
 type Params = Record<string, unknown>;
 type TabKey = 'Overview' | 'ListingsScreen' | 'LeadsScreen' | 'Account';
 
-export interface Routes {
+interface Routes {
   /** Returns to the existing tab bar, drops what lies above it and hands the tab these parameters in place of its former ones. */
   goToTab: (tab: TabKey, params?: Params) => void;
   /** Returns to the screen that opened this one and merges the parameters into its own. */
@@ -25,9 +25,9 @@ export interface Routes {
   goBack: () => void;
 }
 
-export function routesOf(
-  navigation: Pick<NavigationProp<ParamListBase>, 'dispatch' | 'goBack' | 'canGoBack'>,
-): Routes {
+/** Every way from one dealer screen to another. */
+export function useRoutes(): Routes {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return {
     goToTab: (tab, params) =>
       navigation.dispatch(
@@ -52,9 +52,4 @@ export function routesOf(
       if (navigation.canGoBack()) navigation.goBack();
     },
   };
-}
-
-/** Every way from one dealer screen to another. */
-export function useRoutes(): Routes {
-  return routesOf(useNavigation<NavigationProp<ParamListBase>>());
 }
