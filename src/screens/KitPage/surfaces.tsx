@@ -33,7 +33,7 @@ export function Texts() {
       ))}
       {(['2xs', 'xs', 'sm', 'md', 'lg', 'xl', '2xl'] as const).map(size => (
         <Text key={size} size={size}>
-          {`${size} ${words.long}`}
+          {`${words.long} ${size}`}
         </Text>
       ))}
       <HStack space="md" flexWrap="wrap">
