@@ -1,3 +1,3 @@
 export { ACCOUNT_NAV_SCREENS, SCREENS, type ScreenKey } from './screens';
 export { routeName } from './routeName';
-export { useRoutes } from './useRoutes';
+export { useRoutes, type Routes } from './useRoutes';

@@ -11,7 +11,7 @@ import type { ScreenKey } from './screens';
 type Params = Record<string, unknown>;
 type TabKey = 'Overview' | 'ListingsScreen' | 'LeadsScreen' | 'Account';
 
-interface Routes {
+export interface Routes {
   /** Returns to the existing tab bar, drops what lies above it and hands the tab these parameters in place of its former ones. */
   goToTab: (tab: TabKey, params?: Params) => void;
   /** Returns to the screen that opened this one and merges the parameters into its own. */
