@@ -59,8 +59,9 @@ const files = (seen: SeenRequest[]) =>
     return { code: body!.document_type, name, type, size };
   });
 
-test('a new dealer signs up with photo, picture and PDF, and is under review', async () => {
-  const page = await open({ as: 'new@sandbox.example', context: { permissions: ['camera'] } });
+test('a new dealer applies with photo, picture and PDF, waits for the review and learns of the decision', async () => {
+  const email = 'new@sandbox.example';
+  const page = await open({ as: email, context: { permissions: ['camera'] } });
   await chooseKind(page, 'dealer_account');
 
   await byId(page, 'setup-account-name').locator('input').fill('Palm  Gate Motors');
@@ -118,9 +119,20 @@ test('a new dealer signs up with photo, picture and PDF, and is under review', a
     { code: 'TL', name: 'TL.pdf', type: 'application/pdf', size: license.length },
   ]);
 
-  await byId(page, 'page-back-btn').click();
-  await chooseKind(page, 'dealer_account');
+  const lookAgain = async () => {
+    await byId(page, 'page-back-btn').click();
+    await chooseKind(page, 'dealer_account');
+  };
+  await lookAgain();
   await page.getByText('Account under review').waitFor();
+
+  await control('account', { email, set: { accounts: { auto_agent: { status: 'rejected' } } } });
+  await lookAgain();
+  await page.getByText('Account rejected').waitFor();
+
+  await control('account', { email, set: { accounts: { is_active_auto_agent: true } } });
+  await lookAgain();
+  await byId(page, 'tab-listings').waitFor();
 });
 
 test('whoever stopped half-way goes on there, and after every refusal from where it happened', async () => {
@@ -129,6 +141,12 @@ test('whoever stopped half-way goes on there, and after every refusal from where
   await control('account', { email, set: { accounts: { auto_agent: { document_status } } } });
   const page = await open({ as: email });
   await chooseKind(page, 'dealer_account');
+  await byId(page, 'documents-continue').click();
+
+  await byId(page, 'document-pick').click();
+  await byId(page, 'image-picker-camera').click();
+  await page.getByText('Enable in settings').waitFor();
+  await byId(page, 'document-close').click();
   await byId(page, 'documents-continue').click();
 
   await control('faults', { path: UPLOADS, status: 400, body: { errors: ['Unreadable'] } });
@@ -165,7 +183,7 @@ test('whoever stopped half-way goes on there, and after every refusal from where
   );
 });
 
-test('neither a lost answer nor a refused camera ends the way', async () => {
+test('a profile whose creation was never answered is taken up', async () => {
   const email = 'new@sandbox.example';
   const page = await open({ as: email });
   await chooseKind(page, 'auction_account');
@@ -180,30 +198,5 @@ test('neither a lost answer nor a refused camera ends the way', async () => {
   await byId(page, 'setup-account-continue').click();
 
   await byId(page, 'documents-continue').click();
-  await byId(page, 'document-pick').click();
-  await byId(page, 'image-picker-camera').click();
-  await page.getByText('Enable in settings').waitFor();
-  await byId(page, 'document-close').click();
-  await byId(page, 'documents-continue').click();
-  await handIn(page, 'Emirates ID (Front)', scan('front.jpg'));
-  await page.getByText('Emirates ID (Back)', { exact: true }).waitFor();
-});
-
-test('an applicant learns of the decision', async () => {
-  const email = 'review@sandbox.example';
-  const decide = (auto_agent: object, accounts = {}) =>
-    control('account', { email, set: { accounts: { ...accounts, auto_agent } } });
-  const page = await open({ as: email });
-  await chooseKind(page, 'dealer_account');
-  await page.getByText('Account under review').waitFor();
-
-  await decide({ status: 'rejected' });
-  await byId(page, 'page-back-btn').click();
-  await chooseKind(page, 'dealer_account');
-  await page.getByText('Account rejected').waitFor();
-
-  await decide({ status: 'active' }, { is_active_auto_agent: true });
-  await byId(page, 'page-back-btn').click();
-  await chooseKind(page, 'dealer_account');
-  await byId(page, 'tab-listings').waitFor();
+  await page.getByText('Emirates ID (Front)', { exact: true }).waitFor();
 });
