@@ -8,7 +8,12 @@ const KEYBOARD = 300;
 const raiseKeyboard = () =>
   act(async () => {
     DeviceEventEmitter.emit('keyboardDidShow', {
-      endCoordinates: { screenX: 0, screenY: WINDOW.height - KEYBOARD, width: WINDOW.width, height: KEYBOARD },
+      endCoordinates: {
+        screenX: 0,
+        screenY: WINDOW.height - KEYBOARD,
+        width: WINDOW.width,
+        height: KEYBOARD,
+      },
     });
   });
 
