@@ -1,0 +1,55 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { KitProvider } from '#/components/kit';
+import { toastState, updateToastState } from '#/core/state/toastState';
+import { Toast } from '.';
+
+let ask: (toastMsg: string) => Promise<void>;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  const store = configureStore({ reducer: { toastState } });
+  ask = toastMsg =>
+    act(async () => {
+      store.dispatch(updateToastState({ showToast: true, toastType: 'success', toastMsg }));
+    });
+  await render(
+    <Provider store={store}>
+      <KitProvider colorMode="light">
+        <Toast />
+      </KitProvider>
+    </Provider>,
+  );
+});
+
+afterEach(() => {
+  // The last toast goes with its time.
+  jest.runOnlyPendingTimers();
+  jest.useRealTimers();
+});
+
+const pass = (seconds: number) => act(async () => void jest.advanceTimersByTime(seconds * 1000));
+const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children);
+
+test('a toast stays for its six seconds, whatever is asked for meanwhile', async () => {
+  await ask('saved');
+  await pass(2);
+  await ask('sent');
+  await pass(3.9);
+  expect(shown()).toEqual(['saved']);
+  await pass(0.2);
+  expect(shown()).toEqual([]);
+  await ask('deleted');
+  expect(shown()).toEqual(['deleted']);
+});
+
+test('one that was closed by hand takes nothing from the time of the next', async () => {
+  await ask('saved');
+  await pass(5);
+  await fireEvent.press(screen.getByTestId('general-toast-close-btn'));
+  expect(shown()).toEqual([]);
+  await ask('sent');
+  await pass(5.9);
+  expect(shown()).toEqual(['sent']);
+});
