@@ -15,6 +15,7 @@ const screens: [string, (page: Page) => Promise<unknown>, as?: string][] = [
     async page => {
       await showListings(page);
       await page.getByText('Land Cruiser').first().click();
+      await page.getByText('This listing is eligible').waitFor();
       await byId(page, 'tour-guide-first').waitFor();
     },
     DEALER,
@@ -64,7 +65,7 @@ async function showListings(page: Page) {
   await page.getByText('Land Cruiser').first().waitFor();
 }
 
-/** Runs in the page: what is seen there, but for the names of cars, which read from the left in Arabic too. */
+/** Runs in the page: what is seen there, but for parts of texts. English ones, as the names of cars, always read from the left. */
 const boxes = () =>
   Array.from(document.querySelectorAll('#root *')).flatMap(element => {
     const { left, right, top, width } = element.getBoundingClientRect();
@@ -73,5 +74,6 @@ const boxes = () =>
       element.textContent?.slice(0, 30) ||
       (element.matches('svg, img') && element.tagName);
     const isSeen = what && width && top < innerHeight;
-    return isSeen && !element.closest('[data-testid=make-model-trim] *') ? [{ what, left, right }] : [];
+    const isWithinText = element.matches('span, [data-testid=make-model-trim] *');
+    return isSeen && !isWithinText ? [{ what, left, right }] : [];
   });
