@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
 import { BackButton } from '#/components/BackButton';
 import { Box, Button, ButtonText, Heading, HStack, Spinner, Text, VStack } from '#/components/kit';
 import { Loader } from '#/components/Loader';
@@ -34,8 +35,14 @@ export default function AccountSelectionTab({
   const isOverHome = useNavigation().canGoBack();
   const { accounts, total, isSearching, isLoadingMore, search, loadMore } = useAccountList(setEmptyList);
 
+  // The marked account is in sight at once, with those before it.
+  const [firstInSight, setFirstInSight] = useState(() =>
+    Math.max(accounts.findIndex(({ agent_user_id }) => agent_user_id === selectedId) - 2, 0),
+  );
+
   const startSearch = (text: string) => {
     setSelectedId(NONE);
+    setFirstInSight(0);
     void search(text);
   };
 
@@ -70,6 +77,7 @@ export default function AccountSelectionTab({
           <FlashList
             data={accounts}
             extraData={selectedId}
+            initialScrollIndex={firstInSight}
             keyExtractor={({ agent_user_id }) => `${agent_user_id}`}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}

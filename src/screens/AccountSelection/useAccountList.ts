@@ -24,11 +24,14 @@ export function useAccountList(setEmptyList: (reason: EmptyList) => void) {
   const [isSearching, setSearching] = useState(false);
   const [isLoadingMore, setLoadingMore] = useState(false);
   const beforeSearch = useRef<AgentAccount[]>(null);
+  // A list that is scrolling may ask for its next page before it is drawn with the news of a search.
+  const hasSearchBegun = useRef(false);
 
   const show = (accountList: AgentAccount[]) => dispatch(setAllEmpAccounts({ accountList }));
 
   const search = async (text: string) => {
     const isCurrent = startRequest(LIST);
+    hasSearchBegun.current = true;
     setSearching(true);
     try {
       const { payload } = await fetchAccounts({ searchText: text });
@@ -40,12 +43,16 @@ export function useAccountList(setEmptyList: (reason: EmptyList) => void) {
     } catch (error) {
       if (isCurrent()) handleError(error);
     } finally {
-      if (isCurrent()) setSearching(false);
+      if (isCurrent()) {
+        hasSearchBegun.current = false;
+        setSearching(false);
+      }
     }
   };
 
   const loadMore = async () => {
-    if (isSearching || isLoadingMore || accounts.length < PAGE_SIZE || accounts.length >= total) return;
+    if (hasSearchBegun.current || isLoadingMore) return;
+    if (accounts.length < PAGE_SIZE || accounts.length >= total) return;
     const isCurrent = startRequest(LIST);
     setLoadingMore(true);
     try {

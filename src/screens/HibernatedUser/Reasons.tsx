@@ -7,7 +7,7 @@ const reasons = ['hibernated_reason_1', 'hibernated_reason_2'] as const;
 export function Reasons() {
   const formatMessage = useFormatMessage();
   return (
-    <VStack w="$full" p="$4" space="md" borderRadius="$md" bg="$singletons200">
+    <VStack testID="hibernated-reasons" w="$full" p="$4" space="md" borderRadius="$md" bg="$singletons200">
       <Text fontSize={14} textAlign="left">
         {formatMessage('hibernated_desc_1')}
       </Text>

@@ -62,9 +62,9 @@ export function DeleteAccount() {
         justifyContent="center"
         onPress={() => setOpen(true)}
       >
-        <Text fontSize={14} textAlign="left">
+        <Text fontSize={12} textAlign="left">
           {`${formatMessage('select_account_screen.delete_account.text1')} `}
-          <Text fontSize={14} color="$blue600">
+          <Text fontSize={12} color="$blue600">
             {formatMessage('select_account_screen.delete_account.text2')}
           </Text>
         </Text>
@@ -74,7 +74,7 @@ export function DeleteAccount() {
         <ModalBackdrop />
         <ModalContent w="90%" maxWidth={480}>
           <ModalHeader>
-            <Heading fontSize={18} textAlign="left">
+            <Heading size="md" textAlign="left">
               {formatMessage('select_account_screen.delete_account.modal.title')}
             </Heading>
           </ModalHeader>
@@ -88,15 +88,15 @@ export function DeleteAccount() {
                 testID="switch-to-consumer-app-btn"
                 onPress={() => void openOutside(STORE_PAGE, ExceptionContexts.REDIRECT_TO_LINK_EXCEPTION)}
               >
-                <ButtonText>
+                <ButtonText fontSize={16}>
                   {formatMessage('select_account_screen.delete_account.modal.switch_to_sellvane')}
                 </ButtonText>
               </Button>
               <Button size="xl" variant="outline" testID="logout-btn" onPress={logout}>
-                <ButtonText>{formatMessage('logout')}</ButtonText>
+                <ButtonText fontSize={16}>{formatMessage('logout')}</ButtonText>
               </Button>
               <Button size="xl" variant="link" testID="delete-account-btn" onPress={askToConfirm}>
-                <ButtonText color="$primary500">
+                <ButtonText fontSize={16} color="$primary500">
                   {formatMessage('select_account_screen.delete_account.modal.delete')}
                 </ButtonText>
               </Button>

@@ -34,7 +34,7 @@ export function DeleteAccountConfirmation({ ref }: { ref: Ref<Confirmation> }) {
       <AlertDialogBackdrop />
       <AlertDialogContent w="90%" maxWidth={480}>
         <AlertDialogHeader>
-          <Heading fontSize={18} textAlign="left">
+          <Heading size="md" textAlign="left">
             {formatMessage('select_account_screen.delete_account_confirmation.modal.title')}
           </Heading>
         </AlertDialogHeader>
@@ -44,7 +44,11 @@ export function DeleteAccountConfirmation({ ref }: { ref: Ref<Confirmation> }) {
           </Text>
           <VStack space="md" mt="$6" mb="$2">
             <Button size="xl" testID="delete-account-cancel-btn" isDisabled={isDeleting} onPress={close}>
-              {isDeleting ? <ButtonSpinner /> : <ButtonText>{formatMessage('common.cancel')}</ButtonText>}
+              {isDeleting ? (
+                <ButtonSpinner />
+              ) : (
+                <ButtonText fontSize={16}>{formatMessage('common.cancel')}</ButtonText>
+              )}
             </Button>
             <Button
               size="xl"
@@ -53,7 +57,7 @@ export function DeleteAccountConfirmation({ ref }: { ref: Ref<Confirmation> }) {
               isDisabled={isDeleting}
               onPress={startDeletion}
             >
-              <ButtonText>
+              <ButtonText fontSize={16}>
                 {formatMessage('select_account_screen.delete_account_confirmation.modal.delete')}
               </ButtonText>
             </Button>

@@ -32,7 +32,7 @@ export function SelectAccountScreen() {
         withBottomSpacing={false}
         scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
-        <Heading fontSize={24} color="$grey1000" textAlign="left">
+        <Heading size="xl" color="$grey1000" textAlign="left">
           {formatMessage('select_account_screen.title')}
         </Heading>
         <Text mt="$2" fontSize={14} textAlign="left">

@@ -1,4 +1,4 @@
-import type { Routes, ScreenKey } from '#/core/routes';
+import type { ScreenKey } from '#/core/routes';
 import {
   ACCOUNT_TYPES,
   AUCTION_ACCOUNT_STATUS,
@@ -8,7 +8,7 @@ import {
 import { auctionSetupScreen, type UserAccountsInfo } from '#/features/session';
 
 /** A screen, and whether the user may come back from it. */
-export type Step = [way: keyof Pick<Routes, 'open' | 'resetTo'>, screen: ScreenKey];
+export type Step = [way: 'open' | 'resetTo', screen: ScreenKey];
 
 /** Where somebody goes on who wants an account of this kind. */
 export function nextStep(accounts: UserAccountsInfo, kind: AccountType): Step {

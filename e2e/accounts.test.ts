@@ -1,0 +1,203 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp, type Language } from './support/app';
+
+const { open, control, requests } = useApp();
+
+const EMPLOYEE = 'employee@sandbox.example';
+const DETAILS = '/dealer/v2/get-user-informations/';
+const LISTINGS = '/dealer/v2/listing/';
+const AGENCY_LIST = '/dealer/v2/accounts/';
+
+/** The agencies of the employee, by their place in the list. */
+const idOf = (agency: number) => 880_145 + agency * 31;
+const carsOf = (page: Page, agency: number) =>
+  page.locator(`[data-testid^=listings-ad-item-${5140 + agency}]`);
+
+const HOME = ['tab-overview', 'tab-listings', 'tab-LeadsScreen', 'tab-account'];
+const CHOICE = ['select-account-dealer_account', 'select-account-auction_account'];
+
+/** What each account sees first, and where "Dealer account" leads those who are asked for a kind. */
+const landings: [who: string, sees: string[], lacks?: string, then?: string][] = [
+  ['dealer@sandbox.example', HOME],
+  ['credits@sandbox.example', HOME],
+  ['deposit@sandbox.example', HOME],
+  ['staff@staff.example', HOME],
+  ['rental@sandbox.example', ['tab-overview', 'tab-listings', 'tab-account'], 'tab-LeadsScreen'],
+  [EMPLOYEE, ['account=selection-0', 'account=selection-1']],
+  ['single@sandbox.example', ['account=selection-0'], 'account=selection-1'],
+  ['bidder@sandbox.example', ['auction-logout'], 'tab-listings'],
+  ['agreement@sandbox.example', ['sign-new-agreement-btn']],
+  ['dormant@sandbox.example', ['hibernated-reasons', 'logout-btn'], 'call-manager-btn'],
+  ['asleep@sandbox.example', CHOICE, undefined, 'hibernated-reasons'],
+  ['new@sandbox.example', CHOICE, undefined, 'setup-account-continue'],
+  ['documents@sandbox.example', CHOICE, undefined, 'documents-continue'],
+  ['review@sandbox.example', CHOICE, undefined, 'Setup Account In Review'],
+  ['rejected@sandbox.example', CHOICE, undefined, 'Setup Account Rejected'],
+];
+
+for (const language of ['en', 'ar'] satisfies Language[]) {
+  test(`every kind of account lands where it belongs (${language})`, async () => {
+    const waiting = [...landings];
+    const visitNext = async (): Promise<void> => {
+      const landing = waiting.shift();
+      if (!landing) return;
+      const [as, sees, lacks, then] = landing;
+      const page = await open({ as, language });
+      for (const testID of sees) await byId(page, testID).first().waitFor();
+      if (lacks) assert.equal(await byId(page, lacks).count(), 0, as);
+      if (then) {
+        await byId(page, CHOICE[0]!).click();
+        await byId(page, 'select-account-btn').click();
+        await byId(page, then).or(page.getByAltText(then)).first().waitFor();
+      }
+      await page.context().close();
+      return visitNext();
+    };
+    await Promise.all([visitNext(), visitNext(), visitNext()]);
+  });
+}
+
+async function find(page: Page, agency: string) {
+  const field = page.getByRole('textbox', { name: 'Search Auto Agency' });
+  await field.fill(agency);
+  await field.press('Enter');
+}
+
+async function choose(page: Page, agency: string) {
+  await find(page, agency);
+  await page.getByRole('radio', { name: agency }).click();
+  await byId(page, 'account-selection-btn').click();
+}
+
+async function openSwitch(page: Page) {
+  await byId(page, 'tab-account').click();
+  await byId(page, 'account-info-manage-users').click();
+}
+
+const served = (page: Page) => page.evaluate(() => globalThis.__sellvane!);
+
+test('an employee finds an agency and changes to another: requests, lists and services follow, nothing of the former comes after', async () => {
+  const page = await open({ as: EMPLOYEE });
+  await byId(page, 'account-selection-btn').and(page.locator(':disabled, [aria-disabled=true]')).waitFor();
+  await choose(page, 'Gulf Star');
+  await control('faults', { path: LISTINGS, delayMs: 700 });
+  const late = page.waitForResponse(response => response.url().includes(LISTINGS));
+  await byId(page, 'tab-listings').click();
+  await page.waitForRequest(request => request.url().includes(LISTINGS));
+
+  await openSwitch(page);
+  await byId(page, 'account=selection-2')
+    .and(page.getByRole('radio', { checked: true }))
+    .waitFor();
+  const before = (await requests()).length;
+  await choose(page, 'Sharjah City');
+  await byId(page, 'tab-listings').click();
+  await late;
+  await carsOf(page, 3).first().waitFor();
+  assert.equal(await carsOf(page, 2).count(), 0);
+
+  const since = (await requests())
+    .slice(before)
+    .filter(({ path, headers }) => headers['x-access-token'] && path !== AGENCY_LIST);
+  assert.ok(since.length >= 2);
+  assert.deepEqual(
+    [...new Set(since.map(({ headers }) => headers['selected-agent-user-id']))],
+    [`${idOf(3)}`],
+  );
+  const { analyticsUser, pushUser } = await served(page);
+  assert.deepEqual([analyticsUser, pushUser?.id], [`${idOf(3)}`, `${idOf(3)}`]);
+
+  await openSwitch(page);
+  await choose(page, 'Corniche Rent a Car');
+  await byId(page, 'tab-LeadsScreen').waitFor({ state: 'detached' });
+  await byId(page, 'tab-listings').click();
+  await carsOf(page, 6).first().waitFor();
+
+  await page.reload();
+  await byId(page, 'tab-account').click();
+  await page.getByText('Corniche Rent a Car').waitFor();
+});
+
+test('a sleeping agency names its manager and keeps nobody from the others', async () => {
+  const page = await open({ as: EMPLOYEE });
+  await choose(page, 'Ajman Auto Village');
+  await byId(page, 'hibernated-reasons').waitFor();
+  await byId(page, 'page-back-btn').click();
+  await byId(page, CHOICE[0]!).click();
+  await byId(page, 'select-account-btn').click();
+  await choose(page, 'Mirdif');
+  await byId(page, 'tab-listings').waitFor();
+
+  await openSwitch(page);
+  await choose(page, 'Ajman Auto Village');
+  await byId(page, 'hibernated-reasons').waitFor();
+  await page.reload();
+  await byId(page, 'account-selection-btn').click();
+  // The browser takes no more input after it: it asks whether it may open another app.
+  const call = page.waitForRequest(request => request.url() === 'tel:+971501234567');
+  await byId(page, 'call-manager-btn').click();
+  await call;
+});
+
+test('when the new agency cannot be reached the change can be tried again', async () => {
+  const page = await open({ as: EMPLOYEE });
+  await byId(page, 'account=selection-0').waitFor();
+  await control('faults', { path: AGENCY_LIST, status: 500, body: { detail: 'Out of order' } });
+  await find(page, 'Liwa');
+  await byId(page, 'general-toast').waitFor();
+  await byId(page, 'account=selection-0').waitFor();
+
+  await control('faults', { path: DETAILS, status: 500, body: {} });
+  await choose(page, 'Liwa');
+  await byId(page, 'error-try-again-btn').click();
+  await byId(page, 'tab-account').click();
+  await page.getByText('Liwa Four by Four').waitFor();
+});
+
+test('a refused deletion says so and keeps the session, a granted one ends it', async () => {
+  const page = await open({ as: 'new@sandbox.example' });
+  await byId(page, 'delete-account-link').click();
+  await byId(page, 'delete-account-btn').click();
+  for (const refusal of [{ status: 400, body: { detail: 'No' } }, { body: { success: false } }]) {
+    await control('faults', { path: '/dealer/v1/remove-account/', ...refusal });
+    await byId(page, 'delete-account-confirm-btn').click();
+    await byId(page, 'general-toast-close-btn').first().click();
+    await byId(page, 'general-toast').waitFor({ state: 'detached' });
+  }
+  await page.reload();
+  await byId(page, 'delete-account-link').click();
+  await byId(page, 'delete-account-btn').click();
+  await byId(page, 'delete-account-confirm-btn').click();
+  await byId(page, 'delete-account-done-btn').click();
+  await byId(page, 'login-btn').waitFor();
+  await page.reload();
+  await byId(page, 'login-btn').waitFor();
+});
+
+test('home leads to the auction account as far as it has come', async () => {
+  const page = await open({ as: 'dealer@sandbox.example' });
+  await byId(page, 'account-switcher-profile-icon').click();
+  await byId(page, 'auction-agreement-link').waitFor();
+  await byId(page, 'auction-account-btn').click();
+  await byId(page, 'auction-logout').waitFor();
+  const { events } = await served(page);
+  assert.deepEqual(
+    events.filter(({ name }) => /auction/.test(name)).map(({ name, params }) => [name, params.user_email]),
+    [
+      ['qja_auction_banner', 'dealer@sandbox.example'],
+      ['switch_to_auction', undefined],
+    ],
+  );
+
+  const depositor = await open({ as: 'deposit@sandbox.example' });
+  await byId(depositor, 'auction-banner').click();
+  await depositor.getByText('Complete payment').waitFor();
+
+  const looker = await open({ as: EMPLOYEE });
+  await choose(looker, 'Liwa');
+  await byId(looker, 'account-switcher-profile-icon').click();
+  await byId(looker, 'manage-account-btn').waitFor();
+  assert.equal(await byId(looker, 'auction-account-btn').or(byId(looker, 'auction-banner')).count(), 0);
+});
