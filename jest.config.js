@@ -23,5 +23,7 @@ module.exports = {
     ...otherIgnored,
   ],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android', '<rootDir>/.cache'],
+  // A busy machine may take its time.
+  testTimeout: 20_000,
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/'],
 };

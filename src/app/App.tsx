@@ -28,6 +28,9 @@ LogBox.ignoreAllLogs();
 // react-native has no type for it: in a browser the root must carry the direction itself.
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };
 
+/** Browsers would name the page after its route. */
+const title = { formatter: () => 'Sellvane Dealer' };
+
 export function App() {
   const isReady = useReadiness();
   const colorMode = useStoredColorMode();
@@ -51,7 +54,7 @@ export function App() {
           <SiteContextProvider>
             <PersistQueryClientProvider client={queryClient} persistOptions={{ persister }}>
               <SafeAreaProvider>
-                <NavigationContainer>
+                <NavigationContainer documentTitle={title}>
                   <KitProvider colorMode={colorMode}>
                     <ErrorHandler>
                       {KitPage ? (

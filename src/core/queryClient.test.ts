@@ -1,6 +1,7 @@
 import { dehydrate } from '@tanstack/react-query';
 import { RefusedError } from './client';
-import { queryClient } from './queryClient';
+import { persister, queryClient } from './queryClient';
+import { QUERY_CACHE_KEY, removeTokens, saveTokens, storage } from './storage';
 
 test.each([
   ['a lost connection is tried again', new TypeError('Network request failed'), 4],
@@ -23,4 +24,18 @@ test('what must not outlive its screen does not reach the device', async () => {
   await queryClient.fetchQuery(query);
   await queryClient.fetchQuery({ queryKey: ['kept'], queryFn });
   expect(dehydrate(queryClient).queries.map(({ queryKey }) => queryKey)).toEqual([['kept']]);
+});
+
+test('a late write does not outlive the session', async () => {
+  jest.useFakeTimers();
+  const write = async () => {
+    void persister.persistClient({ buster: '', timestamp: 0, clientState: dehydrate(queryClient) });
+    await jest.advanceTimersByTimeAsync(2_000);
+    return storage.contains(QUERY_CACHE_KEY);
+  };
+  await saveTokens({ access_token: 'access', refresh_token: 'refresh' });
+  expect(await write()).toBe(true);
+  storage.remove(QUERY_CACHE_KEY);
+  await removeTokens();
+  expect(await write()).toBe(false);
 });

@@ -1,7 +1,7 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
 import { defaultShouldDehydrateQuery, QueryClient } from '@tanstack/react-query';
 import { ERRORS, RefusedError, SESSION_ENDED } from './client';
-import { QUERY_CACHE_KEY, queryCacheStorage } from './storage';
+import { getAccessToken, QUERY_CACHE_KEY, queryCacheStorage } from './storage';
 
 const HOUR = 60 * 60 * 1000;
 
@@ -24,5 +24,13 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** Keeps a copy of the server-state cache on the device. */
-export const persister = createAsyncStoragePersister({ storage: queryCacheStorage, key: QUERY_CACHE_KEY });
+/** Keeps a copy of the server-state cache on the device, up to the end of the session: its writes come late. */
+export const persister = createAsyncStoragePersister({
+  storage: {
+    ...queryCacheStorage,
+    setItem: async (key, value) => {
+      if (getAccessToken()) await queryCacheStorage.setItem(key, value);
+    },
+  },
+  key: QUERY_CACHE_KEY,
+});
