@@ -1,0 +1,26 @@
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { useErrorToast } from '#/core/state/useErrorToast';
+import { removeTokens } from '#/core/storage';
+import { useDeleteAccountMutation } from './useDeleteAccountMutation';
+
+/** Deletes the account and ends on the screen that confirms it. A refused deletion changes nothing and says so. */
+export function useAccountDeletion() {
+  const [deleteAccount, { isLoading }] = useDeleteAccountMutation();
+  const routes = useRoutes();
+  const showError = useErrorToast();
+
+  const startDeletion = () => {
+    deleteAccount().then(
+      () => {
+        removeTokens().catch((error: unknown) =>
+          exceptionHandler(ExceptionContexts.REMOVE_TOKENS_DELETE_ACCOUNT, error),
+        );
+        routes.resetTo('DeleteAccountScreen');
+      },
+      () => showError(),
+    );
+  };
+
+  return { startDeletion, isDeleting: isLoading };
+}
