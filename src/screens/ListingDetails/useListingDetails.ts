@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useMildErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
 import { updateToastState } from '#/core/state/toastState';
 import { type TextKey, useFormatMessage } from '#/core/texts';
@@ -28,6 +29,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
   const navigation = use(NavigationContext);
   const dispatch = useAppDispatch();
   const formatMessage = useFormatMessage();
+  const handleError = useMildErrorHandler();
   const isRefreshWanted = useRefreshDetailsSelector();
   const [isLoading, setLoading] = useState(true);
   const [listing, setListing] = useState(listingInfo);
@@ -56,7 +58,10 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
       setLoading(false);
     } else if (answer.payload !== 'outdated') {
       dispatch(resetListingDetailsError());
-      if (navigation?.isFocused() ?? true) return leave('generic_error');
+      if (navigation?.isFocused() ?? true) {
+        close();
+        return handleError(answer.error);
+      }
       // Whoever has gone on to another screen is not called back from it.
       const stop = navigation?.addListener('focus', () => {
         stop?.();
