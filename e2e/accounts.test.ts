@@ -156,6 +156,15 @@ test('when the new agency cannot be reached the change can be tried again', asyn
   await page.getByText('Liwa Four by Four').waitFor();
 });
 
+test('a dealer whose application was approved meanwhile goes on to home', async () => {
+  const page = await open({ as: 'review@sandbox.example' });
+  await byId(page, CHOICE[0]!).click();
+  const accounts = { is_active_auto_agent: true, auto_agent: { status: 'active' } };
+  await control('account', { email: 'review@sandbox.example', set: { accounts } });
+  await byId(page, 'select-account-btn').click();
+  await byId(page, 'auction-banner').waitFor();
+});
+
 test('a refused deletion says so and keeps the session, a granted one ends it', async () => {
   const page = await open({ as: 'new@sandbox.example' });
   await byId(page, 'delete-account-link').click();

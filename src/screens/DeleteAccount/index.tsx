@@ -36,7 +36,7 @@ export function DeleteAccountScreen() {
         withBottomSpacing={false}
         scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
-        <Center flex={1} px="$4">
+        <Center flex={1} px="$4" py="$10">
           <Image source={images.delete_account.check} alt="Delete Account Complete" w={80} h={80} />
           <Heading mt="$6" fontSize={20} textAlign="center">
             {formatMessage('delete_account_screen.title')}

@@ -6,6 +6,7 @@ import { Button, ButtonText, Divider, Heading, ScrollView, VStack } from '#/comp
 import { Screen } from '#/components/Screen';
 import { EVENTS, useAnalytics } from '#/core/analytics';
 import { openOutside } from '#/core/links';
+import { useIsLargeLayout } from '#/core/palette';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
@@ -19,6 +20,7 @@ type Params = { number?: string } | undefined;
 /** Tells a dealer that the account sleeps, whom to call about it, and what can be used meanwhile. */
 export function HibernatedUser() {
   const formatMessage = useFormatMessage();
+  const isLarge = useIsLargeLayout();
   const routes = useRoutes();
   const number = useRoute<RouteProp<{ HibernatedUser: Params }>>().params?.number;
   const isBidder = useUserInfoAuctionProfile()?.status === AUCTION_ACCOUNT_STATUS.ACTIVE;
@@ -43,7 +45,7 @@ export function HibernatedUser() {
   return (
     <Screen safeArea bg="$white" pt="$0">
       <VStack flex={1} w="$full" maxWidth={560} alignSelf="center">
-        <ScrollView flex={1} showsVerticalScrollIndicator={false}>
+        <ScrollView flexGrow={isLarge ? 0 : 1} showsVerticalScrollIndicator={false}>
           <VStack alignItems="center" space="lg" pb="$4">
             <LogoIcon />
             <Divider bg="$grey100" />
