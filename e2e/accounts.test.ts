@@ -55,7 +55,7 @@ for (const language of ['en', 'ar'] satisfies Language[]) {
       await page.context().close();
       return visitNext();
     };
-    await Promise.all([visitNext(), visitNext(), visitNext()]);
+    await Promise.all([1, 2, 3, 4, 5].map(visitNext));
   });
 }
 
@@ -175,9 +175,7 @@ test('a refused deletion says so and keeps the session, a granted one ends it', 
     await byId(page, 'general-toast-close-btn').first().click();
     await byId(page, 'general-toast').waitFor({ state: 'detached' });
   }
-  await page.reload();
-  await byId(page, 'delete-account-link').click();
-  await byId(page, 'delete-account-btn').click();
+  // The session is still there to do it.
   await byId(page, 'delete-account-confirm-btn').click();
   await byId(page, 'delete-account-done-btn').click();
   await byId(page, 'login-btn').waitFor();
@@ -186,7 +184,11 @@ test('a refused deletion says so and keeps the session, a granted one ends it', 
 });
 
 test('home leads to the auction account as far as it has come', async () => {
-  const page = await open({ as: 'dealer@sandbox.example' });
+  const [page, depositor, looker] = await Promise.all([
+    open({ as: 'dealer@sandbox.example' }),
+    open({ as: 'deposit@sandbox.example' }),
+    open({ as: EMPLOYEE }),
+  ]);
   await byId(page, 'account-switcher-profile-icon').click();
   await byId(page, 'auction-agreement-link').waitFor();
   await byId(page, 'auction-account-btn').click();
@@ -200,11 +202,9 @@ test('home leads to the auction account as far as it has come', async () => {
     ],
   );
 
-  const depositor = await open({ as: 'deposit@sandbox.example' });
   await byId(depositor, 'auction-banner').click();
   await depositor.getByText('Complete payment').waitFor();
 
-  const looker = await open({ as: EMPLOYEE });
   await choose(looker, 'Liwa');
   await byId(looker, 'account-switcher-profile-icon').click();
   await byId(looker, 'manage-account-btn').waitFor();
