@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { StatusBar } from 'expo-status-bar';
-import { Suspense, useEffect } from 'react';
+import { Suspense, useEffect, useEffectEvent } from 'react';
 import { LogBox, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -38,12 +38,12 @@ export function App() {
   const { checkVersion, ...update } = useForceUpdate();
   usePerformanceCollection();
 
-  useEffect(() => {
+  // Once a start: a flag that changes later holds from the next one.
+  const start = useEffectEvent(() => {
     sendTrackEvent(EVENTS.EVENT_NAME_APP_LAUNCH).catch(exceptionHandler);
     setDefaultRemoteConfigValues().then(checkVersion).catch(exceptionHandler);
-    // Once a start: a flag that changes later holds from the next one.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
+  useEffect(() => start(), []);
 
   if (!isReady) return null;
 

@@ -2,7 +2,7 @@ import { registerRootComponent } from 'expo';
 import { unlockAsync } from 'expo-screen-orientation';
 import type { ComponentType } from 'react';
 import { isDrawnByBrowser } from '#/core/device';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { initAppsFlyer } from '#/core/services/attribution';
 import { initMoengage } from '#/core/services/push';
 import { increaseMainCounter } from '#/features/rating/increaseMainCounter';
@@ -10,12 +10,10 @@ import { increaseMainCounter } from '#/features/rating/increaseMainCounter';
 /** The steps of a start, in their order. None of them waits for the one before. */
 export function start(root: ComponentType) {
   if (!isDrawnByBrowser) {
-    unlockAsync().catch((error: unknown) => exceptionHandler(ExceptionContexts.SCREEN_ORIENTATION, error));
+    unlockAsync().catch(reportAs(ExceptionContexts.SCREEN_ORIENTATION));
   }
   initAppsFlyer();
   initMoengage();
-  increaseMainCounter().catch((error: unknown) =>
-    exceptionHandler(ExceptionContexts.INCREASE_MAIN_COUNTER, error),
-  );
+  increaseMainCounter().catch(reportAs(ExceptionContexts.INCREASE_MAIN_COUNTER));
   registerRootComponent(root);
 }

@@ -3,8 +3,8 @@ import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '#/components/Icon';
 import { colorToken, useColorMode } from '#/components/kit';
-import { EVENTS, useAnalytics } from '#/core/analytics';
-import { exceptionHandler, ExceptionContexts, type ExceptionContext } from '#/core/reporting';
+import { EVENTS, trackEvent, type EventName } from '#/core/analytics';
+import { type ExceptionContext, ExceptionContexts } from '#/core/reporting';
 import { routeName, SCREENS } from '#/core/routes';
 import { resetNotificationDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -23,7 +23,7 @@ interface TabDescriptor {
   component: ComponentType;
   closesAlert: boolean;
   hidesCreditStrip: boolean;
-  event: string;
+  event: EventName;
   eventParams: Record<string, string>;
   failure: ExceptionContext;
 }
@@ -82,13 +82,12 @@ export function MainTabNavigator() {
   const isDark = useColorMode() === 'dark';
   const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const { sendTrackEvent } = useAnalytics();
   const isRentalAgent = useIsRentalAgentType();
 
   const press = ({ closesAlert, hidesCreditStrip, event, eventParams, failure }: TabDescriptor) => {
     if (closesAlert) dispatch(resetNotificationDetails());
     dispatch(setHideBottomTab(hidesCreditStrip));
-    sendTrackEvent(event, eventParams).catch((error: unknown) => exceptionHandler(failure, error));
+    trackEvent(event, failure, eventParams);
   };
 
   return (

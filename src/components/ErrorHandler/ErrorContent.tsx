@@ -1,9 +1,9 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button, ButtonText, Heading, Image, Text, VStack } from '#/components/kit';
-import { EVENTS, useAnalytics } from '#/core/analytics';
+import { EVENTS, trackEvent } from '#/core/analytics';
 import { IMAGES } from '#/core/images';
 import { restartApp } from '#/core/mirror';
-import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
+import { ExceptionContexts } from '#/core/reporting';
 import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
 
@@ -14,20 +14,10 @@ interface Props {
 /** The crash screen: fills the place of what failed and offers a restart and a logout. */
 export function ErrorContent({ isHideActionBtn = false }: Props) {
   const formatMessage = useFormatMessage();
-  const { sendTrackEvent } = useAnalytics();
   const logout = useLogout();
 
-  const sendLogoutEvent = () => {
-    sendTrackEvent(EVENTS.EVENT_NAME_LOG_OUT).catch(error =>
-      exceptionHandler(ExceptionContexts.EVENT_NAME_LOG_OUT_ERROR, error),
-    );
-  };
-
-  const onLogout = () => {
-    logout(sendLogoutEvent, restartApp).catch(error =>
-      exceptionHandler(ExceptionContexts.LOGOUT_FUNCTION_EXCEPTION, error),
-    );
-  };
+  const sendLogoutEvent = () =>
+    trackEvent(EVENTS.EVENT_NAME_LOG_OUT, ExceptionContexts.EVENT_NAME_LOG_OUT_ERROR);
 
   return (
     <VStack flex={1} bg="$white">
@@ -46,7 +36,12 @@ export function ErrorContent({ isHideActionBtn = false }: Props) {
             <Button w="$full" onPress={restartApp} testID="error-try-again-btn">
               <ButtonText>{formatMessage('try_again')}</ButtonText>
             </Button>
-            <Button w="$full" variant="outline" onPress={onLogout} testID="error-logout-btn">
+            <Button
+              w="$full"
+              variant="outline"
+              onPress={() => logout(sendLogoutEvent, restartApp)}
+              testID="error-logout-btn"
+            >
               <ButtonText>{formatMessage('logout')}</ButtonText>
             </Button>
           </VStack>

@@ -6,7 +6,7 @@ import { recordError, writeCrashLog } from '#/core/services/crashReports';
 import { logEvent } from '#/core/services/analyticsSdk';
 import { ErrorContent, ErrorHandler } from '.';
 
-const mockLogout = jest.fn(async (before?: () => void, after?: () => void) => {
+const mockLogout = jest.fn((before?: () => void, after?: () => void) => {
   before?.();
   after?.();
 });

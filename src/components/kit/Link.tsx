@@ -1,5 +1,6 @@
-import { Linking, Text as PlainText } from 'react-native';
-import { exceptionHandler } from '#/core/reporting';
+import { Text as PlainText } from 'react-native';
+import { openOutside } from '#/core/links';
+import { ExceptionContexts } from '#/core/reporting';
 import * as records from './records';
 import { styled } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
@@ -14,11 +15,10 @@ export interface LinkProps extends StyledPressableProps {
 }
 
 export function Link({ href, ...props }: LinkProps) {
-  const open = () => Linking.openURL(href).catch((error: unknown) => exceptionHandler('LINK', error));
   // A browser follows its own links, and can show, copy and open them elsewhere.
   const target = isBrowser
     ? { href: props.isDisabled ? undefined : href, hrefAttrs: { target: '_blank', rel: 'noopener' } }
-    : { onPress: open };
+    : { onPress: () => openOutside(href, ExceptionContexts.REDIRECT_TO_LINK_EXCEPTION) };
   return <Area {...target} {...props} />;
 }
 

@@ -1,12 +1,9 @@
 import { decode, encode } from '#/core/base64';
-import { exceptionHandler } from '#/core/reporting';
+import { recordError } from '#/core/services/crashReports';
 import { saveTokens, storage } from '#/core/storage';
 import { getUserDetails, isMotorsAgent } from './claims';
 
-jest.mock('#/core/reporting', () => ({
-  ...jest.requireActual('#/core/reporting'),
-  exceptionHandler: jest.fn(),
-}));
+jest.mock('#/core/services/crashReports');
 
 test('texts survive base64, also in the alphabet of tokens', () => {
   expect(encode('')).toBe('');
@@ -24,6 +21,6 @@ test('nobody signed in', async () => {
 test.each(['unreadable', 'head.bm90IEpTT04.signature'])('the token "%s" is reported once', async token => {
   await saveTokens({ access_token: token, refresh_token: '' });
   expect(await getUserDetails()).toEqual({});
-  expect(exceptionHandler).toHaveBeenCalledTimes(1);
-  jest.mocked(exceptionHandler).mockClear();
+  expect(recordError).toHaveBeenCalledTimes(1);
+  jest.mocked(recordError).mockClear();
 });

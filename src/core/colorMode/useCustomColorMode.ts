@@ -1,5 +1,5 @@
 import { Appearance } from 'react-native';
-import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { getColorModePreference, setColorModePreference } from '#/core/storage';
 
 export type ColorMode = 'light' | 'dark';
@@ -12,9 +12,7 @@ const colorMode = {
   /** Without a mode, the one that the device uses now is stored. */
   async set(mode?: ColorMode) {
     const device = Appearance.getColorScheme() === 'dark' ? 'dark' : 'light';
-    await setColorModePreference(mode ?? device).catch(error =>
-      exceptionHandler(ExceptionContexts.SET_COLOR_MODE_EXCEPTION, error),
-    );
+    await setColorModePreference(mode ?? device).catch(reportAs(ExceptionContexts.SET_COLOR_MODE_EXCEPTION));
   },
 };
 

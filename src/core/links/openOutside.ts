@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { exceptionHandler, type ExceptionContext } from '#/core/reporting';
+import { type ExceptionContext, reportAs } from '#/core/reporting';
 
 const SAFE_SCHEMES = /^(https?|mailto|tel):/i;
 
@@ -7,5 +7,5 @@ const SAFE_SCHEMES = /^(https?|mailto|tel):/i;
 export async function openOutside(address: string, context: ExceptionContext) {
   if (!SAFE_SCHEMES.test(address)) return;
   // Not asked beforehand whether it can be opened: Android answers that only for schemes named in its manifest.
-  await Linking.openURL(address).catch((error: unknown) => exceptionHandler(context, error));
+  await Linking.openURL(address).catch(reportAs(context));
 }

@@ -16,4 +16,7 @@ export function exceptionHandler(context: unknown, error?: unknown) {
   }
 }
 
+/** For `.catch`: the failure is reported under `context`, and the work goes on. */
+export const reportAs = (context: string) => (error: unknown) => exceptionHandler(context, error);
+
 startCrashReports(exceptionHandler);

@@ -1,3 +1,3 @@
 export { ExceptionContexts, type ExceptionContext } from './contexts';
-export { exceptionHandler } from './exceptionHandler';
+export { exceptionHandler, reportAs } from './exceptionHandler';
 export { hideSecrets } from './hideSecrets';

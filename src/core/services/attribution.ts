@@ -1,4 +1,4 @@
-import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { APPSFLYER_APP_ID, APPSFLYER_DEV_KEY, BUILD_TYPE } from '#/core/settings';
 import { hasNativeModule } from './native';
 
@@ -14,5 +14,5 @@ export function initAppsFlyer() {
       isDebug: BUILD_TYPE !== 'production',
       timeToWaitForATTUserAuthorization: 10,
     })
-    .catch(error => exceptionHandler(ExceptionContexts.APPS_FLYER_EXCEPTION, error));
+    .catch(reportAs(ExceptionContexts.APPS_FLYER_EXCEPTION));
 }

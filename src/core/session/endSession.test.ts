@@ -1,16 +1,13 @@
 import { fakeMarketplace, signInDealer, ACCESS_TOKEN_OF_DEALER } from '#/core/client/fakeMarketplace';
 import { queryClient } from '#/core/queryClient';
-import { exceptionHandler } from '#/core/reporting';
 import { clearAll as clearCookies } from '#/core/services/cookies';
+import { writeCrashLog } from '#/core/services/crashReports';
 import { isSignedIn, signOut } from '#/core/services/googleSignIn';
 import { loggedOut } from '#/core/state/session';
 import { saveCurrentAccount, setAccountSelectionId, storage } from '#/core/storage';
 import { endSession } from './endSession';
 
-jest.mock('#/core/reporting', () => ({
-  ...jest.requireActual('#/core/reporting'),
-  exceptionHandler: jest.fn(),
-}));
+jest.mock('#/core/services/crashReports');
 jest.mock('#/core/services/cookies', () => ({ clearAll: jest.fn(async () => {}) }));
 jest.mock('#/core/services/googleSignIn', () => ({ isSignedIn: jest.fn(() => false), signOut: jest.fn() }));
 
@@ -47,7 +44,7 @@ async function logout(leaveAuctions = async () => {}) {
 }
 
 const ORDER = ['before', loggedOut.type, 'after'];
-const reports = () => jest.mocked(exceptionHandler).mock.calls.map(([context]) => context);
+const reports = () => jest.mocked(writeCrashLog).mock.calls.map(([line]) => line.split(' ')[0]);
 
 test('the server learns of it with both tokens, and the device forgets the session', async () => {
   const { calls } = fakeMarketplace({ [LOGOUT]: call => call.answer(200, {}) });

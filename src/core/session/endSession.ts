@@ -1,7 +1,7 @@
 import { getUserDetails, removeDealerInfo } from '#/core/client';
 import { withTimeLimit } from '#/core/client/timeLimit';
 import { queryClient } from '#/core/queryClient';
-import { exceptionHandler, ExceptionContexts, type ExceptionContext } from '#/core/reporting';
+import { type ExceptionContext, ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
 import { clearAll as clearCookies } from '#/core/services/cookies';
 import { isSignedIn, signOut } from '#/core/services/googleSignIn';
 import { deregisterUserToMoEngage } from '#/core/services/push';
@@ -47,7 +47,7 @@ export async function endSession({ dispatch, leaveAuctions, before, after }: Log
 async function forgetSession(leaveAuctions: () => Promise<void>) {
   queryClient.clear();
   // It takes the tokens along before they are deleted. Nobody waits for its answer.
-  removeDealerInfo().catch(error => exceptionHandler(ExceptionContexts.REMOVE_DEALERINFO_EXCEPTION, error));
+  removeDealerInfo().catch(reportAs(ExceptionContexts.REMOVE_DEALERINFO_EXCEPTION));
   const userId = (await getUserDetails())?.user_data?.user_id;
 
   const steps = [

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useErrorToast } from '#/core/state/useErrorToast';
 import { reactionTo } from './reactionTo';
@@ -8,13 +7,9 @@ import { useLogout } from './useLogout';
 /** The app's common reaction to failed requests. The fallback is the caller's own, for failures that are not recognised. */
 export function useApiErrorHandler() {
   const showError = useErrorToast();
-  const onLogout = useLogout();
+  const logout = useLogout();
   const { resetTo } = useRoutes();
   const raise = useRaise();
-
-  const logout = () => {
-    onLogout().catch(error => exceptionHandler(ExceptionContexts.LOGOUT_FUNCTION_EXCEPTION, error));
-  };
 
   const handleError = (error?: unknown, fallback?: () => void, fromPostLogin = false) => {
     switch (reactionTo(error)) {

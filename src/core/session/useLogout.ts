@@ -1,4 +1,5 @@
 import { usePerformLogout } from 'auction-app-module';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { endSession } from './endSession';
 
@@ -7,7 +8,9 @@ export function useLogout() {
   const dispatch = useAppDispatch();
   const leaveAuctions = usePerformLogout();
 
-  return async (before?: () => void, after?: () => void) => {
-    void endSession({ dispatch, leaveAuctions, before, after });
+  return (before?: () => void, after?: () => void) => {
+    endSession({ dispatch, leaveAuctions, before, after }).catch(
+      reportAs(ExceptionContexts.LOGOUT_FUNCTION_EXCEPTION),
+    );
   };
 }

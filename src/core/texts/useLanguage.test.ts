@@ -3,7 +3,7 @@ import type * as Texts from './useLanguage';
 
 const mirror = { forceLayoutDirection: jest.fn(), restartApp: jest.fn() };
 const storage = { getLanguagePreference: jest.fn(), setLanguagePreference: jest.fn() };
-const sendTrackEvent = jest.fn();
+const trackEvent = jest.fn();
 
 /** The direction is read when the modules load, so each run needs them anew. */
 function startRun(isRTL: boolean) {
@@ -12,7 +12,7 @@ function startRun(isRTL: boolean) {
   jest.doMock('#/core/storage', () => storage);
   jest.doMock('#/core/analytics', () => ({
     ...jest.requireActual('#/core/analytics/events'),
-    useAnalytics: () => ({ sendTrackEvent }),
+    trackEvent,
   }));
   const { useLanguage } = require('./useLanguage') as typeof Texts;
   return renderHook(() => useLanguage()).result.current;
@@ -21,7 +21,6 @@ function startRun(isRTL: boolean) {
 beforeEach(() => {
   jest.clearAllMocks();
   storage.setLanguagePreference.mockResolvedValue(undefined);
-  sendTrackEvent.mockResolvedValue(undefined);
 });
 
 it.each([
@@ -41,11 +40,10 @@ it.each([
   expect(mirror.restartApp).not.toHaveBeenCalled();
 });
 
-it('stores the new language, turns the layout and restarts, even when the event is lost', async () => {
-  sendTrackEvent.mockRejectedValue(new Error('offline'));
+it('stores the new language, turns the layout and restarts', async () => {
   await startRun(false).changeLang('ar');
 
-  expect(sendTrackEvent).toHaveBeenCalledWith('change_language', {
+  expect(trackEvent).toHaveBeenCalledWith('change_language', 'CHANGE_LANG_EXCEPTION', {
     pagetype: 'my_account',
     pagegroup: 'account_settings',
     language: 'ar',
@@ -59,7 +57,7 @@ it('restarts for the running language only when forced', async () => {
   const { changeLang } = startRun(false);
 
   await changeLang('en', false);
-  expect(sendTrackEvent).not.toHaveBeenCalled();
+  expect(trackEvent).not.toHaveBeenCalled();
   expect(mirror.restartApp).not.toHaveBeenCalled();
 
   await changeLang('en');

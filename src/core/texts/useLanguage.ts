@@ -1,5 +1,6 @@
-import { EVENTS, useAnalytics } from '#/core/analytics';
+import { EVENTS, trackEvent } from '#/core/analytics';
 import { forceLayoutDirection, restartApp } from '#/core/mirror';
+import { ExceptionContexts } from '#/core/reporting';
 import { getLanguagePreference, setLanguagePreference } from '#/core/storage';
 import { Language, type LanguageCode } from './Language';
 import { useCurrentLanguage } from './useCurrentLanguage';
@@ -10,7 +11,6 @@ import { useCurrentLanguage } from './useCurrentLanguage';
  */
 export function useLanguage() {
   const lang = useCurrentLanguage();
-  const { sendTrackEvent } = useAnalytics();
 
   /** The language that this run takes its texts from. Puts the next start right when the direction does not fit. */
   async function setDefaultLang(): Promise<LanguageCode> {
@@ -23,11 +23,11 @@ export function useLanguage() {
   async function changeLang(language: LanguageCode, force = true) {
     if (!force && language === lang) return;
 
-    sendTrackEvent(EVENTS.EVENT_NAME_CHANGE_LANGUAGE, {
+    trackEvent(EVENTS.EVENT_NAME_CHANGE_LANGUAGE, ExceptionContexts.CHANGE_LANG_EXCEPTION, {
       pagetype: EVENTS.PAGE_TYPE_MY_ACCOUNT,
       pagegroup: EVENTS.PAGE_GROUP_ACCOUNT_SETTINGS,
       language,
-    }).catch(() => {}); // A lost event must not keep anybody from their language.
+    });
 
     await setLanguagePreference(language);
     forceLayoutDirection(language === Language.AR);

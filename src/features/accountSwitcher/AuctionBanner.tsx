@@ -1,7 +1,7 @@
 import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent } from 'react';
 import { Box, Center, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { exceptionHandler, ExceptionContexts, reportAs } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 import { useAuctionSignIn } from '#/features/session';
 import { useAuctionEntry } from './useAuctionEntry';
@@ -22,9 +22,7 @@ export function AuctionBanner() {
   const signInToAuctions = useAuctionSignIn();
 
   const signIn = useEffectEvent(() => {
-    signInToAuctions().catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.GET_USER_DETAILS_AUCTION_BANNER, error),
-    );
+    signInToAuctions().catch(reportAs(ExceptionContexts.GET_USER_DETAILS_AUCTION_BANNER));
   });
   // The details may arrive after the banner has: then it learns of the auction account late.
   useEffect(() => {

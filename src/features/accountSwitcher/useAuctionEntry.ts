@@ -1,7 +1,7 @@
 import { triggerBannerClickedEvent } from 'auction-app-module';
-import { EVENTS, useAnalytics, type EventName } from '#/core/analytics';
+import { type EventName, EVENTS, trackEvent } from '#/core/analytics';
 import { getUserDetails } from '#/core/client';
-import { exceptionHandler, ExceptionContexts, type ExceptionContext } from '#/core/reporting';
+import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
 import { SCREENS, useRoutes } from '#/core/routes';
 import { Site, useSite } from '#/core/site';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -15,15 +15,12 @@ const { EVENT_NAME_AUCTION_BANNER_ERROR, EVENT_NAME_AUCTION_SWITCHER_ERROR, GO_T
 export function useAuctionEntry() {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
-  const { sendTrackEvent } = useAnalytics();
   const { siteExtension } = useSite();
   const status = useUserInfoAuctionProfile()?.status;
   const isActive = status === AUCTION_ACCOUNT_STATUS.ACTIVE;
 
   const track = (event: EventName, failure: ExceptionContext) =>
-    sendTrackEvent(event, { page_section: EVENTS.PAGE_SECTION_AUCTIONS }).catch((error: unknown) =>
-      exceptionHandler(failure, error),
-    );
+    trackEvent(event, failure, { page_section: EVENTS.PAGE_SECTION_AUCTIONS });
 
   const reportClick = async () => {
     if (siteExtension !== Site.Com) return;
@@ -35,9 +32,9 @@ export function useAuctionEntry() {
     isActive,
     /** Counts a press on one of the two entries. It never holds up what follows. */
     trackPress: (isBanner: boolean) => {
-      reportClick().catch((error: unknown) => exceptionHandler(GO_TO_SCREEN_EXCEPTION, error));
-      if (isBanner) void track(EVENTS.EVENT_NAME_AUCTION_BANNER, EVENT_NAME_AUCTION_BANNER_ERROR);
-      if (isActive) void track(EVENTS.EVENT_NAME_AUCTION_SWITCHER, EVENT_NAME_AUCTION_SWITCHER_ERROR);
+      reportClick().catch(reportAs(GO_TO_SCREEN_EXCEPTION));
+      if (isBanner) track(EVENTS.EVENT_NAME_AUCTION_BANNER, EVENT_NAME_AUCTION_BANNER_ERROR);
+      if (isActive) track(EVENTS.EVENT_NAME_AUCTION_SWITCHER, EVENT_NAME_AUCTION_SWITCHER_ERROR);
     },
     onAuctionAccountFlow: () => {
       if (isActive) {

@@ -1,18 +1,16 @@
-import { type EventName, EVENTS, useAnalytics } from '#/core/analytics';
-import { exceptionHandler } from '#/core/reporting';
+import { type EventName, EVENTS, trackEvent } from '#/core/analytics';
 import { ACCOUNT_TYPES } from '#/core/vocabulary';
 import { useCurrentAccountType } from '#/features/session';
 
 /** Counts a step of the registration, under the event of the account kind that it is for. */
 export function useTrackSetupStep() {
   const isAuction = useCurrentAccountType() === ACCOUNT_TYPES.AUCTION_ACCOUNT;
-  const { sendTrackEvent } = useAnalytics();
 
   return (events: { auction: EventName; dealer: EventName }) => {
     const event = isAuction ? events.auction : events.dealer;
-    sendTrackEvent(event, {
+    trackEvent(event, event, {
       pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
       pagegroup: isAuction ? EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP : EVENTS.PAGE_GROUP_DEALER_ACCOUNT_SETUP,
-    }).catch((error: unknown) => exceptionHandler(event, error));
+    });
   };
 }

@@ -1,7 +1,7 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import { DEALER_INFO_API_URL_V2, getBaseUrl } from '#/core/addresses';
 import { answerWith, ERRORS, fetchNext } from '#/core/client';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { saveAgentType, saveDealerInfo } from '#/core/storage';
 import { AGENT_ACCOUNT_TYPE } from '#/core/vocabulary';
 import type { DealerInformation, UserAccountsInfo } from './types';
@@ -20,7 +20,7 @@ export const fetchDealerDetails = createAsyncThunk<DealerInformation, void>(
   'auth/fetchDealerDetails',
   async () => {
     const answer = await whileSessionLasts(fetchDealerInfo);
-    remember(answer).catch((error: unknown) => exceptionHandler(ExceptionContexts.SAVE_DEALER_INFO, error));
+    remember(answer).catch(reportAs(ExceptionContexts.SAVE_DEALER_INFO));
     return answer;
   },
 );

@@ -4,7 +4,7 @@ import { useAnalytics } from '#/core/analytics';
 import { ERRORS, getUserDetails, isMotorsAgent } from '#/core/client';
 import { isWeb } from '#/core/device';
 import { queryClient } from '#/core/queryClient';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { registerUserToMoEngage } from '#/core/services/push';
 import { useApiErrorHandler } from '#/core/session';
@@ -54,9 +54,7 @@ export function useAccountSelection() {
   const marked = listed.find(account => account.agent_user_id === selectedId);
   const selectAccountHandler = async (account = marked) => {
     if (!account) return;
-    await switchAccount(account).catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.ACCOUNT_SELECTION_HANDLER_EXCEPTION, error),
-    );
+    await switchAccount(account).catch(reportAs(ExceptionContexts.ACCOUNT_SELECTION_HANDLER_EXCEPTION));
   };
 
   const goHome = () => routes.resetTo('HomeNavigation');
@@ -73,9 +71,7 @@ export function useAccountSelection() {
     }
     const { user_id, email = '' } = (await getUserDetails())?.user_data ?? {};
     registerUserToMoEngage(`${user_id}`, email);
-    setTrackerUserId(`${user_id}`).catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.GET_USER_DETAILS_GENERIC, error),
-    );
+    setTrackerUserId(`${user_id}`).catch(reportAs(ExceptionContexts.GET_USER_DETAILS_GENERIC));
     goHomeAsDealer();
   };
 

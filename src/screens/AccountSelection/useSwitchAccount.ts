@@ -2,7 +2,7 @@ import { useAnalytics } from '#/core/analytics';
 import { ERRORS, getUserDetails } from '#/core/client';
 import { isWeb } from '#/core/device';
 import { queryClient } from '#/core/queryClient';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { registerUserToMoEngage } from '#/core/services/push';
 import { useApiErrorHandler } from '#/core/session';
@@ -56,7 +56,7 @@ export function useSwitchAccount() {
       const id = String(account.agent_user_id);
       void signInToAuctions();
       registerUserToMoEngage(id, account.agent_email);
-      setTrackerUserId(id).catch((error: unknown) => exceptionHandler(GET_USER_DETAILS_GENERIC, error));
+      setTrackerUserId(id).catch(reportAs(GET_USER_DETAILS_GENERIC));
     }
     await rememberChoice(account);
 

@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { images } from '#/components/images';
 import { Button, ButtonText, Heading, Image, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
-import { EVENTS, useAnalyticsWrapper, type EventName } from '#/core/analytics';
+import { EVENTS, trackEvent, type EventName } from '#/core/analytics';
 import { getMinSupportedVersionHard } from '#/core/remoteConfig';
-import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 import { installedVersion } from './installedVersion';
 import { openInStore } from './openInStore';
@@ -14,27 +14,20 @@ interface Props {
   onSkipPress: (beforeSkip: () => void) => void;
 }
 
+const send = (event: EventName) => trackEvent(event, ExceptionContexts.EVENT_FORCE_UPDATE_SCREEN_ERROR);
+
 /** Takes the place of the whole app while its version is too old. */
 export function AppUpdate({ onSkipPress }: Props) {
   const formatMessage = useFormatMessage();
-  const { sendTrackEvent } = useAnalyticsWrapper();
-  const isForced = shouldForceUpdate(installedVersion, getMinSupportedVersionHard());
-
-  const send = (event: EventName) => {
-    sendTrackEvent(event).catch(error =>
-      exceptionHandler(ExceptionContexts.EVENT_FORCE_UPDATE_SCREEN_ERROR, error),
-    );
-  };
+  const [isForced] = useState(() => shouldForceUpdate(installedVersion, getMinSupportedVersionHard()));
 
   useEffect(() => {
     send(isForced ? EVENTS.EVENT_FORCE_UPDATE_SCREEN_HARD : EVENTS.EVENT_FORCE_UPDATE_SCREEN_SOFT);
-    // Once a showing.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [isForced]);
 
   const onUpdatePress = () => {
     send(EVENTS.EVENT_FORCE_UPDATE_BTN);
-    openInStore().catch(error => exceptionHandler(ExceptionContexts.OPEN_IN_STORE_EXCEPTION, error));
+    openInStore().catch(reportAs(ExceptionContexts.OPEN_IN_STORE_EXCEPTION));
   };
 
   const handleSkipEvent = () => send(EVENTS.EVENT_FORCE_UPDATE_SKIP);

@@ -1,8 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { EVENTS, useAnalytics } from '#/core/analytics';
+import { EVENTS, trackEvent } from '#/core/analytics';
 import { formFile, startRequest } from '#/core/client';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
 import { SCREENS, useRoutes } from '#/core/routes';
 import { useErrorToast } from '#/core/state/useErrorToast';
 import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
@@ -26,7 +26,6 @@ export function useSigning(agreement: LatestAgreement | undefined) {
   const signInToAuctions = useAuctionSignIn();
   const routes = useRoutes();
   const showError = useErrorToast();
-  const { sendTrackEvent } = useAnalytics();
 
   const goOn = async (status: string | undefined) => {
     if (status === AUCTION_ACCOUNT_STATUS.PAYMENT_PENDING) {
@@ -48,15 +47,11 @@ export function useSigning(agreement: LatestAgreement | undefined) {
       const form = await signedForm(agreement, picture, stampWidth(signature));
       const { auction_profile_status: status } = await signAuctionAgreement(form);
       if (!isCurrent()) return;
-      sendTrackEvent(EVENTS.EVENT_NAME_AUCTION_AGREEMENT, {
+      trackEvent(EVENTS.EVENT_NAME_AUCTION_AGREEMENT, ExceptionContexts.EVENT_NAME_AUCTION_AGREEMENT_ERROR, {
         pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
         pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
-      }).catch((error: unknown) =>
-        exceptionHandler(ExceptionContexts.EVENT_NAME_AUCTION_AGREEMENT_ERROR, error),
-      );
-      await goOn(status).catch((error: unknown) =>
-        exceptionHandler(ExceptionContexts.GET_USER_DETAILS_AUCTION_AGREEMENT, error),
-      );
+      });
+      await goOn(status).catch(reportAs(ExceptionContexts.GET_USER_DETAILS_AUCTION_AGREEMENT));
     } catch (error) {
       // The signature stays: another press tries everything again.
       exceptionHandler(error);

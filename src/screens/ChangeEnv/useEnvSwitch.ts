@@ -1,6 +1,6 @@
 import { useSetTenantInRedux } from 'auction-app-module';
 import { showAlert } from '#/core/alert';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { backOfficeOf, useSite } from '#/core/site';
 import { getQJSiteExtension, getSiteExtension, setQJSiteExtension, setSiteExtension } from '#/core/storage';
 
@@ -11,12 +11,8 @@ export function useEnvSwitch() {
 
   return async (extension: string) => {
     const backOffice = backOfficeOf(extension);
-    await setSiteExtension(extension).catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.SET_SITE_EXTENSION_EXCEPTION, error),
-    );
-    await setQJSiteExtension(backOffice).catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.SET_QJ_SITE_EXTENSION_EXCEPTION, error),
-    );
+    await setSiteExtension(extension).catch(reportAs(ExceptionContexts.SET_SITE_EXTENSION_EXCEPTION));
+    await setQJSiteExtension(backOffice).catch(reportAs(ExceptionContexts.SET_QJ_SITE_EXTENSION_EXCEPTION));
     void reloadTenant();
     setSite?.(extension);
     setQJSite?.(backOffice);

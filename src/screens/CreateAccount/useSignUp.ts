@@ -1,6 +1,6 @@
-import { EVENTS, useAnalytics } from '#/core/analytics';
+import { EVENTS, trackEvent } from '#/core/analytics';
 import { isFailedAnswer } from '#/core/client';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useBottomToast } from '#/core/state/useBottomToast';
 import { useFormatMessage } from '#/core/texts';
@@ -13,7 +13,6 @@ export function useSignUp() {
   const formatMessage = useFormatMessage();
   const showToast = useBottomToast();
   const { resetTo } = useRoutes();
-  const { sendTrackEvent } = useAnalytics();
   const [createNewAccount, { isLoading }] = useCreateNewAccountMutation();
 
   const signUp = async ({ first_name, email, password }: NewAccount) => {
@@ -28,12 +27,10 @@ export function useSignUp() {
       showToast('error', formatMessage('generic_error'), formatMessage('error'));
       return;
     }
-    sendTrackEvent(EVENTS.EVENT_NAME_ADD_SIGNUP_DETAILS, {
+    trackEvent(EVENTS.EVENT_NAME_ADD_SIGNUP_DETAILS, ExceptionContexts.EVENT_NAME_ADD_SIGNUP_DETAILS_ERROR, {
       pagetype: EVENTS.PAGE_TYPE_SIGNUP_PAGE,
       pagegroup: EVENTS.PAGE_GROUP_SIGNUP,
-    }).catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.EVENT_NAME_ADD_SIGNUP_DETAILS_ERROR, error),
-    );
+    });
     resetTo('OnboardingScreen', 'VerifyEmailScreen');
   };
 

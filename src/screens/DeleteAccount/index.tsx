@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Form } from '#/components/Form';
 import { images } from '#/components/images';
 import { Center, Heading, Image, Text } from '#/components/kit';
 import { Screen } from '#/components/Screen';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
 
@@ -12,19 +11,12 @@ const TIME_TO_READ = 4000;
 /** Confirms that the account is gone, and ends the session by itself. */
 export function DeleteAccountScreen() {
   const formatMessage = useFormatMessage();
-  const onLogout = useLogout();
+  const logout = useLogout();
 
-  const leave = () => {
-    onLogout().catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.LOGOUT_FUNCTION_EXCEPTION, error),
-    );
-  };
-
+  const leave = useEffectEvent(() => logout());
   useEffect(() => {
     const timer = setTimeout(leave, TIME_TO_READ);
     return () => clearTimeout(timer);
-    // One timer for the whole showing.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
   return (
@@ -32,7 +24,7 @@ export function DeleteAccountScreen() {
       <Form
         buttonTitle={formatMessage('common.done')}
         buttonProps={{ testID: 'delete-account-done-btn' }}
-        onSubmit={leave}
+        onSubmit={() => logout()}
         withBottomSpacing={false}
         scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >

@@ -1,23 +1,22 @@
 import { HStack, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { FORGOT_PASSWORD_URL, getBaseUrl } from '#/core/addresses';
-import { EVENTS, useAnalytics } from '#/core/analytics';
+import { EVENTS, trackEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 
 export function ForgotPassword() {
   const formatMessage = useFormatMessage();
-  const { sendTrackEvent } = useAnalytics();
 
   const openResetPage = () => {
-    sendTrackEvent(EVENTS.EVENT_NAME_FORGOT_PASSWORD, {
+    trackEvent(EVENTS.EVENT_NAME_FORGOT_PASSWORD, ExceptionContexts.EVENT_NAME_FORGOT_PASSWORD, {
       pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
       pagegroup: EVENTS.PAGE_GROUP_LOGIN,
-    }).catch((error: unknown) => exceptionHandler(ExceptionContexts.EVENT_NAME_FORGOT_PASSWORD, error));
+    });
     getBaseUrl(FORGOT_PASSWORD_URL)
       .then(address => openOutside(address, ExceptionContexts.FORGOT_PASSWORD_LINK_EXCEPTION))
-      .catch((error: unknown) => exceptionHandler(ExceptionContexts.FORGOT_PASSWORD_URL_EXCEPTION, error));
+      .catch(reportAs(ExceptionContexts.FORGOT_PASSWORD_URL_EXCEPTION));
   };
 
   return (

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { EVENTS, useAnalytics } from '#/core/analytics';
+import { EVENTS, trackEvent } from '#/core/analytics';
 import { login } from '#/core/client';
 import { getDeviceId } from '#/core/deviceId';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useBottomToast } from '#/core/state/useBottomToast';
 import { removeTokens, setKeyWithException, USER_EMAIL } from '#/core/storage';
@@ -17,7 +17,6 @@ export function useLogin() {
   const dispatch = useAppDispatch();
   const showToast = useBottomToast();
   const formatMessage = useFormatMessage();
-  const { sendTrackEvent } = useAnalytics();
 
   const fail = (text: TextKey) => {
     setFailed(true);
@@ -35,17 +34,15 @@ export function useLogin() {
     try {
       await login(email, password);
       setKeyWithException(USER_EMAIL, email, ExceptionContexts.USER_EMAIL_EXCEPTION);
-      sendTrackEvent(EVENTS.EVENT_NAME_LOG_IN, {
+      trackEvent(EVENTS.EVENT_NAME_LOG_IN, ExceptionContexts.EVENT_NAME_LOG_IN_ERROR, {
         pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
         pagegroup: EVENTS.PAGE_GROUP_LOGIN,
         device_id: getDeviceId(),
-      }).catch((error: unknown) => exceptionHandler(ExceptionContexts.EVENT_NAME_LOG_IN_ERROR, error));
+      });
       dispatch(updateAuthState(true));
     } catch (failure) {
       // No half-finished session may survive.
-      removeTokens().catch((error: unknown) =>
-        exceptionHandler(ExceptionContexts.REMOVE_TOKEN_EXCEPTION, error),
-      );
+      removeTokens().catch(reportAs(ExceptionContexts.REMOVE_TOKEN_EXCEPTION));
       fail(loginFailureText(failure));
     } finally {
       setSubmitting(false);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { BACK_URL_1_PAYMENT_FLOW, PAYMENT_FLOW, SUCESSS_PAYMENT_FLOW } from '#/core/addresses';
-import { EVENTS, useAnalytics } from '#/core/analytics';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useErrorToast } from '#/core/state/useErrorToast';
@@ -20,7 +20,6 @@ export function useDepositPayment(fromScreen: string | undefined) {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
   const showError = useErrorToast();
-  const { sendTrackEvent } = useAnalytics();
 
   const openCheckout = async (id: number) => {
     dispatch(
@@ -41,11 +40,11 @@ export function useDepositPayment(fromScreen: string | undefined) {
 
   const pay = async (item: DepositPackage) => {
     setChosen(item);
-    sendTrackEvent(EVENTS.EVENT_NAME_AUCTION_PACKAGES, {
+    trackEvent(EVENTS.EVENT_NAME_AUCTION_PACKAGES, EVENT_NAME_AUCTION_PACKAGES_ERROR, {
       pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
       pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
       auction_package: item.product_title,
-    }).catch((error: unknown) => exceptionHandler(EVENT_NAME_AUCTION_PACKAGES_ERROR, error));
+    });
     try {
       if (!profileId) throw new Error('The dealer has no auction profile');
       const { data } = await updateAuctionProfile(profileId, item.product_id);

@@ -5,8 +5,8 @@ import { images } from '#/components/images';
 import { Heading, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
 import { TermsConsent } from '#/components/TermsConsent';
-import { EVENTS, useAnalytics } from '#/core/analytics';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
@@ -25,21 +25,20 @@ export function GetApprovedAuctionScreen() {
   const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const dispatch = useAppDispatch();
-  const { sendTrackEvent } = useAnalytics();
   const { params } = useRoute<RouteProp<{ GetApprovedAuctionScreen: Params }>>();
   const hasAuctionProfile = Boolean(useUserInfoAuctionProfile());
   const packages = useGetAuctionPackagesQuery();
   const [createAuctionProfile, { isLoading }] = useCreateAuctionProfileMutation();
 
   useEffect(() => {
-    sendTrackEvent(EVENTS.EVENT_NAME_SETUP_AUCTION_ACCOUNT, {
-      pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
-      pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
-    }).catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.EVENT_NAME_SETUP_AUCTION_ACCOUNT_ERROR, error),
+    trackEvent(
+      EVENTS.EVENT_NAME_SETUP_AUCTION_ACCOUNT,
+      ExceptionContexts.EVENT_NAME_SETUP_AUCTION_ACCOUNT_ERROR,
+      {
+        pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
+        pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
+      },
     );
-    // Once an opening.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
   const handleSubmit = async () => {

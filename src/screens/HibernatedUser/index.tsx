@@ -4,10 +4,10 @@ import { HibernatedUserIcon } from '#/components/icons/HibernatedUserIcon';
 import { LogoIcon } from '#/components/icons/LogoIcon';
 import { Button, ButtonText, Divider, Heading, ScrollView, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
-import { EVENTS, useAnalytics } from '#/core/analytics';
+import { EVENTS, trackEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
 import { useIsLargeLayout } from '#/core/palette';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
@@ -26,19 +26,16 @@ export function HibernatedUser() {
   const isBidder = useUserInfoAuctionProfile()?.status === AUCTION_ACCOUNT_STATUS.ACTIVE;
   const signInToAuctions = useAuctionSignIn();
   const logout = useTrackedLogout();
-  const { sendTrackEvent } = useAnalytics();
   useHeaderBack('SelectAccountScreen');
 
   const switchToAuctions = () => {
     signInToAuctions()
       .then(() => routes.open('AuctionTabs'))
-      .catch((error: unknown) => exceptionHandler(ExceptionContexts.GET_USER_DETAILS_AUCTION_FLOW, error));
+      .catch(reportAs(ExceptionContexts.GET_USER_DETAILS_AUCTION_FLOW));
   };
 
   const callManager = () => {
-    sendTrackEvent(EVENTS.EVENT_NAME_CALL_MANAGER).catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.EVENT_NAME_CALL_MANAGER_ERROR, error),
-    );
+    trackEvent(EVENTS.EVENT_NAME_CALL_MANAGER, ExceptionContexts.EVENT_NAME_CALL_MANAGER_ERROR);
     void openOutside(`tel:${number}`, ExceptionContexts.ON_CALL_NOW_EXCEPTION);
   };
 

@@ -2,7 +2,7 @@ import { useSetAuctionLanguage } from 'auction-app-module';
 import { LogoIcon } from '#/components/icons/LogoIcon';
 import { Button, ButtonText, Heading, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { Language, useFormatMessage, useLanguage, type LanguageCode } from '#/core/texts';
 
 /** Shown once, before anything else. Its own lines are English: no language is known yet. */
@@ -13,12 +13,11 @@ export function LanguageSelectionScreen() {
 
   const choose = (language: LanguageCode) => {
     setAuctionLanguage(language);
-    changeLang(language).catch((error: unknown) =>
-      exceptionHandler(
+    changeLang(language).catch(
+      reportAs(
         language === Language.AR
           ? ExceptionContexts.CHANGE_LANGUAGE_AR
           : ExceptionContexts.CHANGE_LANGUAGE_EN,
-        error,
       ),
     );
   };

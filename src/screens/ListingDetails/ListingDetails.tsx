@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, RefreshControl, ScrollView } from '#/components/kit';
 import { Loader } from '#/components/Loader';
-import { EVENTS, useAnalytics } from '#/core/analytics';
+import { EVENTS, trackEvent } from '#/core/analytics';
 import { isWeb } from '#/core/device';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { updateToastState } from '#/core/state/toastState';
@@ -80,15 +80,12 @@ function useUpdateMessage(isUpdated = false) {
 }
 
 function usePageView(listing: Listing | undefined) {
-  const { sendTrackEvent } = useAnalytics();
-  const send = useEffectEvent((listing_id: string) => {
-    sendTrackEvent(EVENTS.EVENT_NAME_PAGE_VIEW, {
+  useEffect(() => {
+    if (!listing) return;
+    trackEvent(EVENTS.EVENT_NAME_PAGE_VIEW, ExceptionContexts.EVENT_NAME_PAGE_VIEW_ERROR, {
       pagetype: EVENTS.PAGE_TYPE_LISTINGS_DETAIL,
       pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
-      listing_id,
-    }).catch((error: unknown) => exceptionHandler(ExceptionContexts.EVENT_NAME_PAGE_VIEW_ERROR, error));
-  });
-  useEffect(() => {
-    if (listing) send(listing.id);
+      listing_id: listing.id,
+    });
   }, [listing]);
 }

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useMildErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
 import { updateToastState } from '#/core/state/toastState';
@@ -71,7 +71,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
   };
 
   const open = useEffectEvent(() => {
-    load().catch((error: unknown) => exceptionHandler(ExceptionContexts.LISTING_DETAILS_SCREEN_DATA, error));
+    load().catch(reportAs(ExceptionContexts.LISTING_DETAILS_SCREEN_DATA));
   });
   useEffect(() => {
     isMounted.current = true;

@@ -18,7 +18,7 @@ import { MakeAndModel } from './MakeAndModel';
 import type { FilterInputs } from './startSelection';
 import { StatusFilter } from './StatusFilter';
 import { useFilterSelection } from './useFilterSelection';
-import { useTrackAppliedFilters } from './useTrackAppliedFilters';
+import { trackAppliedFilters } from './trackAppliedFilters';
 
 interface FilterScreenProps extends FilterInputs {
   /** Given to a page of the stack; a panel beside the list gets its inputs as properties. */
@@ -35,7 +35,6 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
   const filters = useListingsFiltersSelector();
   const isRentalAgent = useIsRentalAgentType();
   const isOnePackageUser = useIsOnePackageUser();
-  const trackAppliedFilters = useTrackAppliedFilters();
   const { selection, change, makesOptions, modelOptions } = useFilterSelection(route?.params ?? props);
 
   const showResults = () => {

@@ -1,7 +1,7 @@
 import { translate } from '#/core/texts';
 import { getDisplayText } from './getDisplayText';
 import { getSelectedMakesModels, startSelection } from './startSelection';
-import { appliedFilters } from './useTrackAppliedFilters';
+import { appliedFilters } from './trackAppliedFilters';
 
 const makes = ['Audi', 'BMW', 'Kia'].map((text, index) => ({ text, key: `${index + 1}` }));
 

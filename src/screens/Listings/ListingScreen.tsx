@@ -12,13 +12,12 @@ import {
 } from '#/features/listings';
 import { ListingScreenMobile } from './ListingScreenMobile';
 import { type ListingsRouteParams, useListingSetSearchState } from './useListingSetSearchState';
-import { useTrackListingsPage } from './useTrackListingsPage';
+import { trackListingsPage } from './trackListingsPage';
 
 /** The dealer's listings: the second tab. */
 export function ListingScreen() {
   const params = useRoute().params as ListingsRouteParams;
   const dispatch = useAppDispatch();
-  const track = useTrackListingsPage();
 
   useListingSetSearchState(params);
   useGetListingFilterOptionsQuery(params?.selectedMakes ?? [], {
@@ -32,11 +31,11 @@ export function ListingScreen() {
   useFocusEffect(
     // A new function would count as a new visit.
     useCallback(() => {
-      track(EVENTS.EVENT_NAME_PAGE_VIEW, ExceptionContexts.EVENT_NAME_PAGE_VIEW_ERROR);
+      trackListingsPage(EVENTS.EVENT_NAME_PAGE_VIEW, ExceptionContexts.EVENT_NAME_PAGE_VIEW_ERROR);
       return () => {
         dispatch(setSelectActive(false));
       };
-    }, [dispatch, track]),
+    }, [dispatch]),
   );
 
   return <ListingScreenMobile />;

@@ -18,7 +18,7 @@ import { useFirstPage } from './useFirstPage';
 import { useRefreshList } from './useRefreshList';
 import { useReportFailures } from './useReportFailures';
 import { useSelectMode } from './useSelectMode';
-import { useTrackListingsPage } from './useTrackListingsPage';
+import { trackListingsPage } from './trackListingsPage';
 
 /** The list, with the actions for what is selected below it. */
 export function Listings() {
@@ -51,16 +51,19 @@ function SelectModeSheet() {
   const dispatch = useAppDispatch();
   const listings = useAllListingsSelector();
   const setSelectMode = useSelectMode();
-  const track = useTrackListingsPage();
 
   const cancel = () => {
     setSelectMode(false);
     dispatch(deselectOrSelectAll('deselect'));
-    track(EVENTS.EVENT_NAME_SELECT_MODE_OPTION, ExceptionContexts.EVENT_NAME_SELECT_MODE_OPTION_ERROR, {
-      page_section: EVENTS.PAGE_SECTION_SELECT_MODE,
-      name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
-      value: EVENTS.EVENT_ATTRIBUTE_CANCEL,
-    });
+    trackListingsPage(
+      EVENTS.EVENT_NAME_SELECT_MODE_OPTION,
+      ExceptionContexts.EVENT_NAME_SELECT_MODE_OPTION_ERROR,
+      {
+        page_section: EVENTS.PAGE_SECTION_SELECT_MODE,
+        name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
+        value: EVENTS.EVENT_ATTRIBUTE_CANCEL,
+      },
+    );
   };
   return <VASActionSheet listings={listings} onCancel={cancel} />;
 }

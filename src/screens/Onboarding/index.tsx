@@ -3,10 +3,10 @@ import { Button, ButtonText, HStack, ScrollView, Text, VStack } from '#/componen
 import { Loader } from '#/components/Loader';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { Screen } from '#/components/Screen';
-import { EVENTS, useAnalytics } from '#/core/analytics';
+import { EVENTS, trackEvent } from '#/core/analytics';
 import { useIsLargeLayout } from '#/core/palette';
 import { isSignUpEnabled, useRemoteValue } from '#/core/remoteConfig';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { Carousel } from './Carousel';
@@ -22,7 +22,6 @@ const page = { pagetype: EVENTS.PAGE_TYPE_ONBOARDING, pagegroup: EVENTS.PAGE_GRO
 export function OnboardingScreen() {
   const formatMessage = useFormatMessage();
   const routes = useRoutes();
-  const { sendTrackEvent } = useAnalytics();
   const { isBusy, ...socialLogins } = useSocialSignIn();
   const canSignUp = useRemoteValue(isSignUpEnabled) === 'enabled';
   const progress = useSharedValue(0);
@@ -31,15 +30,11 @@ export function OnboardingScreen() {
   const isLarge = useIsLargeLayout();
 
   const onEmailLogin = () => {
-    sendTrackEvent(EVENTS.EVENT_NAME_LOG_IN, page).catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.EVENT_NAME_LOG_IN_ERROR, error),
-    );
+    trackEvent(EVENTS.EVENT_NAME_LOG_IN, ExceptionContexts.EVENT_NAME_LOG_IN_ERROR, page);
     routes.open('LoginScreen');
   };
   const onProgressChange = () => {
-    sendTrackEvent(EVENTS.EVENT_NAME_SWIPE_SCREEN, page).catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.EVENT_NAME_SWIPE_SCREEN_ERROR, error),
-    );
+    trackEvent(EVENTS.EVENT_NAME_SWIPE_SCREEN, ExceptionContexts.EVENT_NAME_SWIPE_SCREEN_ERROR, page);
   };
 
   return (

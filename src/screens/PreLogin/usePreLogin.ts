@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAnalytics } from '#/core/analytics';
 import { ERRORS, getUserDetails, isMotorsAgent } from '#/core/client';
 import { isWeb } from '#/core/device';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { registerUserToMoEngage } from '#/core/services/push';
 import { useApiErrorHandler } from '#/core/session';
@@ -37,9 +37,7 @@ export function usePreLogin() {
     // Without a readable token there is no user to send anywhere.
     if (!user?.user_id) throw new Error(ERRORS.BLOCKER);
     const userId = String(user.user_id);
-    setTrackerUserId(userId).catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.GET_USER_DETAILS_GENERIC, error),
-    );
+    setTrackerUserId(userId).catch(reportAs(ExceptionContexts.GET_USER_DETAILS_GENERIC));
     registerUserToMoEngage(userId, user.email ?? '');
 
     switch (destinationOf(accounts, isStaffEmail(user.email))) {

@@ -1,7 +1,8 @@
-import { Linking } from 'react-native';
 import { RejectedListingIcon } from '#/components/icons/RejectedListingIcon';
 import { Divider, Heading, Text, VStack } from '#/components/kit';
 import { POSTING_GUIDELINES, SUPPORT_TEAM } from '#/core/addresses';
+import { openOutside } from '#/core/links';
+import { ExceptionContexts } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 import { NoticeBox } from './NoticeBox';
 import { type RejectionCode, rejections } from './rejections';
@@ -41,7 +42,7 @@ export function RejectedListing({ rejectedReasonCode }: { rejectedReasonCode: st
 
 /** Part of a sentence, so it has to be a text itself. */
 function OutsideLink({ text, address }: { text: string; address: string }) {
-  const open = () => void Linking.openURL(address).catch(() => {});
+  const open = () => void openOutside(address, ExceptionContexts.REDIRECT_TO_LINK_EXCEPTION);
   return (
     <Text role="link" color="$blue500" onPress={open}>
       {text}

@@ -1,20 +1,13 @@
-import { Linking } from 'react-native';
 import { Icon } from '#/components/Icon';
 import { HStack, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { openOutside } from '#/core/links';
+import { ExceptionContexts } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 
 /** Leads to the listing's public page. */
 export function ViewPost({ url }: { url: string }) {
   const formatMessage = useFormatMessage();
-  const open = () => {
-    // The address comes from outside: in a browser any other scheme could run a script.
-    if (!/^https?:\/\//i.test(url)) return;
-    Linking.openURL(url).catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.REDIRECT_TO_LINK_EXCEPTION, error),
-    );
-  };
   return (
     <PressableWithEffect
       testID="view-post-btn"
@@ -23,7 +16,7 @@ export function ViewPost({ url }: { url: string }) {
       pressedBgColor="$primary100"
       px="$4"
       py="$3"
-      onPress={open}
+      onPress={() => void openOutside(url, ExceptionContexts.REDIRECT_TO_LINK_EXCEPTION)}
     >
       <HStack alignItems="center" justifyContent="center" space="sm">
         <Text fontFamily="$heading" color="$primary700">

@@ -10,7 +10,7 @@ import { setSearchState, useListingsFiltersSelector } from '#/features/listings'
 import { useIsRentalAgentType } from '#/features/session';
 import { LIST_WIDTH } from '../listWidth';
 import { useSelectMode } from '../useSelectMode';
-import { useTrackListingsPage } from '../useTrackListingsPage';
+import { trackListingsPage } from '../trackListingsPage';
 import { Filter, type FilterProps } from './Filter';
 import { ListingSort } from './ListingSort';
 import { NBAFiltersWrapper } from './NBAFiltersWrapper';
@@ -74,9 +74,8 @@ export function ListingHeader({ onFilter }: FilterProps) {
 function useSearch() {
   const dispatch = useAppDispatch();
   const filters = useListingsFiltersSelector();
-  const track = useTrackListingsPage();
   return function search(searchText: string) {
-    track(EVENTS.EVENT_NAME_SEARCH_BAR, ExceptionContexts.EVENT_NAME_SEARCH_BAR_ERROR, {
+    trackListingsPage(EVENTS.EVENT_NAME_SEARCH_BAR, ExceptionContexts.EVENT_NAME_SEARCH_BAR_ERROR, {
       name: EVENTS.EVENT_ATTRIBUTE_SEARCH_BAR,
       value: searchText,
     });

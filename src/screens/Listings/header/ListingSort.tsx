@@ -6,7 +6,7 @@ import { translate, useFormatMessage } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import { getSortItems, transformToParams, useListingsFiltersSelector } from '#/features/listings';
 import { useSelectMode } from '../useSelectMode';
-import { useTrackListingsPage } from '../useTrackListingsPage';
+import { trackListingsPage } from '../trackListingsPage';
 import { HeaderAction } from './HeaderAction';
 
 const sortHandler = () => <HeaderAction icon="sort" text={translate('sort')} />;
@@ -16,10 +16,9 @@ export function ListingSort() {
   const filters = useListingsFiltersSelector();
   const { goToTab } = useRoutes();
   const setSelectMode = useSelectMode();
-  const track = useTrackListingsPage();
 
   const sort = (sortOption: OptionItem) => {
-    track(EVENTS.EVENT_NAME_SORTING_CHANGE, ExceptionContexts.PAGE_SECTION_SORTING_ERROR, {
+    trackListingsPage(EVENTS.EVENT_NAME_SORTING_CHANGE, ExceptionContexts.PAGE_SECTION_SORTING_ERROR, {
       page_section: EVENTS.PAGE_SECTION_SORTING,
       name: EVENTS.EVENT_ATTRIBUTE_SORTING_TYPE,
       value: sortOption.key,

@@ -15,7 +15,7 @@ import {
   useListingsLoadingSelector,
   useListingsTotalCountSelector,
 } from '#/features/listings';
-import { useTrackListingsPage } from '../useTrackListingsPage';
+import { trackListingsPage } from '../trackListingsPage';
 
 /** The quick filters: how the listings do. */
 export function NBAFiltersWrapper() {
@@ -26,12 +26,13 @@ export function NBAFiltersWrapper() {
   const total = useListingsTotalCountSelector();
   const isLoading = useListingsLoadingSelector();
   const { goToTab } = useRoutes();
-  const track = useTrackListingsPage();
 
   const choose = (selectedRatingType: OptionItem) => {
-    track(EVENTS.EVENT_NAME_QUICK_FILTERS_CLICK, ExceptionContexts.EVENT_NAME_QUICK_FILTERS_CLICK_ERROR, {
-      page_section: selectedRatingType.key,
-    });
+    trackListingsPage(
+      EVENTS.EVENT_NAME_QUICK_FILTERS_CLICK,
+      ExceptionContexts.EVENT_NAME_QUICK_FILTERS_CLICK_ERROR,
+      { page_section: selectedRatingType.key },
+    );
     dispatch(setSelectActive(false));
     goToTab('ListingsScreen', { ...transformToParams(filters), selectedRatingType });
   };

@@ -5,7 +5,7 @@ import { ExceptionContexts } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 import { useListingSetActive } from '#/features/listings';
 import { useSelectMode } from '../useSelectMode';
-import { useTrackListingsPage } from '../useTrackListingsPage';
+import { trackListingsPage } from '../trackListingsPage';
 import { HeaderAction } from './HeaderAction';
 
 /** Turns select mode on and off; what is marked stays marked. */
@@ -13,16 +13,19 @@ export function SelectFilter() {
   const formatMessage = useFormatMessage();
   const isActive = useListingSetActive();
   const setSelectMode = useSelectMode();
-  const track = useTrackListingsPage();
 
   const toggle = () => {
     Keyboard.dismiss();
     setSelectMode(!isActive);
-    track(EVENTS.EVENT_NAME_SELECT_MODE_CLICK, ExceptionContexts.EVENT_NAME_SELECT_MODE_CLICK_ERROR, {
-      page_section: EVENTS.PAGE_SECTION_SELECT_MODE,
-      name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
-      value: isActive ? EVENTS.EVENT_ATTRIBUTE_CANCEL : EVENTS.EVENT_ATTRIBUTE_SELECT,
-    });
+    trackListingsPage(
+      EVENTS.EVENT_NAME_SELECT_MODE_CLICK,
+      ExceptionContexts.EVENT_NAME_SELECT_MODE_CLICK_ERROR,
+      {
+        page_section: EVENTS.PAGE_SECTION_SELECT_MODE,
+        name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
+        value: isActive ? EVENTS.EVENT_ATTRIBUTE_CANCEL : EVENTS.EVENT_ATTRIBUTE_SELECT,
+      },
+    );
   };
   return (
     <PressableWithEffect flex={1} testID="listings-header-active-bulk-selection" onPress={toggle}>

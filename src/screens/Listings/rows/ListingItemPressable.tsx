@@ -10,7 +10,7 @@ import { ListingItemAtIndex, RentalCardAtIndex } from '#/features/listings/cards
 import { useIsRentalAgentType } from '#/features/session';
 import { useSelectMode } from '../useSelectMode';
 import type { SwipeControl } from '../useSwipeControl';
-import { useTrackListingsPage } from '../useTrackListingsPage';
+import { trackListingsPage } from '../trackListingsPage';
 import { ListingCheckbox } from './ListingCheckbox';
 import { RowIndex } from './RowIndex';
 
@@ -34,7 +34,6 @@ export function ListingItemPressable({
   const { getState } = useAppStore();
   const { open } = useRoutes();
   const setSelectMode = useSelectMode();
-  const track = useTrackListingsPage();
   const legacyId = useListingLegacyIdSelector(index);
   const Card = useIsRentalAgentType() ? RentalCardAtIndex : ListingItemAtIndex;
 
@@ -53,7 +52,7 @@ export function ListingItemPressable({
     dispatch(setCurrentListing(null));
     open('ListingDetails', { listing_uuid: listing.id, ...(!isWeb && { listingInfo: listing }) });
     setTimeout(() => {
-      track(EVENTS.EVENT_NAME_LISTINGS_CLICK, ExceptionContexts.EVENT_NAME_LISTINGS_CLICK_ERROR, {
+      trackListingsPage(EVENTS.EVENT_NAME_LISTINGS_CLICK, ExceptionContexts.EVENT_NAME_LISTINGS_CLICK_ERROR, {
         listing_id: listing.id,
         listing_position: `${index}`,
       });

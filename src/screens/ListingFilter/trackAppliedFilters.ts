@@ -1,5 +1,5 @@
-import { EVENTS, useAnalytics } from '#/core/analytics';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
 import type { OptionItem } from '#/core/vocabulary';
 import type { FilterSelection } from './startSelection';
 
@@ -18,15 +18,11 @@ export const appliedFilters = (selection: FilterSelection) =>
     .filter(Boolean)
     .join('|');
 
-export function useTrackAppliedFilters() {
-  const { sendTrackEvent } = useAnalytics();
-  return function trackAppliedFilters(selection: FilterSelection) {
-    sendTrackEvent(EVENTS.EVENT_NAME_CLICK_FILTER, {
-      pagetype: EVENTS.PAGE_TYPE_LISTINGS_PAGE,
-      pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
-      page_section: EVENTS.PAGE_SECTION_FILTERS,
-      name: EVENTS.EVENT_ATTRIBUTE_APPLIED_FILTERS,
-      value: appliedFilters(selection),
-    }).catch((error: unknown) => exceptionHandler(ExceptionContexts.EVENT_NAME_CLICK_FILTER_ERROR, error));
-  };
-}
+export const trackAppliedFilters = (selection: FilterSelection) =>
+  trackEvent(EVENTS.EVENT_NAME_CLICK_FILTER, ExceptionContexts.EVENT_NAME_CLICK_FILTER_ERROR, {
+    pagetype: EVENTS.PAGE_TYPE_LISTINGS_PAGE,
+    pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
+    page_section: EVENTS.PAGE_SECTION_FILTERS,
+    name: EVENTS.EVENT_ATTRIBUTE_APPLIED_FILTERS,
+    value: appliedFilters(selection),
+  });

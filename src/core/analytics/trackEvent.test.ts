@@ -1,19 +1,17 @@
-import { renderHook } from '@testing-library/react-native';
+import { waitFor } from '@testing-library/react-native';
 import { encode } from '#/core/base64';
 import { logEvent } from '#/core/services/analyticsSdk';
+import { writeCrashLog } from '#/core/services/crashReports';
 import { removeTokens, saveDealerInfo, saveTokens } from '#/core/storage';
-import { EVENTS, useAnalytics, type EventParams } from '.';
+import { trackEvent } from '.';
+import { sendTrackEvent } from './trackEvent';
 
 jest.mock('#/core/services/analyticsSdk');
+jest.mock('#/core/services/crashReports');
 jest.mock('#/core/settings', () => ({
   ...jest.requireActual('#/core/settings'),
   NO_TRACKING_EMAILS: ['staff.example'],
 }));
-
-const sendTrackEvent = async (name: string, params?: EventParams) => {
-  const { result } = await renderHook(useAnalytics);
-  await result.current.sendTrackEvent(name, params);
-};
 
 const signIn = (claims: object) =>
   saveTokens({ refresh_token: 'r', access_token: `h.${encode(JSON.stringify(claims))}.s` });
@@ -34,7 +32,7 @@ test.each([
   ['a user without an address', { user_data: {} }, 1],
 ])('events of %s are sent: %s', async (_, claims, times) => {
   await signIn(claims);
-  await sendTrackEvent(EVENTS.EVENT_NAME_LOG_IN);
+  await sendTrackEvent('log_in');
   expect(sent()).toHaveLength(times);
 });
 
@@ -54,6 +52,12 @@ test('events carry the agency only when its id and name are known', async () => 
 });
 
 test("a caller's parameter takes the place of a common one", async () => {
-  await sendTrackEvent(EVENTS.EVENT_NAME_CHANGE_LANGUAGE, { language: 'ar' });
+  await sendTrackEvent('change_language', { language: 'ar' });
   expect(sent()[0]?.[1]).toMatchObject({ language: 'ar' });
+});
+
+test('an event that is lost is reported and stops nobody', async () => {
+  jest.mocked(logEvent).mockRejectedValue('offline');
+  trackEvent('log_in', 'EVENTS.EVENT_NAME_LOG_IN');
+  await waitFor(() => expect(writeCrashLog).toHaveBeenCalledWith('EVENTS.EVENT_NAME_LOG_IN "offline"'));
 });
