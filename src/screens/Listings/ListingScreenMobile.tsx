@@ -13,16 +13,14 @@ export function ListingScreenMobile() {
   const [isPanelOpen, setPanelOpen] = useState(false);
   return (
     <TabScreen safeArea>
-      <VStack flex={1}>
-        <ListingHeader onFilter={hasPanel ? () => setPanelOpen(!isPanelOpen) : undefined} />
-        <HStack flex={1}>
-          <VStack flex={1}>
-            <Listings />
-            <ListingFabWithPermission />
-          </VStack>
-          {hasPanel && isPanelOpen ? <FilterPanel onToggleFilter={setPanelOpen} /> : null}
-        </HStack>
-      </VStack>
+      <HStack flex={1}>
+        <VStack flex={1}>
+          <ListingHeader onFilter={hasPanel ? () => setPanelOpen(!isPanelOpen) : undefined} />
+          <Listings />
+          <ListingFabWithPermission />
+        </VStack>
+        {hasPanel && isPanelOpen ? <FilterPanel onToggleFilter={setPanelOpen} /> : null}
+      </HStack>
     </TabScreen>
   );
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { startRequest } from '#/core/client';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import {
@@ -18,20 +19,19 @@ export function useRefreshList() {
   const { reset: forgetFilterOptions } = useInvalidateGetListingFilterOptionsQuery();
   const isWanted = useRefreshListingsPageSelector();
 
-  const refresh = () => {
+  const refresh = async () => {
     setSelectMode(false);
-    void dispatch(fetchRefreshListingsData({ searchState: getState().listingState.filters }));
     forgetFilterOptions();
-    // Credits and package figures follow the listings.
-    void dispatch(fetchDealerDetails());
+    const isSameSession = startRequest();
+    await dispatch(fetchRefreshListingsData({ searchState: getState().listingState.filters }));
+    // Credits and package figures follow: requests wait for one another, and the cars come first.
+    if (isSameSession()) await dispatch(fetchDealerDetails());
   };
 
   const refreshOnDemand = useEffectEvent(() => {
-    try {
-      refresh();
-    } catch (error) {
-      exceptionHandler(ExceptionContexts.ON_REFRESH_HANDLER_LISTING_EXCEPTION, error);
-    }
+    refresh().catch((error: unknown) =>
+      exceptionHandler(ExceptionContexts.ON_REFRESH_HANDLER_LISTING_EXCEPTION, error),
+    );
     dispatch(setIsRefreshListingPage(false));
   });
   useEffect(() => {

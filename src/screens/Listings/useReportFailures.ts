@@ -1,16 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ERRORS } from '#/core/client';
 import { useApiErrorHandler } from '#/core/session';
-import { useAppDispatch, useAppStore } from '#/core/state/hooks';
-import { updateToastState } from '#/core/state/toastState';
-import { useFormatMessage } from '#/core/texts';
+import { useAppStore } from '#/core/state/hooks';
+import { useErrorToast } from '#/core/state/useErrorToast';
 import { useListingsErrorSelector } from '#/features/listings';
 
 /** Tells the dealer of each failed request of the list. */
 export function useReportFailures() {
-  const dispatch = useAppDispatch();
   const { getState } = useAppStore();
-  const formatMessage = useFormatMessage();
+  const showError = useErrorToast();
   const { handleError } = useApiErrorHandler();
   const error = useListingsErrorSelector();
 
@@ -19,10 +17,7 @@ export function useReportFailures() {
     if (!error || !failedPart) return;
     // A weak signal is no reason to put the crash screen in place of the loaded cars.
     const isHarmless = allListings.length > 0 && error.message?.includes(ERRORS.TIMEOUT);
-    handleError(isHarmless ? ERRORS.UNKNOWN : error, () => {
-      const toastMsg = formatMessage('generic_error');
-      dispatch(updateToastState({ showToast: true, toastType: 'error', toastMsg }));
-    });
+    handleError(isHarmless ? ERRORS.UNKNOWN : error, showError);
   });
   useEffect(() => report(), [error]);
 }

@@ -14,8 +14,9 @@ type Badge = [text: TextKey, from: string, to: string];
 
 const { grey, primary } = colors;
 const rejected: Badge = ['rejected', primary[800], primary[400]];
-const paused: Badge = ['inactive', grey[500], grey[100]];
-const reserved: Badge = ['reserved', grey[500], grey[100]];
+// White text must stay readable to its end.
+const paused: Badge = ['inactive', grey[600], grey[400]];
+const reserved: Badge = ['reserved', grey[600], grey[400]];
 
 /** Why an ad does not sell at present, over its picture. */
 export function ListingStatusBadges({ listing_status, isReserved }: ListingStatusBadgesProps) {

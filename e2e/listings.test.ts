@@ -1,0 +1,221 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp } from './support/app';
+
+const { open, control, requests } = useApp();
+
+const DEALER = 'dealer@sandbox.example';
+const PATH = '/dealer/v2/listing/';
+
+const rows = (page: Page) => page.getByTestId(/^listings-ad-item-/);
+const row = (page: Page, car: string) => rows(page).filter({ hasText: car }).first();
+
+async function openList(as = DEALER) {
+  const page = await open({ as });
+  await byId(page, 'tab-listings').click();
+  await rows(page).first().waitFor();
+  return page;
+}
+
+/** The first pages that the back end was asked for, without what all such requests have. */
+async function searches() {
+  const asked = (await requests(PATH)).filter(({ query }) => !query.offset);
+  return asked.map(({ query: { limit, ...query } }) => query);
+}
+
+async function until(isReached: () => Promise<boolean>) {
+  const end = Date.now() + 10_000;
+  while (!(await isReached())) assert.ok(Date.now() < end, `still not so: ${isReached}`);
+}
+
+/** Waits until the back end was asked so often. */
+const asked = (path: string, times: number) => until(async () => (await requests(path)).length >= times);
+
+/** Scrolls the list, as the wheel does. */
+async function scroll(page: Page, distance: number) {
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, distance);
+}
+
+/** Draws a finger down the list. */
+async function pull(page: Page) {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
+  await touch('touchStart', 300);
+  for (let y = 320; y <= 600; y += 40) await touch('touchMove', y);
+  await touch('touchEnd');
+}
+
+async function drag(page: Page, car: string, distance: number) {
+  const { x, y, width, height } = (await row(page, car).boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 + distance, y + height / 2, { steps: 6 });
+  await page.mouse.up();
+}
+
+/** Waits until a row lies so far beside its place. */
+const standsAt = (page: Page, car: string, x: number) =>
+  until(async () => (await row(page, car).boundingBox())!.x === x);
+
+test('search, quick filter and order each ask for what they say, and go together', async () => {
+  const page = await openList();
+  const search = byId(page, 'header-search');
+  await search.fill(' patrol & قوي ');
+  await search.press('Enter');
+  await page.getByText('Please try searching for a different keyword.').waitFor();
+  await search.fill(' patrol ');
+  await search.press('Enter');
+  await row(page, 'Nissan').waitFor();
+
+  await byId(page, 'rating-type-low-btn').click();
+  await byId(page, 'lpv-filter-btn').getByText('1').waitFor();
+  await rows(page).first().waitFor();
+  await page.getByText('Sort', { exact: true }).click();
+  await page.getByText('Lowest to highest (Price)').click();
+  await page.getByText('Apply', { exact: true }).click();
+  await rows(page).first().waitFor();
+  await byId(page, 'header-search-close').click();
+  await row(page, 'Toyota').waitFor();
+
+  const newest = { sort_by: 'updated_desc' };
+  const cheapest = { rating: 'is_low_performing', sort_by: 'price_asc' };
+  assert.deepEqual(await searches(), [
+    newest,
+    { search_string: 'patrol & قوي', ...newest },
+    { search_string: 'patrol', ...newest },
+    { search_string: 'patrol', ...newest, rating: 'is_low_performing' },
+    { search_string: 'patrol', ...cheapest },
+    cheapest,
+  ]);
+  const events = await page.evaluate(() => window.__sellvane!.events);
+  assert.deepEqual(
+    events
+      .filter(({ name }) => /search|filters|sort/.test(name))
+      .map(({ params }) => params.value ?? params.page_section),
+    ['patrol & قوي', 'patrol', 'is_low_performing', 'price_asc', ''],
+  );
+});
+
+test('the list goes on page by page to its end, and keeps what it has when a page fails', async () => {
+  await control('faults', { path: PATH, skip: 3, status: 500, body: {} });
+  const page = await openList('credits@sandbox.example');
+  await byId(page, 'rating-type-all-btn').getByText('All (57)').waitFor();
+  const seen = new Set<string>();
+  const readUntil = (count: number) =>
+    until(async () => {
+      for (const car of await rows(page).all()) seen.add((await car.getAttribute('data-testid'))!);
+      await scroll(page, 600);
+      return seen.size >= count;
+    });
+  await readUntil(30);
+  await byId(page, 'load-again-btn').click();
+  await readUntil(57);
+  // Only packages have ads that run out.
+  assert.equal(await page.getByText(/Renews|Expires/).count(), 0);
+
+  const offsets = (await requests(PATH)).map(({ query }) => query.offset);
+  assert.deepEqual(offsets, [undefined, '10', '20', '30', '30', '40', '50']);
+});
+
+test('what was loaded stays when a filter or a refresh fails, until it is tried again', async () => {
+  const page = await openList();
+  const retry = byId(page, 'load-again-btn');
+  await asked(PATH, 2);
+  await control('faults', { path: PATH, status: 500, body: {} });
+  await byId(page, 'rating-type-low-btn').click();
+  await retry.waitFor();
+  assert.ok(await row(page, 'Land Cruiser').isVisible());
+  await byId(page, 'general-toast').getByText('Oops, something went wrong').waitFor();
+
+  await page.context().setOffline(true);
+  await pull(page);
+  await retry.waitFor();
+  assert.ok(await row(page, 'Land Cruiser').isVisible());
+  await page.context().setOffline(false);
+  await retry.click();
+  await row(page, 'Hilux').waitFor();
+  assert.equal(await row(page, 'Land Cruiser').count(), 0);
+});
+
+test('a pull loads the list, the filters’ options and the dealer’s figures anew, and ends select mode', async () => {
+  const page = await openList();
+  const cancel = byId(page, 'listings-selectallbar-cancel-action');
+  await asked('/dealer/v1/listing/facet/', 1);
+  await byId(page, 'listings-header-active-bulk-selection').click();
+  await cancel.waitFor();
+  const figures = await requests('/dealer/v2/get-user-informations/');
+
+  await pull(page);
+  await cancel.waitFor({ state: 'detached' });
+  await asked('/dealer/v1/listing/facet/', 2);
+  await asked('/dealer/v2/get-user-informations/', figures.length + 1);
+  const [first, again] = await searches();
+  assert.deepEqual(again, first);
+});
+
+test('a long press begins a selection, taps go on with it, and cancelling forgets it', async () => {
+  const page = await openList();
+  await row(page, 'Patrol').click({ delay: 700 });
+  await page.getByText('1 Listing(s) Selected').waitFor();
+  await row(page, 'Land Cruiser').click();
+  await page.getByText('2 Listing(s) Selected').waitFor();
+  await row(page, 'Patrol').click();
+  await page.getByText('1 Listing(s) Selected').waitFor();
+  await byId(page, 'ad-bottomsheet-cancel-btn').click();
+
+  await byId(page, 'listings-header-active-bulk-selection').click();
+  await byId(page, 'listings-selectallbar-selectall-action').waitFor();
+  assert.equal(await rows(page).getByRole('checkbox', { checked: true }).count(), 0);
+});
+
+test('a listing that was opened leads back to its place in the list', async () => {
+  const page = await openList();
+  const places = () =>
+    page.evaluate(() =>
+      Array.from(document.querySelectorAll('[data-testid^="listings-ad-item-"]'))
+        .map(each => ({ id: each.getAttribute('data-testid'), y: each.getBoundingClientRect().top }))
+        .filter(({ y }) => y > 0 && y < innerHeight)
+        .map(({ id, y }) => `${id} ${y}`)
+        .sort()
+        .join(),
+    );
+  await asked(PATH, 2);
+  await scroll(page, 2400);
+  await asked(PATH, 3);
+  let before = '';
+  await until(async () => before === (before = await places()));
+  // At once: a dealer does not wait until the list has come to rest.
+  await page.mouse.click(200, 400);
+  await byId(page, 'page-back-btn').click();
+  await rows(page).first().waitFor();
+  assert.equal(await places(), before);
+});
+
+test('a swiped row shows its actions, opens nothing and closes when another is swiped', async () => {
+  const page = await openList();
+  await drag(page, 'Patrol', -120);
+  await standsAt(page, 'Patrol', -160);
+  await page.getByText('Delete', { exact: true }).waitFor();
+  await drag(page, 'Mercedes', 120);
+  await standsAt(page, 'Mercedes', 80);
+  await standsAt(page, 'Patrol', 0);
+  await scroll(page, 50);
+  await standsAt(page, 'Mercedes', 0);
+  assert.equal(await byId(page, 'page-back-btn').count(), 0);
+});
+
+test('who rents cars out sees prices by period, and asks the rental side', async () => {
+  const page = await openList('rental@sandbox.example');
+  await row(page, 'Patrol').getByTestId('rental-weekly').getByText('/week').waitFor();
+  assert.equal(await byId(page, 'rating-type-all-btn').count(), 0);
+  assert.equal((await requests(PATH)).length, 0);
+  assert.ok((await requests('/rental/v1/listing/')).length > 0);
+  await drag(page, 'Patrol', -120);
+  await standsAt(page, 'Patrol', -160);
+  // Nothing lies on the other side: cars for rent are not paused.
+  await drag(page, 'Navara', 120);
+  await standsAt(page, 'Navara', 0);
+});

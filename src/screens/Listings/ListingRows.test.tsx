@@ -1,0 +1,53 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { act, render } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { KitProvider } from '#/components/kit';
+import { listingState, setListings, updateListing, type Listing } from '#/features/listings';
+import { authState } from '#/features/session';
+import { ListingRows } from './ListingRows';
+
+jest.mock(
+  'react-native-gesture-handler/ReanimatedSwipeable',
+  () =>
+    ({ children }: PropsWithChildren) =>
+      children,
+);
+
+// The list measures itself once more a moment after it was drawn.
+jest.useFakeTimers();
+
+const mockDrawn: number[] = [];
+
+jest.mock('#/features/listings/cards/BottomInfo', () => ({
+  BottomInfo: ({ listing }: { listing: Listing }) => {
+    mockDrawn.push(listing.legacy_id);
+    return null;
+  },
+}));
+
+async function showRows(...ids: number[]) {
+  const store = configureStore({ reducer: combineReducers({ listingState, authState }) });
+  store.dispatch(setListings(ids.map(id => ({ id: `${id}`, legacy_id: id, make: `Car ${id}` }))));
+  await render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <KitProvider colorMode="light">
+          <ListingRows onRefresh={() => {}} />
+        </KitProvider>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => jest.runOnlyPendingTimers());
+  mockDrawn.length = 0;
+  return store;
+}
+
+test('a change to one listing draws that listing only', async () => {
+  const store = await showRows(11, 22, 33, 44);
+  await act(async () => {
+    store.dispatch(updateListing({ operation: 'selection', index: 2, listing: { isSelected: true } }));
+  });
+  expect(mockDrawn).toEqual([33]);
+});
