@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp, type Language } from './support/app';
 
-const { open, control, requests } = useApp();
+const { open, changeUser, control, requests } = useApp();
 
 const EMPLOYEE = 'employee@sandbox.example';
 const DETAILS = '/dealer/v2/get-user-informations/';
@@ -40,22 +40,20 @@ const landings: [who: string, sees: string[], lacks?: string, then?: string][] =
 for (const language of ['en', 'ar'] satisfies Language[]) {
   test(`every kind of account lands where it belongs (${language})`, async () => {
     const waiting = [...landings];
-    const visitNext = async (): Promise<void> => {
-      const landing = waiting.shift();
-      if (!landing) return;
-      const [as, sees, lacks, then] = landing;
-      const page = await open({ as, language });
-      for (const testID of sees) await byId(page, testID).first().waitFor();
-      if (lacks) assert.equal(await byId(page, lacks).count(), 0, as);
-      if (then) {
+    const visitAll = async () => {
+      const page = await open({ language });
+      for (let next = waiting.shift(); next; next = waiting.shift()) {
+        const [who, sees, lacks, then] = next;
+        await changeUser(page, who);
+        for (const testID of sees) await byId(page, testID).first().waitFor();
+        if (lacks) assert.equal(await byId(page, lacks).count(), 0, who);
+        if (!then) continue;
         await byId(page, CHOICE[0]!).click();
         await byId(page, 'select-account-btn').click();
         await byId(page, then).or(page.getByAltText(then)).first().waitFor();
       }
-      await page.context().close();
-      return visitNext();
     };
-    await Promise.all([1, 2, 3, 4, 5].map(visitNext));
+    await Promise.all([visitAll(), visitAll(), visitAll()]);
   });
 }
 

@@ -86,6 +86,20 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
     return page;
   }
 
+  /** Puts another account in the place of the one that this page is signed in as. Quicker than a new page. */
+  async function changeUser(page: Page, email: string) {
+    await page.evaluate(
+      ([session, kept]) => {
+        const settings = kept.map(key => [key, localStorage.getItem(key)!] as const);
+        localStorage.clear();
+        for (const [key, value] of [...settings, ...Object.entries(session)])
+          localStorage.setItem(key, value);
+      },
+      [await signIn(email), ['visited', 'layout-direction', `${STORE}\\@appLanguage`]] as const,
+    );
+    await page.reload();
+  }
+
   /** A stored session, as the login screen leaves it behind. */
   async function signIn(email: string) {
     const form = new FormData();
@@ -102,7 +116,7 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
     };
   }
 
-  return { open, control, requests, origin };
+  return { open, changeUser, control, requests, origin };
 }
 
 export const byId = (page: Page, testID: string) => page.getByTestId(testID);
