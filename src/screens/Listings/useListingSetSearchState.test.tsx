@@ -1,0 +1,53 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { detailModalState } from '#/core/state/detailModalState';
+import { toastState } from '#/core/state/toastState';
+import { listingState, setSearchState } from '#/features/listings';
+import { initialFilters } from '#/features/listings/filters';
+import { type ListingsRouteParams, useListingSetSearchState } from './useListingSetSearchState';
+
+async function arriveWith(params: ListingsRouteParams) {
+  const store = configureStore({ reducer: combineReducers({ listingState, toastState, detailModalState }) });
+  const status = { key: 'paused', text: 'Inactive' };
+  store.dispatch(setSearchState({ ...initialFilters, status, searchText: 'patrol' }));
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  await renderHook(() => useListingSetSearchState(params), { wrapper });
+  return store.getState();
+}
+
+test('parameters take the place of every filter but the search', async () => {
+  const selectedMakes = [{ key: '9', text: 'Nissan' }];
+  const { listingState: list, toastState: toast } = await arriveWith({ selectedMakes, notificationId: 'x1' });
+  expect(list.filters).toMatchObject({
+    makes: selectedMakes,
+    status: { key: 'all', text: 'All' },
+    sortOption: { key: 'updated_desc', text: 'Newest to oldest' },
+    searchText: 'patrol',
+    notificationId: 'x1',
+  });
+  expect(list.filtersCount).toBe(1);
+  expect(toast.showToast).toBe(false);
+});
+
+test('without parameters the filters stay', async () => {
+  const { listingState: list } = await arriveWith(undefined);
+  expect(list.filters.status.key).toBe('paused');
+});
+
+test('whoever comes from editing is told that it worked', async () => {
+  const { toastState: toast } = await arriveWith({ listingsUpdated: true });
+  expect(toast).toMatchObject({ showToast: true, toastMsg: 'Your changes have been updated' });
+});
+
+test.each([
+  ['7b1f0c7e-4d0e', true],
+  ['../../v1/remove-account/#', false],
+])('a link to the listing "%s" opens it: %s', async (listingUuid, isShown) => {
+  const { detailModalState: modal } = await arriveWith({ listingUuid });
+  expect([modal.showModal, modal.childrenProps]).toEqual([
+    isShown,
+    isShown ? { listing_uuid: listingUuid } : null,
+  ]);
+});
