@@ -1,5 +1,5 @@
 import { loadAsync } from 'expo-font';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { InteractionManager } from 'react-native';
 import { exceptionHandler } from '#/core/reporting';
 import { hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from '#/core/storage';
@@ -16,7 +16,7 @@ export function useReadiness() {
   const [isLanguageReady, setLanguageReady] = useState(false);
   const [isMigrated, setMigrated] = useState(hasMigratedFromAsyncStorage);
 
-  useEffect(() => {
+  const prepare = useEffectEvent(() => {
     loadAsync(fonts)
       .catch(exceptionHandler)
       .finally(() => setFontsLoaded(true));
@@ -38,9 +38,8 @@ export function useReadiness() {
           .finally(() => setMigrated(true));
       });
     }
-    // Once a start: nothing that it reads changes during a run.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
+  useEffect(() => prepare(), []);
 
   return areFontsLoaded && isLanguageReady && isMigrated;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useCustomColorMode } from '#/core/colorMode';
 
 /** Light until the stored mode has been read. */
@@ -6,11 +6,8 @@ export function useStoredColorMode() {
   const { get } = useCustomColorMode();
   const [colorMode, setColorMode] = useState<Awaited<ReturnType<typeof get>>>('light');
 
-  useEffect(() => {
-    void get().then(setColorMode);
-    // Once a start.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  const read = useEffectEvent(() => void get().then(setColorMode));
+  useEffect(() => read(), []);
 
   return colorMode;
 }

@@ -1,5 +1,5 @@
 import { useHydrateUserReducer, useSetTenantInRedux } from 'auction-app-module';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { getAccessToken, getLanguagePreferenceSync } from '#/core/storage';
@@ -19,7 +19,7 @@ export function useSessionCheck(): SessionCheck {
   const restoreAuctionSession = useHydrateUserReducer();
   const setUpAuctionTenant = useSetTenantInRedux();
 
-  useEffect(() => {
+  const openSession = useEffectEvent(() => {
     if (isLoggedIn) {
       void restoreAuctionSession();
       return;
@@ -38,9 +38,8 @@ export function useSessionCheck(): SessionCheck {
     else dispatch(resetUserInfoState());
     setCheck({ isChecked: true, language });
     void setUpAuctionTenant();
-    // The two auction routines are new functions at each drawing; only a change of the session starts a check.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isLoggedIn]);
+  });
+  useEffect(() => openSession(), [isLoggedIn]);
 
   return check;
 }

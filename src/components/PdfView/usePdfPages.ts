@@ -1,10 +1,11 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 /** The pages of a document for a browser to draw; nothing until they are read. */
 export function usePdfPages(source: string, onError?: (error: unknown) => void) {
   const [read, setRead] = useState<{ source: string; pages: PDFPageProxy[] }>();
 
+  const reportFailure = useEffectEvent((error: unknown) => onError?.(error));
   useEffect(() => {
     const reader = openPdf(source);
     let isWanted = true;
@@ -13,14 +14,13 @@ export function usePdfPages(source: string, onError?: (error: unknown) => void) 
       (error: unknown) => {
         if (!isWanted) return;
         setRead({ source, pages: [] });
-        onError?.(error);
+        reportFailure(error);
       },
     );
     return () => {
       isWanted = false;
       reader.then(({ close }) => close()).catch(() => {});
     };
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- a new error handler is no reason to read again
   }, [source]);
 
   return read?.source === source ? read.pages : undefined;

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '#/components/CloseButton';
 import { Icon } from '#/components/Icon';
@@ -18,8 +18,8 @@ export function Toast() {
   const toast = useToast();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useEffect(() => {
-    if (!request.showToast || timer.current) return;
+  const show = useEffectEvent(() => {
+    if (timer.current) return;
 
     const close = () => {
       clearTimeout(timer.current);
@@ -32,8 +32,10 @@ export function Toast() {
       placement: request.toastPlacement || 'top',
       render: () => <GeneralToast {...request} onClose={close} />,
     });
-    // Only a new request shows a toast; texts that change later belong to none.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+  });
+  // Texts that change while it shows belong to no toast.
+  useEffect(() => {
+    if (request.showToast) show();
   }, [request.showToast]);
 
   return null;

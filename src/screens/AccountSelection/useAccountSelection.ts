@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnalytics } from '#/core/analytics';
 import { ERRORS, getUserDetails, isMotorsAgent } from '#/core/client';
 import { isWeb } from '#/core/device';
@@ -113,14 +113,14 @@ export function useAccountSelection() {
     letUserChoose(isOnlyOne ? accounts[0]!.agent_user_id : NONE);
   };
 
-  useEffect(() => {
+  const open = useEffectEvent(() => {
     start().catch((error: unknown) => {
       exceptionHandler(ExceptionContexts.INITIALIZE_ACCOUNT_SELECTION_EXCEPTION, error);
       handleError(error, () => handleError(new Error(ERRORS.BLOCKER)));
     });
-    // The start is over once the user can choose; only the news that nothing is to be chosen comes later.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isRentalAgent]);
+  });
+  // The start is over once the user can choose; only the news that nothing is to be chosen comes later.
+  useEffect(() => open(), [isRentalAgent]);
 
   return {
     isListShown,

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from '#/core/analytics';
 import { ERRORS, getUserDetails, isMotorsAgent } from '#/core/client';
 import { isWeb } from '#/core/device';
@@ -92,12 +92,11 @@ export function usePreLogin() {
     await routeByAccounts(accounts);
   };
 
-  useEffect(() => {
+  const start = useEffectEvent(() => {
     route().catch((error: unknown) => {
       exceptionHandler(ExceptionContexts.GET_USER_DETAILS_AUCTION_FLOW, error);
       showBlocker();
     });
-    // Once: the routing ends by replacing this screen.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
+  useEffect(() => start(), []);
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { WebPage, type WebPageHandle } from '#/components/WebPage';
 import { useAppSelector } from '#/core/state/hooks';
 import { useWebFlow } from '#/features/webFlow/useWebFlow';
@@ -8,14 +8,14 @@ import { useWebFlow } from '#/features/webFlow/useWebFlow';
 export function Webview() {
   const navigation = useNavigation();
   const { webviewUrl, pageTitle } = useAppSelector(state => state.webviewState);
+  // That of the flow's opening, also while the flow is being forgotten.
+  const [title] = useState(pageTitle);
   const page = useRef<WebPageHandle>(null);
   const pageEvents = useWebFlow(page);
 
   useLayoutEffect(() => {
-    navigation.setOptions({ headerTitle: pageTitle });
-    // The title is that of the flow's opening.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+    navigation.setOptions({ headerTitle: title });
+  }, [navigation, title]);
 
-  return <WebPage ref={page} source={webviewUrl} title={pageTitle} {...pageEvents} />;
+  return <WebPage ref={page} source={webviewUrl} title={title} {...pageEvents} />;
 }
