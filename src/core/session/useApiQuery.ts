@@ -1,5 +1,5 @@
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useMildErrorHandler } from './useMildErrorHandler';
 
 /** What the back end holds, kept in the cache. Each failure gets the app's common reaction, once; the screen stays. */
@@ -9,10 +9,9 @@ export function useApiQuery<Answer, Data = Answer>(options: UseQueryOptions<Answ
   const query = useQuery({ networkMode: 'always', ...options });
 
   const { error } = query;
+  const react = useEffectEvent(() => handleError(error));
   useEffect(() => {
-    if (error) handleError(error);
-    // The handler is a new function at each drawing.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    if (error) react();
   }, [error]);
 
   return query;

@@ -3,8 +3,8 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useMildErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
-import { updateToastState } from '#/core/state/toastState';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { useErrorToast } from '#/core/state/useErrorToast';
+import type { TextKey } from '#/core/texts';
 import {
   fetchListingDetailsData,
   isMissing,
@@ -28,7 +28,7 @@ interface Wanted {
 export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) {
   const navigation = use(NavigationContext);
   const dispatch = useAppDispatch();
-  const formatMessage = useFormatMessage();
+  const showError = useErrorToast();
   const handleError = useMildErrorHandler();
   const isRefreshWanted = useRefreshDetailsSelector();
   const [isLoading, setLoading] = useState(true);
@@ -40,7 +40,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
 
   const leave = (reason: TextKey) => {
     close();
-    dispatch(updateToastState({ showToast: true, toastType: 'error', toastMsg: formatMessage(reason) }));
+    showError(reason);
   };
 
   const isMounted = useRef(true);
