@@ -1,7 +1,4 @@
-import { isRTL } from './mirror';
-
-/** A picture with a direction has a mirrored twin for Arabic. */
-export const directed = (picture: number, mirrored: number) => (isRTL ? mirrored : picture);
+import { directed } from './directed';
 
 /** Pictures that belong to no single screen. */
 export const IMAGES = {

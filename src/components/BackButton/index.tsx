@@ -1,11 +1,11 @@
 import { Icon } from '#/components/Icon';
 import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
-import { useCurrentLanguage, useFormatMessage } from '#/core/texts';
+import { directed } from '#/core/directed';
+import { useFormatMessage } from '#/core/texts';
 
 /** The leading control of every stacked screen's header. */
 export function BackButton(props: Pick<PressableWithEffectProps, 'onPress' | 'testID'>) {
   const formatMessage = useFormatMessage();
-  const language = useCurrentLanguage();
   return (
     <PressableWithEffect
       borderRadius={2}
@@ -15,7 +15,7 @@ export function BackButton(props: Pick<PressableWithEffectProps, 'onPress' | 'te
       accessibilityLabel={formatMessage('back')}
       {...props}
     >
-      <Icon name={language === 'en' ? 'arrow-back' : 'arrow-forward'} size="lg" />
+      <Icon name={directed('arrow-back', 'arrow-forward')} size="lg" />
     </PressableWithEffect>
   );
 }

@@ -1,19 +1,7 @@
-import { Icon } from '#/components/Icon';
-import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
-import { useFormatMessage } from '#/core/texts';
+import { CloseButton as CloseGlyph } from '#/components/CloseButton';
+import type { PressableWithEffectProps } from '#/components/PressableWithEffect';
 
 /** For sheets and pop-ups that draw their own close control. */
-export function CloseButton({ onPress, testID }: Pick<PressableWithEffectProps, 'onPress' | 'testID'>) {
-  const formatMessage = useFormatMessage();
-  return (
-    <PressableWithEffect
-      p="$3"
-      borderRadius="$md"
-      accessibilityLabel={formatMessage('close')}
-      onPress={onPress}
-      testID={testID}
-    >
-      <Icon name="close" size="lg" />
-    </PressableWithEffect>
-  );
+export function CloseButton(props: Pick<PressableWithEffectProps, 'onPress' | 'testID'>) {
+  return <CloseGlyph p="$3" borderRadius="$md" iconSize="lg" {...props} />;
 }

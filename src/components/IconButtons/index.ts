@@ -1,3 +1,3 @@
-export { BackButton } from './BackButton';
+export { BackButton } from '#/components/BackButton';
 export { CloseButton } from './CloseButton';
 export { SocialButton } from './SocialButton';

@@ -1,6 +1,6 @@
 import { Icon } from '#/components/Icon';
 import { HStack, Text } from '#/components/kit';
-import { useCurrentLanguage } from '#/core/texts';
+import { directed } from '#/core/directed';
 
 interface EnvFiltersProps {
   title: string;
@@ -9,14 +9,13 @@ interface EnvFiltersProps {
 
 /** Opens the list of sites and shows the chosen one. */
 export function EnvFilters({ title, selected }: EnvFiltersProps) {
-  const language = useCurrentLanguage();
   return (
     <HStack minH={56} alignItems="center" space="sm">
       <Text flex={1} fontFamily="$heading" fontSize={16}>
         {title}
       </Text>
       <Text fontSize={16}>{selected}</Text>
-      <Icon name={language === 'en' ? 'arrow-forward-ios' : 'arrow-back-ios'} />
+      <Icon name={directed('arrow-forward-ios', 'arrow-back-ios')} />
     </HStack>
   );
 }

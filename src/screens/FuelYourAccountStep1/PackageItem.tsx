@@ -1,8 +1,9 @@
 import { Icon } from '#/components/Icon';
 import { Center, HStack, Spinner, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { directed } from '#/core/directed';
 import { formatCurrency } from '#/core/format';
-import { Language, useCurrentLanguage, useFormatMessage } from '#/core/texts';
+import { useFormatMessage } from '#/core/texts';
 import type { DepositPackage } from '#/features/auctionAccount';
 
 interface PackageItemProps {
@@ -16,7 +17,6 @@ interface PackageItemProps {
 /** A deposit, and what it lets a bidder buy. */
 export function PackageItem({ item, isChosen, isDisabled, onPressItem }: PackageItemProps) {
   const formatMessage = useFormatMessage();
-  const language = useCurrentLanguage();
   return (
     <PressableWithEffect
       testID="auction-package-container"
@@ -55,7 +55,7 @@ export function PackageItem({ item, isChosen, isDisabled, onPressItem }: Package
           {isChosen ? (
             <Spinner size="small" />
           ) : (
-            <Icon name={language === Language.EN ? 'arrow-forward' : 'arrow-back'} color="$primary600" />
+            <Icon name={directed('arrow-forward', 'arrow-back')} color="$primary600" />
           )}
         </Center>
       </HStack>

@@ -14,6 +14,7 @@ import { Search } from '#/components/Search';
 import { Section } from '#/components/Section';
 import { Sort } from '#/components/Sort';
 import { TabScreen } from '#/components/TabScreen';
+import { directed } from '#/core/directed';
 import type { OptionItem } from '#/core/vocabulary';
 import { say, words } from './words';
 
@@ -125,7 +126,7 @@ export function Forms() {
       <Form
         buttonTitle={words.apply}
         isLoading={isLoading}
-        endIcon={<Icon name="chevron-right" color="$white" size="md" />}
+        endIcon={<Icon name={directed('chevron-right', 'chevron-left')} color="$white" size="md" />}
         onSubmit={() => setLoading(true)}
       >
         <Text>{words.long}</Text>

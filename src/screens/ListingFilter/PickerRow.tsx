@@ -1,6 +1,7 @@
 import { Icon } from '#/components/Icon';
 import { HStack, Text } from '#/components/kit';
-import { useCurrentLanguage, useFormatMessage } from '#/core/texts';
+import { directed } from '#/core/directed';
+import { useFormatMessage } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import { getDisplayText } from './getDisplayText';
 
@@ -13,7 +14,6 @@ interface PickerRowProps {
 /** Opens a picker and says what was picked. */
 export function PickerRow({ label, selected, disabled = false }: PickerRowProps) {
   const formatMessage = useFormatMessage();
-  const language = useCurrentLanguage();
   return (
     <HStack
       aria-disabled={disabled}
@@ -36,7 +36,7 @@ export function PickerRow({ label, selected, disabled = false }: PickerRowProps)
         {getDisplayText(formatMessage('select'), formatMessage('more'), selected)}
       </Text>
       <Icon
-        name={language === 'en' ? 'arrow-forward-ios' : 'arrow-back-ios'}
+        name={directed('arrow-forward-ios', 'arrow-back-ios')}
         size="sm"
         color={disabled ? '$textLight400' : '$grey800'}
       />

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { Icon, type IconName } from '#/components/Icon';
 import { Center, Heading, HStack, type ColorValue, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useCurrentLanguage, useFormatMessage } from '#/core/texts';
+import { directed } from '#/core/directed';
+import { useFormatMessage } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';
 import { OpVasHistoryIconMapping } from '#/core/vocabulary';
 import { getAValidVasProductBasedOnAgentType } from '#/features/products/getAValidVasProductBasedOnAgentType';
@@ -25,7 +26,6 @@ export function CardItemWrapper({
   children,
 }: CardItemWrapperProps) {
   const formatMessage = useFormatMessage();
-  const language = useCurrentLanguage();
   const canApply = checkPermission(useAllPermissions(), PermissionCodename.APPLY_VAS);
   const slug = getAValidVasProductBasedOnAgentType(useAgentType(), product);
   const look = OpVasHistoryIconMapping[slug] ?? OpVasHistoryIconMapping.other;
@@ -70,7 +70,7 @@ export function CardItemWrapper({
           {children}
         </VStack>
         {isPressable ? (
-          <Icon name={language === 'en' ? 'chevron-right' : 'chevron-left'} size="lg" color="$grey800" />
+          <Icon name={directed('chevron-right', 'chevron-left')} size="lg" color="$grey800" />
         ) : null}
       </HStack>
     </PressableWithEffect>
