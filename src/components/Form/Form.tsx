@@ -1,5 +1,5 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { type ReactElement, type ReactNode, use } from 'react';
+import { type ReactElement, type ReactNode, use, useRef } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
@@ -16,7 +16,8 @@ import { useIsLargeLayout } from '#/core/palette';
 interface FormProps {
   children: ReactNode;
   buttonTitle: string;
-  onSubmit: () => void;
+  /** While the promise that it may return is pending, the button does nothing. */
+  onSubmit: () => unknown;
   /** The submitted request is running. */
   isLoading?: boolean;
   buttonProps?: ButtonProps;
@@ -44,10 +45,19 @@ export function Form({
   const isLarge = useIsLargeLayout();
   const headerHeight = use(HeaderHeightContext) ?? 0;
 
-  const submit = () => {
+  const isSubmitting = useRef(false);
+
+  const submit = async () => {
+    // A double tap is over before the button is drawn as disabled.
+    if (isSubmitting.current) return;
+    isSubmitting.current = true;
     // It would hide what the form has to say at the lower edge of the window.
     Keyboard.dismiss();
-    onSubmit();
+    try {
+      await onSubmit();
+    } finally {
+      isSubmitting.current = false;
+    }
   };
 
   return (
@@ -68,7 +78,7 @@ export function Form({
         {children}
       </ScrollView>
       {isButtonVisible ? (
-        <Box pt="$3" pb={withBottomSpacing ? Math.max(insets.bottom, 16) : 0}>
+        <Box pt={isLarge ? '$6' : '$3'} pb={withBottomSpacing ? Math.max(insets.bottom, 16) : 0}>
           <Button
             size="xl"
             onPress={submit}

@@ -1,10 +1,12 @@
 import {
   CommonActions,
+  NavigationRouteContext,
   StackActions,
   useNavigation,
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
+import { use } from 'react';
 import { routeName } from './routeName';
 import type { ScreenKey } from './screens';
 
@@ -28,6 +30,11 @@ export interface Routes {
 /** Every way from one dealer screen to another. */
 export function useRoutes(): Routes {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const route = use(NavigationRouteContext);
+
+  const isCovered = () =>
+    !navigation.isFocused() && navigation.getState().routes.some(({ key }) => key === route?.key);
+
   return {
     goToTab: (tab, params) =>
       navigation.dispatch(
@@ -35,7 +42,10 @@ export function useRoutes(): Routes {
       ),
     answerOpener: (screen, params) =>
       navigation.dispatch(StackActions.popTo(routeName(screen), params, { merge: true })),
-    open: (screen, params) => navigation.dispatch(StackActions.push(routeName(screen), params)),
+    open: (screen, params) => {
+      // Until the new screen has slid in, a double tap reaches the old one twice.
+      if (!isCovered()) navigation.dispatch(StackActions.push(routeName(screen), params));
+    },
     replace: (screen, params) => navigation.dispatch(StackActions.replace(routeName(screen), params)),
     resetTo: (...screens) =>
       navigation.dispatch(
