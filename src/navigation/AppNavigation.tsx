@@ -20,7 +20,9 @@ import { useSessionCheck } from './useSessionCheck';
 const Stack = createNativeStackNavigator();
 
 const bare: NativeStackNavigationOptions = { headerShown: false, animation: 'none' };
-const untitled: NativeStackNavigationOptions = { headerTitle: '', headerShadowVisible: false };
+/** A browser would announce an empty text as a heading. */
+const noTitle = isDrawnByBrowser ? () => null : '';
+const untitled: NativeStackNavigationOptions = { headerTitle: noTitle, headerShadowVisible: false };
 /** Phones keep the header's buttons off the edges; a browser has to be told. */
 const browserHeader = isDrawnByBrowser && {
   headerLeftContainerStyle: { paddingStart: 16 },
@@ -103,7 +105,7 @@ export function AppNavigation() {
           options={
             titleKey === undefined
               ? options
-              : { ...options, headerTitle: titleKey && formatMessage(titleKey) }
+              : { ...options, headerTitle: titleKey ? formatMessage(titleKey) : noTitle }
           }
         />
       );

@@ -4,18 +4,34 @@ import { PressableWithEffect } from '#/components/PressableWithEffect';
 interface QuestionLineProps extends Pick<TextProps, 'fontSize'> {
   question: string;
   answer: string;
+  /** Where the link looks different from the question. */
+  answerStyle?: Pick<TextProps, 'fontFamily' | 'fontSize' | 'color'>;
+  testID?: string;
   onPress: () => void;
 }
 
 /** A question at the foot of a page, and the link that answers it. */
-export function QuestionLine({ question, answer, onPress, fontSize }: QuestionLineProps) {
+export function QuestionLine({
+  question,
+  answer,
+  answerStyle,
+  testID,
+  onPress,
+  fontSize,
+}: QuestionLineProps) {
   return (
     <HStack flexWrap="wrap" alignItems="center" justifyContent="center">
       <Text fontSize={fontSize} color="$grey600">
         {question}{' '}
       </Text>
-      <PressableWithEffect accessibilityRole="link" minH={44} justifyContent="center" onPress={onPress}>
-        <Text fontSize={fontSize} color="$blue600">
+      <PressableWithEffect
+        testID={testID}
+        accessibilityRole="link"
+        minH={44}
+        justifyContent="center"
+        onPress={onPress}
+      >
+        <Text fontSize={fontSize} color="$blue600" {...answerStyle}>
           {answer}
         </Text>
       </PressableWithEffect>

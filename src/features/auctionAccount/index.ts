@@ -10,7 +10,6 @@ export {
   type DepositPackage,
 } from './deposits';
 export { useGetUserDocumentsQuery } from './documents';
-export { DocumentType } from './DocumentType';
 export {
   NO_SIGNATURE,
   STAMP_HEIGHT,

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Form } from '#/components/Form';
 import { Box, Heading } from '#/components/kit';
+import { PageTitle } from '#/components/PageTitle';
 import { Screen } from '#/components/Screen';
 import { useFormatMessage } from '#/core/texts';
 import {
@@ -27,7 +28,7 @@ export function AuctionAgreementScreen() {
 
   const handleSubmit = () => {
     if (signature.type === null) setModalOpen(true);
-    else void sign(signature, () => typedSignature.current!.takePicture());
+    else return sign(signature, () => typedSignature.current!.takePicture());
   };
 
   return (
@@ -41,9 +42,7 @@ export function AuctionAgreementScreen() {
         onSubmit={handleSubmit}
         scrollViewProps={{ contentContainerStyle: { height: '100%', minHeight: 360 } }}
       >
-        <Heading fontSize={24} textAlign="left">
-          {formatMessage('auction_agreement_screen.title')}
-        </Heading>
+        <PageTitle>{formatMessage('auction_agreement_screen.title')}</PageTitle>
         <Box
           flex={1}
           my="$3"

@@ -1,6 +1,7 @@
 import { useForm } from 'react-hook-form';
 import { Form, FormInput, rulesResolver } from '#/components/Form';
-import { Heading, VStack } from '#/components/kit';
+import { VStack } from '#/components/kit';
+import { PageTitle } from '#/components/PageTitle';
 import { PasswordField } from '#/components/PasswordField';
 import { useFormatMessage } from '#/core/texts';
 import { AccountField } from './AccountField';
@@ -18,7 +19,7 @@ export function CreateAccountForm() {
   });
   const { dirtyFields, errors } = formState;
   const isFilled = Object.keys(empty).every(name => dirtyFields[name as keyof NewAccount]);
-  const submit = () => void handleSubmit(signUp)();
+  const submit = handleSubmit(signUp);
 
   return (
     <Form
@@ -27,8 +28,8 @@ export function CreateAccountForm() {
       isLoading={isLoading}
       onSubmit={submit}
     >
-      <VStack space="xl">
-        <Heading fontSize={24}>{formatMessage('create_account_screen.title')}</Heading>
+      <VStack gap="$6">
+        <PageTitle>{formatMessage('create_account_screen.title')}</PageTitle>
         <AccountField name="first_name" control={control}>
           {(wiring, onChange) => (
             <FormInput

@@ -13,7 +13,7 @@ export function CreateAccountScreen() {
   }, []);
 
   return (
-    <Screen>
+    <Screen pb="$0">
       <CreateAccountForm />
     </Screen>
   );

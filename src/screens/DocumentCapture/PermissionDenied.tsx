@@ -2,14 +2,14 @@ import { Linking } from 'react-native';
 import { Form } from '#/components/Form';
 import { Icon } from '#/components/Icon';
 import { images } from '#/components/images';
-import { Heading, Image, Text, VStack } from '#/components/kit';
+import { Notice } from '#/components/Notice';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useFormatMessage, useIsRTL } from '#/core/texts';
 
-export const CameraPermissionDenied = () => <PermissionDenied label="Camera Permission Denied" />;
-export const GalleryPermissionDenied = () => <PermissionDenied label="Gallery Permission Denied" />;
+export const CameraPermissionDenied = () => <PermissionDenied alt="Camera Permission Denied" />;
+export const GalleryPermissionDenied = () => <PermissionDenied alt="Gallery Permission Denied" />;
 
-function PermissionDenied({ label }: { label: string }) {
+function PermissionDenied({ alt }: { alt: string }) {
   const formatMessage = useFormatMessage();
   const isRTL = useIsRTL();
 
@@ -26,23 +26,14 @@ function PermissionDenied({ label }: { label: string }) {
       buttonTitle={formatMessage('document_upload_screen.camera_permission_denied.enable_in_settings')}
       endIcon={<Icon name={isRTL ? 'chevron-left' : 'chevron-right'} size="md" color="$white" />}
       withBottomSpacing={false}
-      scrollViewProps={{ contentContainerStyle: { flexGrow: 1, justifyContent: 'center' } }}
-      onSubmit={() => void openSettings()}
+      scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
+      onSubmit={openSettings}
     >
-      <VStack space="lg" alignItems="center" py="$4">
-        <Image
-          source={images.document_upload.camera_permission_denied}
-          accessibilityLabel={label}
-          w={172}
-          h={154}
-        />
-        <Heading fontSize={20} color="$grey1000" textAlign="center">
-          {formatMessage('document_upload_screen.camera_permission_denied.title')}
-        </Heading>
-        <Text textAlign="center" color="$grey600">
-          {formatMessage('document_upload_screen.camera_permission_denied.description')}
-        </Text>
-      </VStack>
+      <Notice
+        picture={{ source: images.document_upload.camera_permission_denied, w: 172, h: 154, alt }}
+        title={formatMessage('document_upload_screen.camera_permission_denied.title')}
+        text={formatMessage('document_upload_screen.camera_permission_denied.description')}
+      />
     </Form>
   );
 }

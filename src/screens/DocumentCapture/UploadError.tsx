@@ -9,7 +9,7 @@ export function UploadError({ onRetry }: { onRetry: () => void }) {
     <Center flex={1}>
       <Image
         source={images.document_upload.upload_error}
-        accessibilityLabel="Upload Error"
+        alt="Upload Error"
         w={190}
         h={120}
         contentFit="contain"

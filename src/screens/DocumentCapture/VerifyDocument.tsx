@@ -55,7 +55,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
           isLoading={isBusy}
           withBottomSpacing={false}
           scrollViewProps={{ scrollEnabled: false }}
-          onSubmit={() => void submit()}
+          onSubmit={submit}
         >
           <VStack space="lg">
             <Text color="$grey600" textAlign="left">

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { images } from '#/components/images';
-import { Box, VStack } from '#/components/kit';
+import { Box } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
+import { DocumentType } from '#/components/SetupSteps';
 import { useFormatMessage } from '#/core/texts';
 import { useUploadedDocumentsStatus, useUserInfoLoading } from '#/features/session';
-import { DocumentType } from './DocumentType';
 
 interface DocumentListProps {
   isPrivateSeller: boolean;
@@ -32,7 +32,7 @@ export function DocumentList({ isPrivateSeller, isUnknown, onRetry }: DocumentLi
   if (isUnknown) return <LoadFailure minH={142} justifyContent="center" onRetry={onRetry} />;
 
   return (
-    <VStack space="xl">
+    <>
       <DocumentType
         image={images.document_upload.emirates_id}
         title={formatMessage('document_upload_screen.emirates_id.title')}
@@ -47,6 +47,6 @@ export function DocumentList({ isPrivateSeller, isUnknown, onRetry }: DocumentLi
           isUploaded={isTradeLicenseUploaded}
         />
       )}
-    </VStack>
+    </>
   );
 }

@@ -1,8 +1,8 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Form } from '#/components/Form';
-import { Box, Heading, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
+import { SetupSteps } from '#/components/SetupSteps';
 import { TermsConsent } from '#/components/TermsConsent';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -46,7 +46,7 @@ export function DocumentUploadScreen() {
   };
 
   return (
-    <Screen>
+    <Screen pb="$0">
       <Form
         buttonTitle={formatMessage(
           remaining.length ? 'document_upload_screen.upload_documents' : 'common.continue',
@@ -54,28 +54,23 @@ export function DocumentUploadScreen() {
         // Until the details are there nobody knows what is missing.
         buttonProps={{ testID: 'documents-continue', isDisabled: !dealer }}
         isLoading={isLoading}
-        onSubmit={() => void goOn()}
+        onSubmit={goOn}
       >
-        <VStack space="lg" pb="$4">
-          <Heading fontSize={24} color="$grey1000" textAlign="left">
-            {formatMessage('document_upload_screen.title')}
-          </Heading>
-          <Text color="$grey600" textAlign="left">
-            {formatMessage(
-              isDealerAccount
-                ? 'document_upload_screen.dealer_account.description'
-                : 'document_upload_screen.auction_account.description',
-            )}
-          </Text>
-          <Box bg="$trueGray100" borderRadius="$lg" p="$4">
-            <DocumentList
-              isPrivateSeller={[dealer?.agent_type, params?.agent_type].includes(AGENT_TYPES.PRIVATE_SELLER)}
-              isUnknown={!dealer}
-              onRetry={refresh}
-            />
-          </Box>
-          <TermsConsent texts="document_upload_screen" />
-        </VStack>
+        <SetupSteps
+          title={formatMessage('document_upload_screen.title')}
+          description={formatMessage(
+            isDealerAccount
+              ? 'document_upload_screen.dealer_account.description'
+              : 'document_upload_screen.auction_account.description',
+          )}
+        >
+          <DocumentList
+            isPrivateSeller={[dealer?.agent_type, params?.agent_type].includes(AGENT_TYPES.PRIVATE_SELLER)}
+            isUnknown={!dealer}
+            onRetry={refresh}
+          />
+        </SetupSteps>
+        <TermsConsent texts="document_upload_screen" />
       </Form>
     </Screen>
   );

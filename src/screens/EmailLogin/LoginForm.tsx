@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { Form, FormField, FormInput } from '#/components/Form';
-import { Heading, Pressable, VStack } from '#/components/kit';
+import { Pressable, VStack } from '#/components/kit';
+import { PageTitle } from '#/components/PageTitle';
 import { PasswordField } from '#/components/PasswordField';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
@@ -20,7 +21,7 @@ export function LoginForm() {
 
   const handleSubmit = () => {
     // A browser's Enter key reaches read-only fields too.
-    if (!isSubmitting) void submit(email, password);
+    if (!isSubmitting) return submit(email, password);
   };
 
   return (
@@ -30,7 +31,7 @@ export function LoginForm() {
       isLoading={isSubmitting}
       onSubmit={handleSubmit}
     >
-      <VStack space="2xl">
+      <VStack gap="$6">
         <Pressable
           // Its secret is no button: whoever does not see the screen hears a heading.
           accessible={false}
@@ -38,9 +39,7 @@ export function LoginForm() {
           delayLongPress={ENVIRONMENT_PRESS}
           onLongPress={() => routes.open('ChangeEnvScreen')}
         >
-          <Heading fontSize={24} color="$grey1000" textAlign="left">
-            {formatMessage('login_with_email')}
-          </Heading>
+          <PageTitle>{formatMessage('login_with_email')}</PageTitle>
         </Pressable>
         <FormField label={formatMessage('email_address')} isInvalid={hasFailed}>
           <FormInput

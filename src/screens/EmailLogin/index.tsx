@@ -3,7 +3,7 @@ import { LoginForm } from './LoginForm';
 
 export function EmailLoginScreen() {
   return (
-    <Screen>
+    <Screen pb="$0">
       <LoginForm />
     </Screen>
   );

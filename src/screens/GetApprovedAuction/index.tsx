@@ -2,19 +2,15 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Form } from '#/components/Form';
 import { images } from '#/components/images';
-import { Heading, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
+import { DocumentType, SetupSteps } from '#/components/SetupSteps';
 import { TermsConsent } from '#/components/TermsConsent';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
-import {
-  DocumentType,
-  useCreateAuctionProfileMutation,
-  useGetAuctionPackagesQuery,
-} from '#/features/auctionAccount';
+import { useCreateAuctionProfileMutation, useGetAuctionPackagesQuery } from '#/features/auctionAccount';
 import { fetchDealerDetails, useUserInfoAuctionProfile } from '#/features/session';
 import { Packages } from './Packages';
 
@@ -56,28 +52,25 @@ export function GetApprovedAuctionScreen() {
         buttonProps={{ testID: 'get-approved-btn' }}
         isLoading={isLoading}
         // A failure has had its reaction: the dealer stays and can try again.
-        onSubmit={() => void handleSubmit().catch(() => {})}
+        onSubmit={() => handleSubmit().catch(() => {})}
       >
-        <VStack gap="$4" pb="$4">
-          <Heading fontSize={24} textAlign="left">
-            {formatMessage('get_approved_auction_screen.title')}
-          </Heading>
-          <Text textAlign="left">{formatMessage('get_approved_auction_screen.description')}</Text>
-          <VStack gap="$6" p="$4" borderRadius="$md" bg="$trueGray100">
-            <DocumentType
-              image={images.document_upload.auction_agreement}
-              title={formatMessage('get_approved_auction_screen.auction_agreement.title')}
-              description={formatMessage('get_approved_auction_screen.auction_agreement.description')}
-            />
-            <DocumentType
-              image={images.document_upload.fuel_account}
-              title={formatMessage('get_approved_auction_screen.fuel_account.title')}
-              description={formatMessage('get_approved_auction_screen.fuel_account.description')}
-              extraContent={<Packages packages={packages.data} isLoading={packages.isFetching} />}
-            />
-          </VStack>
-          <TermsConsent texts="get_approved_auction_screen" />
-        </VStack>
+        <SetupSteps
+          title={formatMessage('get_approved_auction_screen.title')}
+          description={formatMessage('get_approved_auction_screen.description')}
+        >
+          <DocumentType
+            image={images.document_upload.auction_agreement}
+            title={formatMessage('get_approved_auction_screen.auction_agreement.title')}
+            description={formatMessage('get_approved_auction_screen.auction_agreement.description')}
+          />
+          <DocumentType
+            image={images.document_upload.fuel_account}
+            title={formatMessage('get_approved_auction_screen.fuel_account.title')}
+            description={formatMessage('get_approved_auction_screen.fuel_account.description')}
+            extraContent={<Packages packages={packages.data} isLoading={packages.isFetching} />}
+          />
+        </SetupSteps>
+        <TermsConsent texts="get_approved_auction_screen" />
       </Form>
     </Screen>
   );

@@ -1,7 +1,7 @@
 import { useSharedValue } from 'react-native-reanimated';
-import { Button, ButtonText, HStack, ScrollView, Text, VStack } from '#/components/kit';
+import { Box, Button, ButtonText, ScrollView, VStack } from '#/components/kit';
 import { Loader } from '#/components/Loader';
-import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { useIsLargeLayout } from '#/core/palette';
@@ -59,20 +59,15 @@ export function OnboardingScreen() {
             </ButtonText>
           </Button>
           {canSignUp ? (
-            <HStack alignItems="center" justifyContent="center" flexWrap="wrap" mt="$2">
-              <Text>{formatMessage('onboarding.dont_have_account')} </Text>
-              <PressableWithEffect
+            <Box mt="$2">
+              <QuestionLine
+                question={formatMessage('onboarding.dont_have_account')}
+                answer={formatMessage('onboarding.sign_up')}
+                answerStyle={{ fontFamily: '$heading', fontSize: 18, color: '$primary500' }}
                 testID="signup-btn"
-                accessibilityRole="link"
-                minH={44}
-                justifyContent="center"
                 onPress={() => routes.open('CreateAccountScreen')}
-              >
-                <Text fontFamily="$heading" fontSize={18} color="$primary500">
-                  {formatMessage('onboarding.sign_up')}
-                </Text>
-              </PressableWithEffect>
-            </HStack>
+              />
+            </Box>
           ) : null}
           <SocialButtons {...socialLogins} />
         </VStack>

@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { Form } from '#/components/Form';
 import { images } from '#/components/images';
-import { Center, Heading, Image, Text } from '#/components/kit';
+import { Notice } from '#/components/Notice';
 import { Screen } from '#/components/Screen';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
@@ -21,21 +21,11 @@ export function PaymentPendingScreen() {
         onSubmit={() => routes.open('FuelYourAccountStep1Screen', { fromScreen: params?.fromScreen })}
         scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
-        <Center flex={1} gap="$4" py="$4">
-          <Image
-            source={images.onboarding.slide4}
-            alt="Payment Pending"
-            w={220}
-            h={200}
-            contentFit="contain"
-          />
-          <Heading fontSize={20} textAlign="center">
-            {formatMessage('payment_pending_screen.title')}
-          </Heading>
-          <Text fontSize={16} textAlign="center">
-            {formatMessage('payment_pending_screen.description')}
-          </Text>
-        </Center>
+        <Notice
+          picture={{ source: images.onboarding.slide4, w: 220, h: 200, alt: 'Payment Pending' }}
+          title={formatMessage('payment_pending_screen.title')}
+          text={formatMessage('payment_pending_screen.description')}
+        />
       </Form>
     </Screen>
   );

@@ -7,13 +7,13 @@ import {
   CheckboxIcon,
   CheckboxIndicator,
   CheckboxLabel,
-  Heading,
   Input,
   InputField,
   InputSlot,
   Text,
   VStack,
 } from '#/components/kit';
+import { PageTitle } from '#/components/PageTitle';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { isIOS } from '#/core/device';
 import { useRoutes } from '#/core/routes';
@@ -48,12 +48,10 @@ export function SetupAccountForm() {
       buttonTitle={formatMessage('common.continue')}
       buttonProps={{ testID: 'setup-account-continue', isDisabled: !isComplete }}
       isLoading={isLoading}
-      onSubmit={() => void handleSubmit(submit)()}
+      onSubmit={handleSubmit(submit)}
     >
-      <VStack space="xl" pb="$4">
-        <Heading fontSize={24} color="$grey1000" textAlign="left">
-          {formatMessage('setup_account_screen.title')}
-        </Heading>
+      <VStack gap="$6">
+        <PageTitle>{formatMessage('setup_account_screen.title')}</PageTitle>
         <FormField
           label={formatMessage('setup_account_screen.business_name_field.label')}
           error={name.fieldState.error?.message}

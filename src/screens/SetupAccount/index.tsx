@@ -3,7 +3,7 @@ import { SetupAccountForm } from './SetupAccountForm';
 
 export function SetupAccountScreen() {
   return (
-    <Screen>
+    <Screen pb="$0">
       <SetupAccountForm />
     </Screen>
   );

@@ -1,21 +1,20 @@
 import { useRoute } from '@react-navigation/native';
-import type { ImageProps } from 'expo-image';
-import type { ReactNode } from 'react';
-import { Heading, Image, ScrollView, Text, VStack } from '#/components/kit';
+import type { ComponentProps } from 'react';
+import { ScrollView } from '#/components/kit';
+import { Notice } from '#/components/Notice';
 import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { contactSellvane } from '#/core/links';
+import { useIsLargeLayout } from '#/core/palette';
 import { SCREENS } from '#/core/routes';
 import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
 import { ACCOUNT_TYPES } from '#/core/vocabulary';
 import { useCurrentAccountType } from '#/features/session';
 
-interface OutcomeProps {
+interface OutcomeProps extends Pick<ComponentProps<typeof Notice>, 'picture' | 'children'> {
   /** The outcome's part of the catalogue. */
   texts: 'setup_account_review_screen' | 'setup_account_reject_screen' | 'setup_account_complete_screen';
-  picture: { source: ImageProps['source']; w: number; h: number; label: string };
-  children?: ReactNode;
 }
 
 /** Whether the screen was opened from the home screen of a signed-in dealer. */
@@ -29,37 +28,29 @@ export function Outcome({ texts, picture, children }: OutcomeProps) {
   const formatMessage = useFormatMessage();
   const logout = useLogout();
   const isFromHome = useIsFromHome();
+  const isLarge = useIsLargeLayout();
   const accountType =
     useCurrentAccountType() === ACCOUNT_TYPES.DEALER_ACCOUNT ? 'dealer_account' : 'auction_account';
 
   return (
-    <Screen p="$0">
+    <Screen safeArea p="$0">
       <ScrollView
-        flex={1}
         contentContainerStyle={{
-          flexGrow: 1,
+          // As in a form, a large window has everything at its top.
+          flexGrow: isLarge ? 0 : 1,
           width: '100%',
-          maxWidth: 560,
+          maxWidth: 592,
           alignSelf: 'center',
           padding: 16,
         }}
       >
-        <VStack flex={1} space="lg" alignItems="center" justifyContent="center" pb="$6">
-          <Image
-            source={picture.source}
-            accessibilityLabel={picture.label}
-            w={picture.w}
-            h={picture.h}
-            contentFit="contain"
-          />
-          <Heading fontSize={20} color="$grey1000" textAlign="center">
-            {formatMessage(`${texts}.title`)}
-          </Heading>
-          <Text fontSize={16} color="$grey600" textAlign="center">
-            {formatMessage(`${texts}.${accountType}.description`)}
-          </Text>
+        <Notice
+          picture={picture}
+          title={formatMessage(`${texts}.title`)}
+          text={formatMessage(`${texts}.${accountType}.description`)}
+        >
           {children}
-        </VStack>
+        </Notice>
         <QuestionLine
           question={formatMessage(`${texts}.questions`)}
           answer={formatMessage(`${texts}.contact_us`)}

@@ -23,7 +23,7 @@ export function SetupAccountCompleteScreen() {
         source: images.setup_account.paper_plane,
         w: 176,
         h: 91,
-        label: 'Setup Account Complete',
+        alt: 'Setup Account Complete',
       }}
     />
   );

@@ -22,7 +22,7 @@ export function SetupAccountRejectScreen() {
           : images.setup_account_reject.auction_reject,
         w: 220,
         h: 200,
-        label: 'Setup Account Rejected',
+        alt: 'Setup Account Rejected',
       }}
     >
       <VStack w="$full" space="sm" p="$4" bg="$singletons200" borderRadius="$lg">

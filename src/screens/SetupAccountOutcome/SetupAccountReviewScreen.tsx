@@ -15,7 +15,7 @@ export function SetupAccountReviewScreen() {
         source: isDealer ? images.onboarding.slide1 : images.onboarding.slide4,
         w: 220,
         h: 200,
-        label: 'Setup Account In Review',
+        alt: 'Setup Account In Review',
       }}
     />
   );

@@ -1,7 +1,7 @@
 import { Form } from '#/components/Form';
 import { images } from '#/components/images';
-import { Heading, HStack, Image, Text, VStack } from '#/components/kit';
-import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { Notice } from '#/components/Notice';
+import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { contactSellvane } from '#/core/links';
 import { useRoutes } from '#/core/routes';
@@ -11,45 +11,26 @@ import { useFormatMessage } from '#/core/texts';
 export function VerifyEmailScreen() {
   const formatMessage = useFormatMessage();
   const { resetTo } = useRoutes();
-  const handleClose = () => resetTo('OnboardingScreen', 'LoginScreen');
   return (
     <Screen safeArea>
       <Form
         buttonTitle={formatMessage('verify_email_screen.login')}
         buttonProps={{ testID: 'verify-email-login-btn' }}
-        onSubmit={handleClose}
+        onSubmit={() => resetTo('OnboardingScreen', 'LoginScreen')}
         withBottomSpacing={false}
         scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
-        <VStack flex={1} alignItems="center" justifyContent="center" py="$4" $lg-pt="$16">
-          <Image
-            source={images.verify_email.paper_plane}
-            alt="Verify Email"
-            w={176}
-            h={91}
-            contentFit="contain"
-          />
-          <Heading mt="$6" fontSize={20} textAlign="center">
-            {formatMessage('verify_email_screen.title')}
-          </Heading>
-          <Text mt="$3" fontSize={16} textAlign="center">
-            {formatMessage('verify_email_screen.description')}
-          </Text>
-        </VStack>
-        <HStack alignItems="center" justifyContent="center" flexWrap="wrap">
-          <Text>{formatMessage('verify_email_screen.need_help')} </Text>
-          <PressableWithEffect
-            testID="verify-email-contact-btn"
-            accessibilityRole="link"
-            minH={44}
-            justifyContent="center"
-            onPress={contactSellvane}
-          >
-            <Text fontSize={18} color="$blue600">
-              {formatMessage('verify_email_screen.contact_us')}
-            </Text>
-          </PressableWithEffect>
-        </HStack>
+        <Notice
+          picture={{ source: images.verify_email.paper_plane, w: 176, h: 91, alt: 'Verify Email' }}
+          title={formatMessage('verify_email_screen.title')}
+          text={formatMessage('verify_email_screen.description')}
+        />
+        <QuestionLine
+          question={formatMessage('verify_email_screen.need_help')}
+          answer={formatMessage('verify_email_screen.contact_us')}
+          answerStyle={{ fontSize: 18 }}
+          onPress={contactSellvane}
+        />
       </Form>
     </Screen>
   );

@@ -1,22 +1,23 @@
-import type { ImageProps } from 'expo-image';
-import { Badge, BadgeText, Heading, HStack, Image, Text, VStack } from '#/components/kit';
+import type { ReactNode } from 'react';
+import { Badge, BadgeText, Heading, HStack, Image, type ImageProps, Text, VStack } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
 
 interface DocumentTypeProps {
   image: ImageProps['source'];
   title: string;
   description: string;
-  isUploaded: boolean;
+  isUploaded?: boolean;
+  extraContent?: ReactNode;
 }
 
-/** A document that the application needs, and whether it has arrived. */
-export function DocumentType({ image, title, description, isUploaded }: DocumentTypeProps) {
+/** A document that an account needs, and whether it has arrived. */
+export function DocumentType({ image, title, description, isUploaded, extraContent }: DocumentTypeProps) {
   const formatMessage = useFormatMessage();
   return (
-    <HStack space="md" alignItems="flex-start">
-      <Image source={image} alt="" w={32} h={32} contentFit="contain" />
-      <VStack flex={1} space="xs">
-        <HStack space="sm" alignItems="center" flexWrap="wrap">
+    <HStack gap="$3">
+      <Image source={image} alt={title} w={32} h={32} contentFit="contain" />
+      <VStack flex={1} gap="$1">
+        <HStack gap="$2" alignItems="center" flexWrap="wrap">
           <Heading fontSize={16} color="$grey1000" textAlign="left">
             {title}
           </Heading>
@@ -31,6 +32,7 @@ export function DocumentType({ image, title, description, isUploaded }: Document
         <Text fontSize={14} color="$grey600" textAlign="left">
           {description}
         </Text>
+        {extraContent}
       </VStack>
     </HStack>
   );

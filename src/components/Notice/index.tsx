@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { Heading, Image, type ImageProps, Text, VStack } from '#/components/kit';
+
+interface NoticeProps {
+  picture: { source: ImageProps['source']; w: number; h: number; alt: string };
+  title: string;
+  text: string;
+  children?: ReactNode;
+}
+
+/** A page that only tells something, in the middle of its room. */
+export function Notice({ picture, title, text, children }: NoticeProps) {
+  return (
+    <VStack flexGrow={1} gap="$4" alignItems="center" justifyContent="center" py="$4">
+      <Image contentFit="contain" {...picture} />
+      <Heading as="h1" fontSize={20} color="$grey1000" textAlign="center">
+        {title}
+      </Heading>
+      <Text fontSize={16} color="$grey600" textAlign="center">
+        {text}
+      </Text>
+      {children}
+    </VStack>
+  );
+}

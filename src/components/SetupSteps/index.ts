@@ -1,0 +1,2 @@
+export { DocumentType } from './DocumentType';
+export { SetupSteps } from './SetupSteps';
