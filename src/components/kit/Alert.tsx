@@ -1,4 +1,3 @@
-import type { ComponentProps } from 'react';
 import { Text as PlainText, View as PlainView, type ViewProps } from 'react-native';
 import { iconPart } from './glyph';
 import * as records from './records';
@@ -12,5 +11,3 @@ function Strip(props: ViewProps) {
 export const Alert = styled(Strip, [records.Alert], { isWhole: true });
 export const AlertText = styled(PlainText, [records.Text, records.AlertText], { part: '_text' });
 export const AlertIcon = iconPart(records.AlertIcon, { part: '_icon' });
-
-export type AlertProps = ComponentProps<typeof Alert>;

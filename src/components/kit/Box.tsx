@@ -12,7 +12,5 @@ export const View = styled(PlainView, [records.View]);
 export const ScrollView = styled(PlainScrollView, [records.ScrollView]);
 
 export type BoxProps = ComponentProps<typeof Box>;
-export type CenterProps = ComponentProps<typeof Center>;
-export type HStackProps = ComponentProps<typeof HStack>;
 export type VStackProps = ComponentProps<typeof VStack>;
 export type ScrollViewProps = ComponentProps<typeof ScrollView>;

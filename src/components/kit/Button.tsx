@@ -16,4 +16,3 @@ export const ButtonIcon = iconPart(records.ButtonIcon, { part: '_icon' });
 export const ButtonSpinner = spinnerPart(records.ButtonSpinner, { part: '_spinner' });
 
 export type ButtonProps = ComponentProps<typeof Button>;
-export type ButtonTextProps = ComponentProps<typeof ButtonText>;

@@ -1,4 +1,3 @@
-import type { ComponentProps } from 'react';
 import { KeyboardAvoidingView, ScrollView, View as PlainView } from 'react-native';
 import { backdrop } from './backdrop';
 import { closeButton } from './closeButton';
@@ -37,5 +36,3 @@ export const ModalBody = styled(ScrollView, [records.ModalBody]);
 export const ModalFooter = styled(PlainView, [records.ModalFooter]);
 
 export const ModalCloseButton = closeButton(records.ModalCloseButton);
-
-export type ModalContentProps = ComponentProps<typeof ModalContent>;

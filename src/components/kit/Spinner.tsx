@@ -28,4 +28,3 @@ export function spinnerPart(record: StyleRecord, role?: Role) {
 }
 
 export const Spinner = spinnerPart({});
-export type SpinnerProps = ComponentProps<typeof Spinner>;

@@ -1,4 +1,4 @@
-import { createContext, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 
 /**
  * Phones draw every open overlay in a window of its own, so what must lie above all of them (a toast) is
@@ -28,5 +28,3 @@ const follow = (listener: () => void) => {
 const topLayer = () => Math.max(GROUND, ...open);
 
 export const useTopLayer = () => useSyncExternalStore(follow, topLayer, topLayer);
-
-export const LayerContext = createContext(GROUND);
