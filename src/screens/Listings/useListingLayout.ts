@@ -1,4 +1,4 @@
-import { PixelRatio } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
 import { getScaledListingHeight } from './rowHeights';
 
@@ -8,5 +8,6 @@ const OTHERWISE = 166;
 export function useListingLayout() {
   const isOnePackageUser = useIsOnePackageUser() ?? false;
   const isRentalAgent = useIsRentalAgentType();
-  return getScaledListingHeight(isOnePackageUser, PixelRatio.getFontScale(), isRentalAgent) ?? OTHERWISE;
+  const { fontScale } = useWindowDimensions();
+  return getScaledListingHeight(isOnePackageUser, fontScale, isRentalAgent) ?? OTHERWISE;
 }

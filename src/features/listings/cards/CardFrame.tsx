@@ -22,13 +22,13 @@ export interface CardProps extends CardLayout {
 
 interface CardFrameProps extends CardLayout {
   legacyId: number;
-  h?: number;
+  /** Long texts and large ones make it higher. */
   minH?: number;
   pt?: SpaceValue;
   children: ReactNode;
 }
 
-export function CardFrame({ legacyId, h, minH, pt = '$2', children, ...layout }: CardFrameProps) {
+export function CardFrame({ legacyId, minH, pt = '$2', children, ...layout }: CardFrameProps) {
   const { noBorder, isLeadsModule, isOpsPage } = layout;
   return (
     <Box
@@ -37,7 +37,6 @@ export function CardFrame({ legacyId, h, minH, pt = '$2', children, ...layout }:
       bg="$singletons50"
       borderBottomWidth={noBorder ? '$0' : '$1'}
       borderColor="$grey100"
-      h={h}
       minH={minH}
       pt={pt}
       pb={isLeadsModule && !isOpsPage ? '$6' : '$2'}

@@ -23,7 +23,7 @@ export function ListingItem({ listing, visibilityData, listingLayout, ...layout 
   const picture = isOpsPage ? compactPicture : isLarge ? widePicture : squarePicture;
   const showsProducts = !isOpsPage && (!isLarge || isLeadsModule);
   return (
-    <CardFrame legacyId={listing.legacy_id} h={listingLayout} {...layout}>
+    <CardFrame legacyId={listing.legacy_id} minH={listingLayout} {...layout}>
       <HStack space="md">
         <Box {...picture} borderRadius="$md" overflow="hidden">
           <ListImage thumbnail={listing.thumbnail} />

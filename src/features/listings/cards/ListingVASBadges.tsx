@@ -20,7 +20,7 @@ export function ListingVASBadges({
 }: ListingVASBadgesProps) {
   const formatMessage = useFormatMessage();
   return (
-    <HStack flexDirection={direction} space="xs">
+    <HStack flexDirection={direction} flexWrap="wrap" space="xs">
       {cotd_active ? (
         <ListingTag testId="cotd_active" label={formatMessage('cotd_active')} icon="local-fire-department" />
       ) : null}

@@ -20,8 +20,7 @@ export function RentalCard({ listing, visibilityData, ...layout }: CardProps) {
   return (
     <CardFrame
       legacyId={listing.legacy_id}
-      h={isOpsPage ? 90 : isDetailPage ? undefined : 145}
-      minH={isDetailPage ? 160 : undefined}
+      minH={isOpsPage ? 90 : isDetailPage ? 160 : 145}
       pt={isWebListing ? '$1' : '$2'}
       {...layout}
     >

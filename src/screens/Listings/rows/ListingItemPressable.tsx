@@ -5,7 +5,12 @@ import { isWeb } from '#/core/device';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
-import { setCurrentListing, updateListing, useListingLegacyIdSelector } from '#/features/listings';
+import {
+  setCurrentListing,
+  updateListing,
+  useListingLegacyIdSelector,
+  useListingSetActive,
+} from '#/features/listings';
 import { ListingItemAtIndex, RentalCardAtIndex } from '#/features/listings/cards';
 import { useIsRentalAgentType } from '#/features/session';
 import { useSelectMode } from '../useSelectMode';
@@ -35,6 +40,7 @@ export function ListingItemPressable({
   const { open } = useRoutes();
   const setSelectMode = useSelectMode();
   const legacyId = useListingLegacyIdSelector(index);
+  const isSelecting = useListingSetActive();
   const Card = useIsRentalAgentType() ? RentalCardAtIndex : ListingItemAtIndex;
 
   const mark = (isSelected: boolean) =>
@@ -71,6 +77,8 @@ export function ListingItemPressable({
     <Pressable
       testID={`listings-ad-item-${legacyId}`}
       accessible={false}
+      // In select mode its check box speaks for it.
+      accessibilityRole={isSelecting ? undefined : 'button'}
       bg="$white"
       $pressed-opacity={0.95}
       delayLongPress={LONG_PRESS}
