@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, use, useState } from 'react';
+import { type ReactElement, type ReactNode, use } from 'react';
 import { Text as PlainText, type View as PlainView } from 'react-native';
 import { backdrop } from './backdrop';
 import { choiceKeys } from './choiceKeys';
@@ -7,7 +7,7 @@ import { posed } from './posed';
 import * as records from './records';
 import { type Styled, styled } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
-import { type OpenerProps, useAnchor } from './useAnchor';
+import { type OpenerProps, useOpener } from './useOpener';
 
 const Cover = styled(backdrop(records.MenuBackdrop), [records.MenuBackdrop]);
 const Card = styled(posed(records.Menu), [records.Menu]);
@@ -23,22 +23,11 @@ export interface MenuProps extends Omit<Styled<typeof PlainView>, 'children'> {
 
 /** A card of choices under its trigger, or above it where there is no room below. */
 export function Menu({ trigger, onOpen, onClose, children, ...card }: MenuProps) {
-  const [isOpen, setOpen] = useState(false);
-  const { anchor, measure, onLayout, start, top } = useAnchor();
-
-  const open = () =>
-    measure(() => {
-      setOpen(true);
-      onOpen?.();
-    });
-  const close = () => {
-    setOpen(false);
-    onClose?.();
-  };
+  const { isOpen, close, opener, onLayout, start, top } = useOpener({ onOpen, onClose });
 
   return (
     <>
-      {trigger({ ref: anchor, onPress: isOpen ? close : open, 'aria-expanded': isOpen })}
+      {trigger(opener)}
       <Overlay isOpen={isOpen} onClose={close}>
         <Cover />
         <Card

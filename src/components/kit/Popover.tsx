@@ -1,4 +1,4 @@
-import { createContext, type ReactElement, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactElement, type ReactNode, use } from 'react';
 import { type LayoutChangeEvent, View as PlainView, type ViewProps } from 'react-native';
 import { backdrop } from './backdrop';
 import { closeButton } from './closeButton';
@@ -7,7 +7,7 @@ import { posed } from './posed';
 import type { StyleRecord } from './record';
 import * as records from './records';
 import { type Styled, styled } from './styled';
-import { type OpenerProps, useAnchor } from './useAnchor';
+import { type OpenerProps, useOpener } from './useOpener';
 
 interface Placement {
   start: number;
@@ -32,18 +32,10 @@ export interface PopoverProps extends Omit<Styled<typeof PlainView>, 'children'>
 
 /** A card with an arrow to what opened it. */
 export function Popover({ trigger, side, onOpen, onClose, children, ...frame }: PopoverProps) {
-  const [isOpen, setOpen] = useState(false);
-  const { anchor, measure, onLayout, box, card, ...place } = useAnchor({ side, align: 'center', gap: 10 });
-
-  const open = () =>
-    measure(() => {
-      setOpen(true);
-      onOpen?.();
-    });
-  const close = () => {
-    setOpen(false);
-    onClose?.();
-  };
+  const { isOpen, close, opener, onLayout, box, card, ...place } = useOpener(
+    { onOpen, onClose },
+    { side, align: 'center', gap: 10 },
+  );
   const tip = {
     start: box.start + box.width / 2,
     top: place.side === 'below' ? place.top : place.top + card.height,
@@ -51,7 +43,7 @@ export function Popover({ trigger, side, onOpen, onClose, children, ...frame }: 
 
   return (
     <>
-      {trigger({ ref: anchor, onPress: isOpen ? close : open, 'aria-expanded': isOpen })}
+      {trigger(opener)}
       <Overlay isOpen={isOpen} onClose={close} leaving={100}>
         <PlacementContext value={{ start: place.start, top: place.top, tip, onLayout }}>
           <Frame {...frame}>{children}</Frame>

@@ -1,14 +1,7 @@
-import { type Ref, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions, type View } from 'react-native';
 import { isRTL } from '#/core/mirror';
 import { type Box, placeCard, type Size, type Wish } from './placeCard';
-
-/** What a menu or a popover gives to the pressable that opens it. */
-export interface OpenerProps {
-  ref: Ref<View>;
-  onPress: () => void;
-  'aria-expanded': boolean;
-}
 
 /** Keeps a card beside what opened it. `anchor` goes to the opener, `onLayout` to the card. */
 export function useAnchor(wish?: Wish) {
