@@ -1,5 +1,4 @@
 import WebSocket from 'faye-websocket';
 
 // The app's tests run without a network. Those of the sandbox need one, before any client library is loaded.
-const { nodeFetch } = globalThis as unknown as { nodeFetch: typeof fetch };
 Object.assign(globalThis, { fetch: nodeFetch, WebSocket: WebSocket.Client });

@@ -41,7 +41,7 @@ const useful: Partial<Record<ScreenKey, ComponentType>> = {
 
 export const standIns = Object.fromEntries(
   missing.map(screen => [screen, useful[screen] ?? standIn(screen)]),
-) as unknown as Record<(typeof missing)[number], ComponentType>;
+) as Record<(typeof missing)[number], ComponentType>;
 
 function standIn(screen: ScreenKey) {
   return function StandIn() {

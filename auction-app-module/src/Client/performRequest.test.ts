@@ -16,7 +16,7 @@ let answer: (request: IncomingMessage, response: ServerResponse) => void;
 let received: { method?: string; url?: string; headers: IncomingMessage['headers']; body: string }[];
 
 beforeAll(done => {
-  globalThis.fetch = (globalThis as unknown as { nodeFetch: typeof fetch }).nodeFetch;
+  globalThis.fetch = nodeFetch;
   server = createServer((request, response) => {
     let body = '';
     request.on('data', part => (body += part));

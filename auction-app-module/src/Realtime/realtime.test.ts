@@ -9,7 +9,6 @@ jest.mock('./loadSdk', () => ({ loadSdk: async () => require('./sdk') }));
 let server: RealtimeServer;
 
 beforeAll(async () => {
-  const { nodeFetch } = globalThis as unknown as { nodeFetch: typeof fetch };
   Object.assign(globalThis, { fetch: nodeFetch, WebSocket: require('faye-websocket').Client });
   server = await startRealtimeServer({ 'auctions/90402': { highest_bid: 47500 } });
   ConfigManager.configure({ origin: server.origin });

@@ -1,4 +1,4 @@
-import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import type { Store, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
 /**
@@ -16,10 +16,4 @@ export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
-export const useAppStore = useStore.withTypes<{
-  getState: () => RootState;
-  dispatch: AppDispatch;
-  subscribe: (listener: () => void) => () => void;
-  replaceReducer: never;
-  [Symbol.observable]: never;
-}>();
+export const useAppStore = useStore.withTypes<Store<RootState> & { dispatch: AppDispatch }>();
