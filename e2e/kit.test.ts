@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp, type Visit } from './support/app';
+import { touch } from './support/finger';
 
 const { open } = useApp();
 
@@ -54,7 +55,7 @@ test('a sheet follows the finger, returns after a short drag and leaves after a 
 
   const drag = await touch(page, 195, 40);
   await drag.to(140);
-  assert.ok((await top()) - restsAt > 80);
+  assert.ok((await settled(top)) - restsAt > 80);
   await drag.end();
   assert.equal(await settled(top), restsAt);
 
@@ -151,18 +152,4 @@ async function settled(read: () => Promise<number>) {
     now = await read();
   } while (now !== last);
   return now;
-}
-
-/** A finger that moves up and down. */
-async function touch(page: Page, x: number, from: number) {
-  const browser = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x, y }] });
-  await send('touchStart', from);
-  return {
-    async to(y: number) {
-      for (let step = 1; step <= 10; step++) await send('touchMove', from + ((y - from) * step) / 10);
-    },
-    end: () => send('touchEnd'),
-  };
 }

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { pull } from './support/finger';
 
 const { open, control, requests } = useApp();
 
@@ -16,16 +17,6 @@ async function openListings(as: string) {
   const { listings } = (await (await answer).json()) as { listings: { id: string }[] };
   await rows(page).first().waitFor();
   return { page, paths: listings.map(({ id }) => `/dealer/v2/listing/${id}/`) };
-}
-
-/** Draws the page down with a finger. */
-async function pull(page: Page) {
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
-  await touch('touchStart', 300);
-  for (let y = 320; y <= 600; y += 40) await touch('touchMove', y);
-  await touch('touchEnd');
 }
 
 test('a listing shows what the list knew while the rest loads, loads again at a pull and leads back to its place', async () => {

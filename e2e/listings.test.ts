@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { pull } from './support/finger';
 
 const { open, control, requests } = useApp();
 
@@ -36,16 +37,6 @@ const asked = (path: string, times: number) => until(async () => (await requests
 async function scroll(page: Page, distance: number) {
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, distance);
-}
-
-/** Draws a finger down the list. */
-async function pull(page: Page) {
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
-  await touch('touchStart', 300);
-  for (let y = 320; y <= 600; y += 40) await touch('touchMove', y);
-  await touch('touchEnd');
 }
 
 async function drag(page: Page, car: string, distance: number) {
