@@ -1,6 +1,7 @@
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium, type Browser, type Page } from 'playwright-core';
+import { signIn, stored } from '../e2e/support/session';
 import { startSandbox, type Sandbox } from '../sandbox';
 import { findBrowser } from '../scripts/browser.mjs';
 import { build } from '../scripts/build.mjs';
@@ -157,24 +158,12 @@ const serve = (folder: string) =>
 const addressOf = (sandbox: Sandbox) => `http://127.0.0.1:${sandbox.port}`;
 
 async function signedInPage(browser: Browser, sandbox: Sandbox) {
-  const form = new FormData();
-  for (const [field, value] of Object.entries({
-    username: 'dealer@sandbox.example',
-    password: 'sandbox',
-    token: '',
-  })) {
-    form.append(field, value);
-  }
-  const tokens = await (
-    await fetch(`${addressOf(sandbox)}/en/auth/login/`, { method: 'POST', body: form })
-  ).json();
+  const session = await signIn(addressOf(sandbox), 'dealer@sandbox.example');
   const context = await browser.newContext(PHONE);
-  await context.addInitScript(({ access_token, refresh_token }) => {
-    const store = 'dealer-app-local-keys\\';
-    localStorage.setItem(`${store}access_token`, access_token);
-    localStorage.setItem(`${store}refresh_token`, refresh_token);
-    localStorage.setItem(`${store}@appLanguage`, 'en');
-  }, tokens);
+  await context.addInitScript(keys => Object.assign(localStorage, keys), {
+    ...session,
+    [stored('@appLanguage')]: 'en',
+  });
   return context.newPage();
 }
 

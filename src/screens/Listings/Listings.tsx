@@ -24,6 +24,7 @@ import { trackListingsPage } from './trackListingsPage';
 export function Listings() {
   const dispatch = useAppDispatch();
   const isLoading = useListingsLoadingSelector();
+  const isEmpty = useAllListingsSelector().length === 0;
   const failedPart = useFailedPartSelector();
   const loadFirstPage = useFirstPage();
   const refresh = useRefreshList();
@@ -40,7 +41,7 @@ export function Listings() {
   }
   return (
     <VStack flex={1}>
-      {failedPart === 'list' ? <LoadFailure onRetry={loadFirstPage} /> : null}
+      {failedPart === 'list' ? <LoadFailure mt={isEmpty ? '$16' : '$0'} onRetry={loadFirstPage} /> : null}
       <ListingRows onRefresh={refresh} />
       <SelectModeSheet />
     </VStack>
