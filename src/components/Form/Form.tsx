@@ -12,6 +12,7 @@ import {
   type ScrollViewProps,
 } from '#/components/kit';
 import { useIsLargeLayout } from '#/core/palette';
+import { useFieldInSight } from './useFieldInSight';
 
 interface FormProps {
   children: ReactNode;
@@ -45,6 +46,7 @@ export function Form({
   const isLarge = useIsLargeLayout();
   const headerHeight = use(HeaderHeightContext) ?? 0;
 
+  const fieldInSight = useFieldInSight();
   const isSubmitting = useRef(false);
 
   const submit = async () => {
@@ -68,6 +70,7 @@ export function Form({
       keyboardVerticalOffset={headerHeight}
     >
       <ScrollView
+        {...fieldInSight}
         // In a large window the button follows the fields.
         flexGrow={isLarge ? 0 : 1}
         flexShrink={1}

@@ -1,10 +1,10 @@
 import { useForm } from 'react-hook-form';
 import { Form, FormInput, rulesResolver } from '#/components/Form';
+import { ControlledField } from '#/components/Form/ControlledField';
 import { VStack } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
 import { PasswordField } from '#/components/PasswordField';
 import { useFormatMessage } from '#/core/texts';
-import { AccountField } from './AccountField';
 import { createAccountSchema, type NewAccount } from './createAccountSchema';
 import { useSignUp } from './useSignUp';
 
@@ -30,7 +30,7 @@ export function CreateAccountForm() {
     >
       <VStack gap="$6">
         <PageTitle>{formatMessage('create_account_screen.title')}</PageTitle>
-        <AccountField name="first_name" control={control}>
+        <ControlledField name="first_name" control={control} texts="create_account_screen.first_name_field">
           {(wiring, onChange) => (
             <FormInput
               {...wiring}
@@ -43,8 +43,8 @@ export function CreateAccountForm() {
               onSubmitEditing={() => setFocus('email')}
             />
           )}
-        </AccountField>
-        <AccountField name="email" control={control}>
+        </ControlledField>
+        <ControlledField name="email" control={control} texts="create_account_screen.email_field">
           {(wiring, onChange) => (
             <FormInput
               {...wiring}
@@ -59,8 +59,8 @@ export function CreateAccountForm() {
               onSubmitEditing={() => setFocus('password')}
             />
           )}
-        </AccountField>
-        <AccountField name="password" control={control}>
+        </ControlledField>
+        <ControlledField name="password" control={control} texts="create_account_screen.password_field">
           {({ ref, ...wiring }, onChange) => (
             <PasswordField
               {...wiring}
@@ -73,8 +73,13 @@ export function CreateAccountForm() {
               onSubmit={() => setFocus('confirmPassword')}
             />
           )}
-        </AccountField>
-        <AccountField name="confirmPassword" control={control} isInvalid={Boolean(errors.password)}>
+        </ControlledField>
+        <ControlledField
+          name="confirmPassword"
+          control={control}
+          texts="create_account_screen.confirm_password_field"
+          isInvalid={Boolean(errors.password)}
+        >
           {({ ref, ...wiring }, onChange) => (
             <PasswordField
               {...wiring}
@@ -86,7 +91,7 @@ export function CreateAccountForm() {
               onSubmit={() => isFilled && !isLoading && submit()}
             />
           )}
-        </AccountField>
+        </ControlledField>
       </VStack>
     </Form>
   );

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
-import { useController, useForm, useWatch } from 'react-hook-form';
-import type { TextInput } from 'react-native';
-import { Form, FormField, FormInput, rulesResolver } from '#/components/Form';
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { Form, FormInput, rulesResolver } from '#/components/Form';
+import { ControlledField } from '#/components/Form/ControlledField';
 import {
   Checkbox,
   CheckboxIcon,
@@ -31,15 +31,12 @@ const LEFT_TO_RIGHT = '\u200E';
 export function SetupAccountForm() {
   const formatMessage = useFormatMessage();
   const routes = useRoutes();
-  const numberField = useRef<TextInput>(null);
   const [hasConsent, setConsent] = useState(false);
   const { submit, isLoading } = useSetupAccount();
-  const { control, handleSubmit, setValue } = useForm({
+  const { control, handleSubmit, setFocus, setValue } = useForm({
     resolver: rulesResolver(setupAccountSchema(formatMessage)),
     defaultValues: { name_en: '', phone_number: '', agent_type: '', number_of_cars: '' },
   });
-  const name = useController({ control, name: 'name_en' });
-  const number = useController({ control, name: 'phone_number' });
   const values = useWatch({ control });
   const isComplete = Object.values(values).every(Boolean) && hasConsent;
 
@@ -52,47 +49,42 @@ export function SetupAccountForm() {
     >
       <VStack gap="$6">
         <PageTitle>{formatMessage('setup_account_screen.title')}</PageTitle>
-        <FormField
-          label={formatMessage('setup_account_screen.business_name_field.label')}
-          error={name.fieldState.error?.message}
-        >
-          <FormInput
-            testID="setup-account-name"
-            value={name.field.value}
-            onChangeText={name.field.onChange}
-            placeholder={formatMessage('setup_account_screen.business_name_field.placeholder')}
-            maxLength={NAME_LENGTH}
-            autoCorrect={false}
-            keyboardType={isIOS ? 'ascii-capable' : 'visible-password'}
-            returnKeyType="next"
-            submitBehavior="submit"
-            onSubmitEditing={() => numberField.current?.focus()}
-          />
-        </FormField>
-        <FormField
-          label={formatMessage('setup_account_screen.mobile_field.label')}
-          error={number.fieldState.error?.message}
-        >
-          <Input h="$12">
-            <InputSlot px="$3" bg="$grey50" borderEndWidth="$1" borderColor="$grey200">
-              <Text fontSize={16} color="$grey800">
-                {LEFT_TO_RIGHT + UAE_COUNTRY_CODE}
-              </Text>
-            </InputSlot>
-            <InputField
-              testID="setup-account-number"
-              ref={numberField}
-              value={number.field.value}
-              onChangeText={number.field.onChange}
-              placeholder={formatMessage('setup_account_screen.mobile_field.placeholder')}
-              maxLength={NUMBER_LENGTH}
-              keyboardType="phone-pad"
-              autoComplete="tel-national"
-              textContentType="telephoneNumber"
-              returnKeyType="send"
+        <ControlledField name="name_en" control={control} texts="setup_account_screen.business_name_field">
+          {(wiring, onChange) => (
+            <FormInput
+              {...wiring}
+              testID="setup-account-name"
+              onChangeText={onChange}
+              maxLength={NAME_LENGTH}
+              autoCorrect={false}
+              keyboardType={isIOS ? 'ascii-capable' : 'visible-password'}
+              returnKeyType="next"
+              submitBehavior="submit"
+              onSubmitEditing={() => setFocus('phone_number')}
             />
-          </Input>
-        </FormField>
+          )}
+        </ControlledField>
+        <ControlledField name="phone_number" control={control} texts="setup_account_screen.mobile_field">
+          {(wiring, onChange) => (
+            <Input h="$12">
+              <InputSlot px="$3" bg="$grey50" borderEndWidth="$1" borderColor="$grey200">
+                <Text fontSize={16} color="$grey800">
+                  {LEFT_TO_RIGHT + UAE_COUNTRY_CODE}
+                </Text>
+              </InputSlot>
+              <InputField
+                {...wiring}
+                testID="setup-account-number"
+                onChangeText={onChange}
+                maxLength={NUMBER_LENGTH}
+                keyboardType="phone-pad"
+                autoComplete="tel-national"
+                textContentType="telephoneNumber"
+                returnKeyType="send"
+              />
+            </Input>
+          )}
+        </ControlledField>
         <AccountTypeField agent_type={values.agent_type ?? ''} setFieldValue={setValue} />
         <NumberOfCarsField
           agent_type={values.agent_type ?? ''}
