@@ -63,12 +63,15 @@ export function PackageItem({ item, isChosen, isDisabled, onPressItem }: Package
   );
 }
 
+/** Keeps an amount and its currency in one line. */
+const unbroken = (text: string) => text.replace(/(AED|\d) /g, '$1\u00A0');
+
 function Benefit({ testID, text }: { testID: string; text: string }) {
   return (
     <HStack gap="$2">
       <Icon name="check" color="$green400" />
       <Text testID={testID} flex={1} fontSize={14} textAlign="left">
-        {text}
+        {unbroken(text)}
       </Text>
     </HStack>
   );

@@ -17,28 +17,31 @@ export function FuelYourAccountStep1Screen() {
   const formatMessage = useFormatMessage();
   const fromScreen = useRoute<RouteProp<{ FuelYourAccountStep1Screen: Params }>>().params?.fromScreen;
   const packages = useGetAuctionPackagesQuery();
+  const isLoading = packages.isFetching && !packages.data;
   useHeaderBack(fromScreen === SCREENS.Overview ? 'PreLoginScreen' : 'SelectAccountScreen');
 
   return (
-    <Screen py="$0">
+    <Screen safeArea py="$0">
       <Form buttonTitle="" isButtonVisible={false} onSubmit={() => {}}>
         <Text my="$4" fontSize={14} lineHeight={21} textAlign="left">
           {formatMessage('fuel_your_account_screen.description')}
         </Text>
         <Packages
           packages={packages.data}
-          isLoading={packages.isFetching}
+          isLoading={isLoading}
           reload={packages.refetch}
           fromScreen={fromScreen}
         />
-        <Box py="$2">
-          <QuestionLine
-            fontSize={16}
-            question={formatMessage('fuel_your_account_screen.questions')}
-            answer={formatMessage('fuel_your_account_screen.contact_us')}
-            onPress={() => void contactSellvane()}
-          />
-        </Box>
+        {isLoading ? null : (
+          <Box py="$2">
+            <QuestionLine
+              fontSize={16}
+              question={formatMessage('fuel_your_account_screen.questions')}
+              answer={formatMessage('fuel_your_account_screen.contact_us')}
+              onPress={() => void contactSellvane()}
+            />
+          </Box>
+        )}
       </Form>
     </Screen>
   );

@@ -13,7 +13,8 @@ interface PackagesProps {
 export function Packages({ packages, isLoading }: PackagesProps) {
   if (!packages)
     return isLoading ? (
-      <Box minH={100}>
+      // As high as the packages, so that nothing below them moves.
+      <Box minH={240}>
         <Loader />
       </Box>
     ) : null;

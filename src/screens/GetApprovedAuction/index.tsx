@@ -9,6 +9,7 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
+import { useErrorToast } from '#/core/state/useErrorToast';
 import { useFormatMessage } from '#/core/texts';
 import { useCreateAuctionProfileMutation, useGetAuctionPackagesQuery } from '#/features/auctionAccount';
 import { fetchDealerDetails, useUserInfoAuctionProfile } from '#/features/session';
@@ -21,6 +22,7 @@ export function GetApprovedAuctionScreen() {
   const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const dispatch = useAppDispatch();
+  const showError = useErrorToast();
   const { params } = useRoute<RouteProp<{ GetApprovedAuctionScreen: Params }>>();
   const hasAuctionProfile = Boolean(useUserInfoAuctionProfile());
   const packages = useGetAuctionPackagesQuery();
@@ -51,8 +53,7 @@ export function GetApprovedAuctionScreen() {
         buttonTitle={formatMessage('common.continue')}
         buttonProps={{ testID: 'get-approved-btn' }}
         isLoading={isLoading}
-        // A failure has had its reaction: the dealer stays and can try again.
-        onSubmit={() => handleSubmit().catch(() => {})}
+        onSubmit={() => handleSubmit().catch(() => showError())}
       >
         <SetupSteps
           title={formatMessage('get_approved_auction_screen.title')}
