@@ -160,6 +160,8 @@ const addressOf = (sandbox: Sandbox) => `http://127.0.0.1:${sandbox.port}`;
 async function signedInPage(browser: Browser, sandbox: Sandbox) {
   const session = await signIn(addressOf(sandbox), 'dealer@sandbox.example');
   const context = await browser.newContext(PHONE);
+  // The compiler names functions through a helper of its own, which the page lacks.
+  await context.addInitScript('globalThis.__name = named => named');
   await context.addInitScript(keys => Object.assign(localStorage, keys), {
     ...session,
     [stored('@appLanguage')]: 'en',

@@ -3,6 +3,7 @@ import { chromium, type Browser, type BrowserContextOptions, type Page } from 'p
 import { startSandbox, type Sandbox } from '../../sandbox';
 import { findBrowser } from '../../scripts/browser.mjs';
 import { folderOf } from '../../scripts/build.mjs';
+import { signIn, stored } from './session';
 
 export type Language = 'en' | 'ar';
 
@@ -28,7 +29,6 @@ export interface SeenRequest {
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const DESK = { viewport: { width: 1440, height: 900 } };
-const STORE = 'dealer-app-local-keys';
 
 /** Gives a test file the app in a browser with a back end of its own, put back to its first state before each test. */
 export function useApp({ browserArgs = [] as string[] } = {}) {
@@ -68,12 +68,12 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
   }
 
   async function open({ as, language = 'en', desk, path = '/', context }: Visit = {}): Promise<Page> {
-    const stored: Record<string, string> = {};
+    const keys: Record<string, string> = {};
     if (language) {
-      stored[`${STORE}\\@appLanguage`] = language;
-      stored['layout-direction'] = language === 'ar' ? 'rtl' : 'ltr';
+      keys[stored('@appLanguage')] = language;
+      keys['layout-direction'] = language === 'ar' ? 'rtl' : 'ltr';
     }
-    if (as) Object.assign(stored, await signIn(as));
+    if (as) Object.assign(keys, await signIn(origin(), as));
     const page = await (await browser.newContext({ ...(desk ? DESK : PHONE), ...context })).newPage();
     page.setDefaultTimeout(10_000);
     await page.addInitScript(values => {
@@ -81,7 +81,7 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
       if (localStorage.getItem('visited')) return;
       localStorage.setItem('visited', 'yes');
       for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
-    }, stored);
+    }, keys);
     await page.goto(`http://127.0.0.1:${desk ? sandbox.webPort : sandbox.port}${path}`);
     return page;
   }
@@ -95,25 +95,9 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
         for (const [key, value] of [...settings, ...Object.entries(session)])
           localStorage.setItem(key, value);
       },
-      [await signIn(email), ['visited', 'layout-direction', `${STORE}\\@appLanguage`]] as const,
+      [await signIn(origin(), email), ['visited', 'layout-direction', stored('@appLanguage')]] as const,
     );
     await page.reload();
-  }
-
-  /** A stored session, as the login screen leaves it behind. */
-  async function signIn(email: string) {
-    const form = new FormData();
-    for (const [name, value] of Object.entries({ username: email, password: 'sandbox', token: '' })) {
-      form.append(name, value);
-    }
-    const answer = await fetch(`${origin()}/en/auth/login/`, { method: 'POST', body: form });
-    const { access_token, refresh_token, token } = (await answer.json()) as Record<string, string>;
-    if (!access_token || !refresh_token) throw new Error(`${email} could not sign in`);
-    return {
-      [`${STORE}\\access_token`]: access_token,
-      [`${STORE}\\refresh_token`]: refresh_token,
-      [`${STORE}\\sellvane_tesrak_token`]: token!,
-    };
   }
 
   return { open, changeUser, control, requests, origin };
