@@ -11,7 +11,7 @@ interface NoticeProps {
 /** A page that only tells something, in the middle of its room. */
 export function Notice({ picture, title, text, children }: NoticeProps) {
   return (
-    <VStack flexGrow={1} gap="$4" alignItems="center" justifyContent="center" py="$4">
+    <VStack flexGrow={1} gap="$4" alignItems="center" justifyContent="center" py="$4" $lg-pt="$16">
       <Image contentFit="contain" {...picture} />
       <Heading as="h1" fontSize={20} color="$grey1000" textAlign="center">
         {title}
