@@ -44,7 +44,7 @@ export function Toast() {
 function GeneralToast({ toastType, toastTitle, toastMsg, onClose }: ToastTexts & { onClose: () => void }) {
   const insets = useSafeAreaInsets();
   return (
-    <Box alignItems="center" pt={isAndroid ? insets.top + 15 : undefined}>
+    <Box pointerEvents="box-none" alignItems="center" pt={isAndroid ? insets.top + 15 : undefined}>
       <Alert mx="$4" action={toastType} testID="general-toast">
         <VStack space="sm" w="$full">
           <HStack alignItems="center" justifyContent="space-between">
