@@ -6,9 +6,6 @@ import { byId, useApp } from './support/app';
 
 const { open, control, requests, origin } = useApp();
 
-/** Modals that bounce into their place would keep the tests waiting. */
-const context = { reducedMotion: 'reduce' } as const;
-
 const SIGN = '/dealer/v1/agreement/sign/';
 const DEPOSITS = '/dealer/v1/auction_profile/get_auction_deposits/';
 
@@ -46,7 +43,7 @@ test('a dealer signs a newer agreement by hand before anything else, and finds i
     control('account', { email, set: { accounts: { auction_profile: { active_agreement_code } } } });
 
   await agree('v4');
-  const page = await open({ as: email, context });
+  const page = await open({ as: email });
   assert.equal(await openSignedAgreement(page), 1);
   await page.waitForFunction(() => JSON.stringify(localStorage).includes('document-viewer'));
 
@@ -73,7 +70,7 @@ test('a dealer signs a newer agreement by hand before anything else, and finds i
 test('a typed signature outlives failures on the way, and leads a new bidder to the deposits', async () => {
   const email = 'bidder@sandbox.example';
   await control('account', { email, set: { accounts: { auction_profile: null } } });
-  const page = await open({ as: email, language: 'ar', context });
+  const page = await open({ as: email, language: 'ar' });
   await byId(page, 'select-account-auction_account').click();
   await byId(page, 'select-account-btn').click();
   await control('faults', { path: '/documents/', status: 503, text: 'Busy' });
@@ -98,12 +95,13 @@ test('a typed signature outlives failures on the way, and leads a new bidder to 
 });
 
 test('a deposit is paid after a refusal, a declined card and a change of mind', async () => {
-  const page = await open({ as: 'deposit@sandbox.example', context });
+  const page = await open({ as: 'deposit@sandbox.example' });
   await byId(page, 'account-switcher-profile-icon').click();
   await byId(page, 'auction-account-btn').click();
   await control('faults', { path: DEPOSITS, status: 500, body: { detail: 'Busy' } });
   await byId(page, 'complete-payment-btn').click();
   await byId(page, 'load-again-btn').click();
+  await byId(page, 'general-toast-close-btn').click();
   const deposit = (name: string) => byId(page, 'auction-package-container').filter({ hasText: name });
   const checkout = page.frameLocator('iframe');
 

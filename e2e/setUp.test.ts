@@ -8,6 +8,7 @@ const { open, control, requests, origin } = useApp({
   browserArgs: ['--use-fake-device-for-media-stream'],
 });
 
+const PROFILE = '/dealer/v1/create-autoagent/';
 const UPLOADS = '/dealer/v1/attach-document/';
 const APPLICATION = '/dealer/v1/move-to-autoagent/';
 const DETAILS = '/dealer/v2/get-user-informations/';
@@ -30,7 +31,8 @@ type File = ReturnType<typeof scan>;
 
 async function chooseKind(page: Page, kind: 'dealer_account' | 'auction_account') {
   await byId(page, `select-account-${kind}`).click();
-  await byId(page, 'select-account-btn').click();
+  // Impatient as dealers are: one tap counts.
+  await byId(page, 'select-account-btn').dblclick();
 }
 
 async function choose(page: Page, field: string, option: string) {
@@ -104,7 +106,7 @@ test('a new dealer applies with photo, picture and PDF, waits for the review and
   await byId(page, 'document-continue').click();
   await page.getByText('Request sent!').waitFor();
 
-  const [profile] = await requests('/dealer/v1/create-autoagent/');
+  const [profile] = await requests(PROFILE);
   assert.deepEqual(profile!.body, {
     name_en: 'Palm Gate Motors',
     phone_number: '+971501234567',
@@ -136,12 +138,21 @@ test('a new dealer applies with photo, picture and PDF, waits for the review and
 });
 
 test('whoever stopped half-way goes on there, and after every refusal from where it happened', async () => {
-  const email = 'documents@sandbox.example';
-  const document_status = { uploaded: { EF: { status: 'uploaded' } }, remaining: ['TL', 'EB'] };
-  await control('account', { email, set: { accounts: { auto_agent: { document_status } } } });
+  const email = 'new@sandbox.example';
   const page = await open({ as: email });
   await chooseKind(page, 'dealer_account');
+  await byId(page, 'setup-account-name').locator('input').fill('Omar');
+  await byId(page, 'setup-account-number').fill('501234567');
+  await choose(page, 'setup-account-type', 'Dealer');
+  await choose(page, 'setup-account-cars', '30+');
+  await byId(page, 'setup-account-consent').click();
+  // An earlier attempt, whose answer got lost, has created the profile: another one is refused.
+  const document_status = { uploaded: { EF: { status: 'uploaded' } }, remaining: ['TL', 'EB'] };
+  const auto_agent = { agent_type: 'D', document_status };
+  await control('account', { email, set: { accounts: { agent_profile_exists: true, auto_agent } } });
+  await byId(page, 'setup-account-continue').dblclick();
   await byId(page, 'documents-continue').click();
+  assert.equal((await requests(PROFILE)).length, 1);
 
   await byId(page, 'document-pick').click();
   await byId(page, 'image-picker-camera').click();
@@ -181,22 +192,4 @@ test('whoever stopped half-way goes on there, and after every refusal from where
     (await requests(APPLICATION)).map(({ status }) => status),
     [500, 200],
   );
-});
-
-test('a profile whose creation was never answered is taken up', async () => {
-  const email = 'new@sandbox.example';
-  const page = await open({ as: email });
-  await chooseKind(page, 'auction_account');
-  await byId(page, 'setup-account-name').locator('input').fill('Omar');
-  await byId(page, 'setup-account-number').fill('501234567');
-  await choose(page, 'setup-account-type', 'Private Seller');
-  await choose(page, 'setup-account-cars', '2-5');
-  await byId(page, 'setup-account-consent').click();
-  // An earlier attempt has created the profile, and a second one is refused.
-  const auto_agent = { agent_type: 'F', document_status: { uploaded: {}, remaining: ['EB', 'EF'] } };
-  await control('account', { email, set: { accounts: { agent_profile_exists: true, auto_agent } } });
-  await byId(page, 'setup-account-continue').click();
-
-  await byId(page, 'documents-continue').click();
-  await page.getByText('Emirates ID (Front)', { exact: true }).waitFor();
 });

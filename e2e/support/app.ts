@@ -29,6 +29,8 @@ export interface SeenRequest {
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const DESK = { viewport: { width: 1440, height: 900 } };
+/** Whatever slides or bounces into its place keeps a journey waiting. */
+const STILL = { reducedMotion: 'reduce' } as const;
 
 /** Gives a test file the app in a browser with a back end of its own, put back to its first state before each test. */
 export function useApp({ browserArgs = [] as string[] } = {}) {
@@ -74,7 +76,8 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
       keys['layout-direction'] = language === 'ar' ? 'rtl' : 'ltr';
     }
     if (as) Object.assign(keys, await signIn(origin(), as));
-    const page = await (await browser.newContext({ ...(desk ? DESK : PHONE), ...context })).newPage();
+    const visit = await browser.newContext({ ...(desk ? DESK : PHONE), ...STILL, ...context });
+    const page = await visit.newPage();
     page.setDefaultTimeout(10_000);
     await page.addInitScript(values => {
       // Once: a reload finds what the app itself has stored since.
