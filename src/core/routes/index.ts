@@ -1,3 +1,4 @@
 export { ACCOUNT_NAV_SCREENS, SCREENS, type ScreenKey } from './screens';
+export { type CaptureScreen, type ParamsOf, type SetupStep, useParams, type VerifyScreen } from './params';
 export { routeName } from './routeName';
-export { useRoutes, type Routes } from './useRoutes';
+export { type Destination, type Routes, useRoutes } from './useRoutes';

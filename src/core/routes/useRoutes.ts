@@ -7,23 +7,26 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { use } from 'react';
+import type { ParamsOf } from './params';
 import { routeName } from './routeName';
 import type { ScreenKey } from './screens';
 
-type Params = Record<string, unknown>;
 type TabKey = 'Overview' | 'ListingsScreen' | 'LeadsScreen' | 'Account';
+
+/** A screen with what it is opened with. */
+export type Destination = { [Screen in ScreenKey]: { screen: Screen; params?: ParamsOf<Screen> } }[ScreenKey];
 
 export interface Routes {
   /** Returns to the existing tab bar, drops what lies above it and hands the tab these parameters in place of its former ones. */
-  goToTab: (tab: TabKey, params?: Params) => void;
+  goToTab: <Tab extends TabKey>(tab: Tab, params?: ParamsOf<Tab>) => void;
   /** Returns to the screen that opened this one and merges the parameters into its own. */
-  answerOpener: (screen: ScreenKey, params?: Params) => void;
+  answerOpener: <Screen extends ScreenKey>(screen: Screen, params?: ParamsOf<Screen>) => void;
   /** Opens a new screen, also when one of the same name lies below. */
-  open: (screen: ScreenKey, params?: Params) => void;
+  open: <Screen extends ScreenKey>(screen: Screen, params?: ParamsOf<Screen>) => void;
   /** Puts a new screen in the place of the current one. */
-  replace: (screen: ScreenKey, params?: Params) => void;
+  replace: <Screen extends ScreenKey>(screen: Screen, params?: ParamsOf<Screen>) => void;
   /** Drops everything; the last of the given screens is shown, the others lie below it. */
-  resetTo: (...screens: (ScreenKey | { screen: ScreenKey; params?: Params })[]) => void;
+  resetTo: (...screens: (ScreenKey | Destination)[]) => void;
   goBack: () => void;
 }
 

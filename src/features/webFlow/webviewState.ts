@@ -1,11 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ScreenKey } from '#/core/routes';
+import type { Destination } from '#/core/routes';
 import { loggedOut } from '#/core/state/session';
-
-export interface RouteEntry {
-  screen: ScreenKey;
-  params?: Record<string, unknown>;
-}
 
 /** What an opener hands to the in-app web screen. Fragments are looked for anywhere in a page's address. */
 export interface WebviewState {
@@ -14,8 +9,8 @@ export interface WebviewState {
   loadWebView: boolean;
   /** All of them in one address end the flow in success. */
   closingCondition: string[];
-  successScreen: RouteEntry[];
-  exitScreen: RouteEntry[];
+  successScreen: Destination[];
+  exitScreen: Destination[];
   checkOnLoadType: string;
   /** A back press on a page with one of them leaves the flow. */
   lastBackUrl: string[];

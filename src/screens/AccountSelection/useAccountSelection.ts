@@ -1,11 +1,10 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnalytics } from '#/core/analytics';
 import { ERRORS, getUserDetails, isMotorsAgent } from '#/core/client';
 import { isWeb } from '#/core/device';
 import { queryClient } from '#/core/queryClient';
 import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
-import { useRoutes } from '#/core/routes';
+import { useParams, useRoutes } from '#/core/routes';
 import { registerUserToMoEngage } from '#/core/services/push';
 import { useApiErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -28,11 +27,9 @@ import { useSwitchAccount } from './useSwitchAccount';
 
 export const NONE = -1;
 
-type Params = { setAccountPref?: boolean } | undefined;
-
 /** Decides whether there is anything to choose, and holds the choice. */
 export function useAccountSelection() {
-  const { params } = useRoute<RouteProp<{ AccountSelection: Params }>>();
+  const mustChoose = useParams<'AccountSelection'>()?.setAccountPref;
   const [selectedId, setSelectedId] = useState(NONE);
   const [emptyList, setEmptyList] = useState<EmptyList>('');
   const [isListShown, setListShown] = useState(false);
@@ -95,7 +92,7 @@ export function useAccountSelection() {
 
     const userId = (await getUserDetails())?.user_data?.user_id;
     const remembered = Number(userId && getAccountSelectionId(`${userId}`)) || NONE;
-    if (params?.setAccountPref) return letUserChoose(remembered);
+    if (mustChoose) return letUserChoose(remembered);
     if (current.agent_user_id) {
       if (await refreshDetails()) goHome();
       return;

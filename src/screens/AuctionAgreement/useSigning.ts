@@ -1,9 +1,8 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { formFile, startRequest } from '#/core/client';
 import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
-import { SCREENS, useRoutes } from '#/core/routes';
+import { SCREENS, useParams, useRoutes } from '#/core/routes';
 import { useErrorToast } from '#/core/state/useErrorToast';
 import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
 import {
@@ -15,11 +14,9 @@ import {
 } from '#/features/auctionAccount';
 import { useAuctionSignIn, useUserInfo } from '#/features/session';
 
-type Params = { fromScreen?: string } | undefined;
-
 /** Puts the signature on the agreement, sends it and goes on to the step that the account has reached. */
 export function useSigning(agreement: LatestAgreement | undefined) {
-  const fromScreen = useRoute<RouteProp<{ AuctionAgreementScreen: Params }>>().params?.fromScreen;
+  const fromScreen = useParams<'AuctionAgreementScreen'>()?.fromScreen;
   const [isSigning, setSigning] = useState(false);
   const [signAuctionAgreement] = useSignAuctionAgreementMutation();
   const isActiveDealer = useUserInfo()?.info.accounts.is_active_auto_agent;

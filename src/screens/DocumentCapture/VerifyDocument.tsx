@@ -1,11 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { Form } from '#/components/Form';
 import { Icon } from '#/components/Icon';
 import { Box, HStack, Image, Text, VStack } from '#/components/kit';
 import { PdfView } from '#/components/PdfView';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useWindowSizes } from '#/core/palette';
-import { useRoutes } from '#/core/routes';
+import { useParams, useRoutes, type VerifyScreen } from '#/core/routes';
 import { useErrorToast } from '#/core/state/useErrorToast';
 import { useFormatMessage } from '#/core/texts';
 import { type DocumentCode, DOCUMENTS_SCREEN_MAP, IMAGE_MIME_TYPES } from '#/core/vocabulary';
@@ -30,7 +29,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
   const showError = useErrorToast();
   const { height } = useWindowSizes();
   const remaining = useRemainingDocuments();
-  const { image } = useRoute().params as { image: string };
+  const { image } = useParams<VerifyScreen>();
   const { submit, apply, isBusy, failed } = useDocumentUpload(documentType, image);
   useStay(isBusy);
 

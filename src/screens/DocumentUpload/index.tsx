@@ -1,10 +1,10 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Form } from '#/components/Form';
 import { Screen } from '#/components/Screen';
 import { SetupSteps } from '#/components/SetupSteps';
 import { TermsConsent } from '#/components/TermsConsent';
-import { useRoutes } from '#/core/routes';
+import { useParams, useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useErrorToast } from '#/core/state/useErrorToast';
 import { useFormatMessage } from '#/core/texts';
@@ -24,7 +24,7 @@ export function DocumentUploadScreen() {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
   const showError = useErrorToast();
-  const params = useRoute().params as { agent_type?: string } | undefined;
+  const params = useParams<'DocumentUploadScreen'>();
   const dealer = useUserInfo()?.info.accounts.auto_agent;
   const remaining = useRemainingDocuments();
   const isDealerAccount = useCurrentAccountType() === ACCOUNT_TYPES.DEALER_ACCOUNT;

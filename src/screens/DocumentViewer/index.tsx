@@ -1,13 +1,13 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { Box } from '#/components/kit';
 import { Screen } from '#/components/Screen';
+import { useParams } from '#/core/routes';
 import { StoredPdf, useGetUserDocumentsQuery } from '#/features/auctionAccount';
 
 const WIDEST_PAGE = 900;
 
 /** One of the user's documents, chosen by its type. */
 export function DocumentViewerScreen() {
-  const { type } = useRoute<RouteProp<{ DocumentViewerScreen: { type: string } }>>().params;
+  const { type } = useParams<'DocumentViewerScreen'>();
   const document = useGetUserDocumentsQuery(type);
   return (
     <Screen p="$0">

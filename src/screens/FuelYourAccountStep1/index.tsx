@@ -1,21 +1,18 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useHeaderBack } from '#/components/BackButton/useHeaderBack';
 import { Form } from '#/components/Form';
 import { Box, Text } from '#/components/kit';
 import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { contactSellvane } from '#/core/links';
-import { SCREENS } from '#/core/routes';
+import { SCREENS, useParams } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { useGetAuctionPackagesQuery } from '#/features/auctionAccount';
 import { Packages } from './Packages';
 
-type Params = { fromScreen?: string } | undefined;
-
 /** The security deposits. Choosing one leads to its payment. */
 export function FuelYourAccountStep1Screen() {
   const formatMessage = useFormatMessage();
-  const fromScreen = useRoute<RouteProp<{ FuelYourAccountStep1Screen: Params }>>().params?.fromScreen;
+  const fromScreen = useParams<'FuelYourAccountStep1Screen'>()?.fromScreen;
   const packages = useGetAuctionPackagesQuery();
   const isLoading = packages.isFetching && !packages.data;
   useHeaderBack(fromScreen === SCREENS.Overview ? 'PreLoginScreen' : 'SelectAccountScreen');

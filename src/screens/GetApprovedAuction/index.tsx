@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Form } from '#/components/Form';
 import { images } from '#/components/images';
@@ -7,7 +6,7 @@ import { DocumentType, SetupSteps } from '#/components/SetupSteps';
 import { TermsConsent } from '#/components/TermsConsent';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
-import { useRoutes } from '#/core/routes';
+import { useParams, useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useErrorToast } from '#/core/state/useErrorToast';
 import { useFormatMessage } from '#/core/texts';
@@ -15,15 +14,13 @@ import { useCreateAuctionProfileMutation, useGetAuctionPackagesQuery } from '#/f
 import { fetchDealerDetails, useUserInfoAuctionProfile } from '#/features/session';
 import { Packages } from './Packages';
 
-type Params = { fromScreen?: string } | undefined;
-
 /** What a dealer has to do before the first bid: sign the agreement and pay a deposit. */
 export function GetApprovedAuctionScreen() {
   const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const dispatch = useAppDispatch();
   const showError = useErrorToast();
-  const { params } = useRoute<RouteProp<{ GetApprovedAuctionScreen: Params }>>();
+  const fromScreen = useParams<'GetApprovedAuctionScreen'>()?.fromScreen;
   const hasAuctionProfile = Boolean(useUserInfoAuctionProfile());
   const packages = useGetAuctionPackagesQuery();
   const [createAuctionProfile, { isLoading }] = useCreateAuctionProfileMutation();
@@ -44,7 +41,7 @@ export function GetApprovedAuctionScreen() {
       await createAuctionProfile();
       void dispatch(fetchDealerDetails());
     }
-    routes.open('AuctionAgreementScreen', { fromScreen: params?.fromScreen });
+    routes.open('AuctionAgreementScreen', { fromScreen });
   };
 
   return (

@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useHeaderBack } from '#/components/BackButton/useHeaderBack';
 import { HibernatedUserIcon } from '#/components/icons/HibernatedUserIcon';
 import { LogoIcon } from '#/components/icons/LogoIcon';
@@ -8,21 +7,18 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
 import { useIsLargeLayout } from '#/core/palette';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { useRoutes } from '#/core/routes';
+import { useParams, useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
 import { useAuctionSignIn, useTrackedLogout, useUserInfoAuctionProfile } from '#/features/session';
 import { Reasons } from './Reasons';
-
-/** `number`: the account manager's, when the back end has named one. */
-type Params = { number?: string } | undefined;
 
 /** Tells a dealer that the account sleeps, whom to call about it, and what can be used meanwhile. */
 export function HibernatedUser() {
   const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   const routes = useRoutes();
-  const number = useRoute<RouteProp<{ HibernatedUser: Params }>>().params?.number;
+  const number = useParams<'HibernatedUserScreen'>()?.number;
   const isBidder = useUserInfoAuctionProfile()?.status === AUCTION_ACCOUNT_STATUS.ACTIVE;
   const signInToAuctions = useAuctionSignIn();
   const logout = useTrackedLogout();

@@ -1,7 +1,8 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
+import { useParams } from '#/core/routes';
 import { setCurrentHeaderDetails, useCurrentHeaderDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
 import {
@@ -11,12 +12,12 @@ import {
   useListingsTotalCountSelector,
 } from '#/features/listings';
 import { ListingScreenMobile } from './ListingScreenMobile';
-import { type ListingsRouteParams, useListingSetSearchState } from './useListingSetSearchState';
+import { useListingSetSearchState } from './useListingSetSearchState';
 import { trackListingsPage } from './trackListingsPage';
 
 /** The dealer's listings: the second tab. */
 export function ListingScreen() {
-  const params = useRoute().params as ListingsRouteParams;
+  const params = useParams<'ListingsScreen'>();
   const dispatch = useAppDispatch();
 
   useListingSetSearchState(params);

@@ -2,13 +2,14 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import type { ParamsOf } from '#/core/routes';
 import { detailModalState } from '#/core/state/detailModalState';
 import { toastState } from '#/core/state/toastState';
 import { listingState, setSearchState } from '#/features/listings';
 import { initialFilters } from '#/features/listings/filters';
-import { type ListingsRouteParams, useListingSetSearchState } from './useListingSetSearchState';
+import { useListingSetSearchState } from './useListingSetSearchState';
 
-async function arriveWith(params: ListingsRouteParams) {
+async function arriveWith(params: ParamsOf<'ListingsScreen'>) {
   const store = configureStore({ reducer: combineReducers({ listingState, toastState, detailModalState }) });
   const status = { key: 'paused', text: 'Inactive' };
   store.dispatch(setSearchState({ ...initialFilters, status, searchText: 'patrol' }));

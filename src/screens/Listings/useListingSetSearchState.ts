@@ -1,21 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { ParamsOf } from '#/core/routes';
 import { DETAIL_MODAL_STATE, updateDetailsModalState } from '#/core/state/detailModalState';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import { clearToast, updateToastState } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
-import { DefaultListingScreenParams, type ListingScreenParams } from '#/core/vocabulary';
+import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { setNoFilters, setSearchState } from '#/features/listings';
 import { isListingId } from '#/features/listings/isListingId';
 
-export type ListingsRouteParams = Partial<ListingScreenParams> | undefined;
-
 /** Lists what the route's parameters ask for, each time that somebody navigates here with some. */
-export function useListingSetSearchState(params: ListingsRouteParams) {
+export function useListingSetSearchState(params: ParamsOf<'ListingsScreen'>) {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const formatMessage = useFormatMessage();
 
-  const apply = useEffectEvent((given: ListingsRouteParams) => {
+  const apply = useEffectEvent((given: ParamsOf<'ListingsScreen'>) => {
     if (!given) {
       dispatch(setNoFilters());
       return;

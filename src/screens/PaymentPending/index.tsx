@@ -1,24 +1,21 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { Form } from '#/components/Form';
 import { images } from '#/components/images';
 import { Notice } from '#/components/Notice';
 import { Screen } from '#/components/Screen';
-import { useRoutes } from '#/core/routes';
+import { useParams, useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
-
-type Params = { fromScreen?: string } | undefined;
 
 /** Tells an applicant that only the deposit is missing. */
 export function PaymentPendingScreen() {
   const formatMessage = useFormatMessage();
   const routes = useRoutes();
-  const { params } = useRoute<RouteProp<{ PaymentPendingScreen: Params }>>();
+  const fromScreen = useParams<'PaymentPendingScreen'>()?.fromScreen;
   return (
     <Screen pb="$0">
       <Form
         buttonTitle={formatMessage('payment_pending_screen.complete_payment')}
         buttonProps={{ testID: 'complete-payment-btn' }}
-        onSubmit={() => routes.open('FuelYourAccountStep1Screen', { fromScreen: params?.fromScreen })}
+        onSubmit={() => routes.open('FuelYourAccountStep1Screen', { fromScreen })}
         scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
         <Notice

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { ScrollView } from '#/components/kit';
 import { Notice } from '#/components/Notice';
@@ -6,7 +5,7 @@ import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { contactSellvane } from '#/core/links';
 import { useIsLargeLayout } from '#/core/palette';
-import { SCREENS } from '#/core/routes';
+import { SCREENS, type SetupStep, useParams } from '#/core/routes';
 import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
 import { ACCOUNT_TYPES } from '#/core/vocabulary';
@@ -18,10 +17,7 @@ interface OutcomeProps extends Pick<ComponentProps<typeof Notice>, 'picture' | '
 }
 
 /** Whether the screen was opened from the home screen of a signed-in dealer. */
-export function useIsFromHome() {
-  const params = useRoute().params as { fromScreen?: string } | undefined;
-  return params?.fromScreen === SCREENS.Overview;
-}
+export const useIsFromHome = () => useParams<SetupStep>()?.fromScreen === SCREENS.Overview;
 
 /** Tells an applicant where the registration stands, and whom to ask. */
 export function Outcome({ texts, picture, children }: OutcomeProps) {

@@ -1,0 +1,37 @@
+import { useRoute } from '@react-navigation/native';
+import type { ListingScreenParams } from '#/core/vocabulary';
+import type { ScreenKey } from './screens';
+
+export type CaptureScreen =
+  'ProvideEmiratesIDFrontScreen' | 'ProvideEmiratesIDBackScreen' | 'ProvideTradeLicenseScreen';
+export type VerifyScreen =
+  'VerifyEmiratesIDFrontScreen' | 'VerifyEmiratesIDBackScreen' | 'VerifyTradeLicenseScreen';
+export type SetupStep =
+  | 'GetApprovedAuctionScreen'
+  | 'AuctionAgreementScreen'
+  | 'PaymentPendingScreen'
+  | 'FuelYourAccountStep1Screen'
+  | 'SetupAccountCompleteScreen'
+  | 'SetupAccountReviewScreen'
+  | 'SetupAccountRejectScreen';
+
+/** What screens are opened with. One that is not listed takes anything. */
+interface ScreenParams
+  extends
+    Record<CaptureScreen, { fromVerifyDocument?: boolean } | undefined>,
+    Record<VerifyScreen, { image: string }>,
+    Record<SetupStep, { fromScreen?: string } | undefined> {
+  AccountSelection: { setAccountPref?: boolean } | undefined;
+  DocumentUploadScreen: { agent_type?: string } | undefined;
+  DocumentViewerScreen: { type: string };
+  /** `number`: the account manager's, when the back end has named one. */
+  HibernatedUserScreen: { number?: string } | undefined;
+  ListingsScreen: Partial<ListingScreenParams> | undefined;
+}
+
+export type ParamsOf<Screen extends ScreenKey> = Screen extends keyof ScreenParams
+  ? ScreenParams[Screen]
+  : Record<string, unknown>;
+
+/** What the current screen was opened with: `useParams<'HibernatedUserScreen'>()`. */
+export const useParams = <Screen extends keyof ScreenParams>() => useRoute().params as ScreenParams[Screen];
