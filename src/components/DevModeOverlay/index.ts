@@ -1,1 +1,0 @@
-export { DevModeOverlay } from './DevModeOverlay';

@@ -1,1 +1,0 @@
-export { AppUpdate } from './AppUpdate';

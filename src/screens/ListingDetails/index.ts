@@ -1,1 +1,0 @@
-export { ListingDetails } from './ListingDetails';

@@ -1,1 +1,0 @@
-export { ListingScreen } from './ListingScreen';
