@@ -49,7 +49,7 @@ test.each([
   [LONDON, '2024-06-05T23:30:00', '06 Jun'],
   [LOS_ANGELES, '2024-06-05T03:30:00.123456', '04 Jun'],
 ])('in %s the time %s of the marketplace falls on %s', (zone, date, day) => {
-  expect(at(NOON, zone, () => dateShort(date, 'ar'))).toBe(day);
+  expect(at(NOON, zone, () => dateShort(date))).toBe(day);
 });
 
 test('every date pattern', () => {

@@ -3,7 +3,7 @@ import { DAY, dayjs, fromServer, type DateInput } from './calendar';
 import { getFullWeekday, getShortMonth } from './names';
 
 /** Writes a time of the marketplace as a local one. Names of months are English in both languages. */
-const writer = (pattern: string) => (date: DateInput, _language?: string) => {
+const writer = (pattern: string) => (date: DateInput) => {
   const local = fromServer(date);
   return local.isValid() ? local.format(pattern) : '';
 };

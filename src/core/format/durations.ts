@@ -16,7 +16,7 @@ export function relativeTimeFromNow(date: DateInput) {
 }
 
 /** 3 hours ago, in 2 days. In English. */
-export const relativeTimeToLocalDate = (date: string, _language?: string) => dayjs(`${date}+00:00`).fromNow();
+export const relativeTimeToLocalDate = (date: string) => dayjs(`${date}+00:00`).fromNow();
 
 export const differenceInSeconds = (from: DateInput, to: DateInput) => dayjs(to).diff(from, 'second');
 export const differenceInMinutes = (from: DateInput, to: DateInput) => dayjs(to).diff(from, 'minute');

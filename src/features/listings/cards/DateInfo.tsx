@@ -1,6 +1,6 @@
 import { type ColorValue, HStack, Text } from '#/components/kit';
 import { dateLong, differenceInSeconds } from '#/core/format';
-import { useCurrentLanguage, useFormatMessage } from '#/core/texts';
+import { useFormatMessage } from '#/core/texts';
 import type { Listing } from '../listing';
 
 interface DateInfoProps extends Pick<Listing, 'posted_at' | 'refreshed_at'> {
@@ -12,7 +12,6 @@ const SAME_MOMENT = 10;
 
 export function DateInfo({ posted_at, refreshed_at, color }: DateInfoProps) {
   const formatMessage = useFormatMessage();
-  const language = useCurrentLanguage();
   if (!posted_at) return null;
 
   const isRefreshed = refreshed_at && differenceInSeconds(posted_at, refreshed_at) > SAME_MOMENT;
@@ -20,11 +19,11 @@ export function DateInfo({ posted_at, refreshed_at, color }: DateInfoProps) {
   return (
     <HStack space="xs">
       <Text testID="posted-date" {...look}>
-        {`${formatMessage('posted_on')} ${dateLong(posted_at, language)}`}
+        {`${formatMessage('posted_on')} ${dateLong(posted_at)}`}
       </Text>
       {isRefreshed ? (
         <Text testID="last-updated-date" flexShrink={1} numberOfLines={1} {...look}>
-          {`• ${formatMessage('last_updated')} ${dateLong(refreshed_at, language)}`}
+          {`• ${formatMessage('last_updated')} ${dateLong(refreshed_at)}`}
         </Text>
       ) : null}
     </HStack>
