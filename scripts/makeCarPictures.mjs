@@ -9,6 +9,7 @@ import { bodies, paints } from '../assets/sources/cars/bodies.mjs';
 import { scenes } from '../assets/sources/cars/scenes.mjs';
 import { endSkin, sideSkin, topSkin } from '../assets/sources/cars/skins.mjs';
 import { distanceField, read, through } from '../assets/sources/cars/spline.mjs';
+import { findBrowser } from './browser.mjs';
 
 const option = (name, otherwise) => {
   const at = process.argv.indexOf(`--${name}`);
@@ -121,7 +122,7 @@ function camera(body, view) {
 }
 
 const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+  executablePath: findBrowser(),
   args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist', '--no-sandbox'],
 });
 const page = await browser.newPage();

@@ -16,6 +16,7 @@ import { mkdir, readFile, readdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { chromium } from 'playwright-core';
 import sharp from 'sharp';
+import { findBrowser } from './browser.mjs';
 import { makeComponents } from './svgComponents.mjs';
 
 const USUAL_SCALE = 3;
@@ -37,7 +38,7 @@ const [pieces, drawings, pictures] = await Promise.all(['pieces', 'drawings', 'p
 const only = (folder, sources) => sources.filter(([name]) => `${folder}/${name}`.includes(wanted));
 
 const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+  executablePath: findBrowser(),
   args: ['--no-sandbox'],
 });
 
