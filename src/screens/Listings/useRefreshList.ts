@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { startRequest } from '#/core/client';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import {
   fetchRefreshListingsData,
@@ -29,9 +29,7 @@ export function useRefreshList() {
   };
 
   const refreshOnDemand = useEffectEvent(() => {
-    refresh().catch((error: unknown) =>
-      exceptionHandler(ExceptionContexts.ON_REFRESH_HANDLER_LISTING_EXCEPTION, error),
-    );
+    refresh().catch(reportAs(ExceptionContexts.ON_REFRESH_HANDLER_LISTING_EXCEPTION));
     dispatch(setIsRefreshListingPage(false));
   });
   useEffect(() => {
