@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Form } from '#/components/Form';
 import { images } from '#/components/images';
-import { Heading, RadioGroup, Text, VStack } from '#/components/kit';
+import { RadioGroup, Text, VStack } from '#/components/kit';
+import { PageTitle } from '#/components/PageTitle';
 import { Screen } from '#/components/Screen';
 import { useFormatMessage } from '#/core/texts';
 import { ACCOUNT_TYPES, type AccountType as Kind } from '#/core/vocabulary';
@@ -28,13 +29,11 @@ export function SelectAccountScreen() {
         buttonTitle={formatMessage('common.continue')}
         buttonProps={{ testID: 'select-account-btn', isDisabled: !kind }}
         isLoading={isLoading}
-        onSubmit={() => kind && void submit(kind)}
+        onSubmit={() => kind && submit(kind)}
         withBottomSpacing={false}
         scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
-        <Heading size="xl" color="$grey1000" textAlign="left">
-          {formatMessage('select_account_screen.title')}
-        </Heading>
+        <PageTitle>{formatMessage('select_account_screen.title')}</PageTitle>
         <Text mt="$2" fontSize={14} textAlign="left">
           {formatMessage('select_account_screen.description')}
         </Text>
