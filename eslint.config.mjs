@@ -8,8 +8,14 @@ export default tseslint.config(
     extends: [tseslint.configs.base, reactHooks.configs.flat['recommended-latest']],
     linterOptions: { reportUnusedDisableDirectives: 'error' },
     rules: {
+      // What the compiler does not understand yet, it leaves out: such a component would be drawn more often than it need be.
+      'react-hooks/todo': 'error',
+      'react-hooks/rule-suppression': 'error',
       '@typescript-eslint/no-explicit-any': 'error',
-      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false }],
+      '@typescript-eslint/consistent-type-imports': [
+        'error',
+        { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false },
+      ],
       '@typescript-eslint/no-unused-expressions': 'error',
       'no-restricted-syntax': [
         'error',
@@ -22,7 +28,10 @@ export default tseslint.config(
       'no-console': ['error', { allow: ['info', 'warn'] }],
     },
   },
-  { files: ['src/core/device.ts', 'auction-app-module/src/Config/**'], rules: { 'no-restricted-syntax': 'off' } },
+  {
+    files: ['src/core/device.ts', 'auction-app-module/src/Config/**'],
+    rules: { 'no-restricted-syntax': 'off' },
+  },
   {
     files: ['sandbox/**', 'scripts/**', 'bench/**', 'e2e/**'],
     rules: { 'no-console': 'off', 'react-hooks/rules-of-hooks': 'off', 'react-hooks/immutability': 'off' },

@@ -36,6 +36,23 @@ export function AppNavigation() {
   const formatMessage = useFormatMessage();
   const onLogout = useLogout();
 
+  const screensOf = (screens: StackScreens) =>
+    (Object.keys(screens) as ScreenKey[]).map(screen => {
+      const { component, titleKey, ...options } = screens[screen]!;
+      return (
+        <Stack.Screen
+          key={screen}
+          name={routeName(screen)}
+          component={component}
+          options={
+            titleKey === undefined
+              ? options
+              : { ...options, headerTitle: titleKey ? formatMessage(titleKey) : noTitle }
+          }
+        />
+      );
+    });
+
   if (!isChecked) return null;
   if (!language) return <LanguageSelectionScreen />;
 
@@ -93,22 +110,4 @@ export function AppNavigation() {
       <Toast />
     </>
   );
-
-  function screensOf(screens: StackScreens) {
-    return (Object.keys(screens) as ScreenKey[]).map(screen => {
-      const { component, titleKey, ...options } = screens[screen]!;
-      return (
-        <Stack.Screen
-          key={screen}
-          name={routeName(screen)}
-          component={component}
-          options={
-            titleKey === undefined
-              ? options
-              : { ...options, headerTitle: titleKey ? formatMessage(titleKey) : noTitle }
-          }
-        />
-      );
-    });
-  }
 }

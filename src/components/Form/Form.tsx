@@ -55,11 +55,10 @@ export function Form({
     isSubmitting.current = true;
     // It would hide what the form has to say at the lower edge of the window.
     Keyboard.dismiss();
-    try {
-      await onSubmit();
-    } finally {
+    const done = () => {
       isSubmitting.current = false;
-    }
+    };
+    await (async () => onSubmit())().finally(done);
   };
 
   return (

@@ -15,26 +15,20 @@ interface SortProps {
   handlerProps?: OptionsProps['handlerProps'];
 }
 
-export function Sort({
-  sortItems,
-  onSort,
-  sortOptionKey,
-  sortOption = sortItems.find(({ key }) => key === sortOptionKey),
-  sortHandler,
-  handlerProps,
-}: SortProps) {
+export function Sort({ sortItems, onSort, sortOptionKey, sortOption, sortHandler, handlerProps }: SortProps) {
   const formatMessage = useFormatMessage();
+  const current = sortOption ?? sortItems.find(({ key }) => key === sortOptionKey);
   const pass = (option: OptionItem | undefined) => {
     if (option) onSort(option);
   };
   return (
     <Options
-      handler={sortHandler ?? (() => <CurrentOption text={sortOption?.text ?? formatMessage('sort')} />)}
+      handler={sortHandler ?? (() => <CurrentOption text={current?.text ?? formatMessage('sort')} />)}
       handlerProps={{ flex: 1, ...handlerProps }}
       pressedBgColor="$grey100"
       title={formatMessage('sort')}
       dataList={sortItems}
-      selectedItems={sortOption && [sortOption]}
+      selectedItems={current && [current]}
       onApply={([option]) => pass(option)}
       reset={() => pass(sortItems[0])}
     />

@@ -1,5 +1,5 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { getSiteExtension, setQJSiteExtension, setSiteExtension } from '#/core/storage';
 import { backOfficeOf, Site } from './sites';
 
@@ -36,11 +36,10 @@ export function SiteContextProvider({ children }: { children: ReactNode }) {
 /** The stored site, or production from now on. A store that fails must not keep the app from starting. */
 async function openSite() {
   const { SET_SITE_EXTENSION_EXCEPTION, SET_QJ_SITE_EXTENSION_EXCEPTION } = ExceptionContexts;
-  const report = (context: string) => (error: unknown) => exceptionHandler(context, error);
 
-  const stored = await getSiteExtension().catch(report(SET_SITE_EXTENSION_EXCEPTION));
+  const stored = await getSiteExtension().catch(reportAs(SET_SITE_EXTENSION_EXCEPTION));
   const extension = stored || Site.Com;
-  if (!stored) await setSiteExtension(extension).catch(report(SET_SITE_EXTENSION_EXCEPTION));
-  await setQJSiteExtension(backOfficeOf(extension)).catch(report(SET_QJ_SITE_EXTENSION_EXCEPTION));
+  if (!stored) await setSiteExtension(extension).catch(reportAs(SET_SITE_EXTENSION_EXCEPTION));
+  await setQJSiteExtension(backOfficeOf(extension)).catch(reportAs(SET_QJ_SITE_EXTENSION_EXCEPTION));
   return extension;
 }

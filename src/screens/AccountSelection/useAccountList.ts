@@ -29,25 +29,27 @@ export function useAccountList(setEmptyList: (reason: EmptyList) => void) {
 
   const show = (accountList: AgentAccount[]) => dispatch(setAllEmpAccounts({ accountList }));
 
+  /** Nothing when it fails. */
+  const find = (wanted: Parameters<typeof fetchAccounts>[0], isCurrent: () => boolean) =>
+    fetchAccounts(wanted).catch((error: unknown) => {
+      if (isCurrent()) handleError(error);
+    });
+
   const search = async (text: string) => {
     const isCurrent = startRequest(LIST);
     hasSearchBegun.current = true;
     setSearching(true);
-    try {
-      const { payload } = await fetchAccounts({ searchText: text });
-      if (!isCurrent()) return;
-      beforeSearch.current = text ? (beforeSearch.current ?? accounts) : null;
-      setSearchText(text);
-      if (payload.length > 0) show(payload);
-      setEmptyList(payload.length > 0 ? '' : text ? SEARCH_ACCOUNT_LIST : INITIAL_ACCOUNT);
-    } catch (error) {
-      if (isCurrent()) handleError(error);
-    } finally {
-      if (isCurrent()) {
-        hasSearchBegun.current = false;
-        setSearching(false);
-      }
-    }
+    const found = await find({ searchText: text }, isCurrent);
+    if (!isCurrent()) return;
+    hasSearchBegun.current = false;
+    setSearching(false);
+    if (!found) return;
+
+    const { payload } = found;
+    beforeSearch.current = text ? (beforeSearch.current ?? accounts) : null;
+    setSearchText(text);
+    if (payload.length > 0) show(payload);
+    setEmptyList(payload.length > 0 ? '' : text ? SEARCH_ACCOUNT_LIST : INITIAL_ACCOUNT);
   };
 
   const loadMore = async () => {
@@ -55,14 +57,9 @@ export function useAccountList(setEmptyList: (reason: EmptyList) => void) {
     if (accounts.length < PAGE_SIZE || accounts.length >= total) return;
     const isCurrent = startRequest(LIST);
     setLoadingMore(true);
-    try {
-      const { payload } = await fetchAccounts({ searchText, offset: accounts.length });
-      if (isCurrent() && payload.length > 0) show([...accounts, ...payload]);
-    } catch (error) {
-      if (isCurrent()) handleError(error);
-    } finally {
-      setLoadingMore(false);
-    }
+    const found = await find({ searchText, offset: accounts.length }, isCurrent);
+    setLoadingMore(false);
+    if (found?.payload.length && isCurrent()) show([...accounts, ...found.payload]);
   };
 
   // The next visit starts with an empty search field, so it must not find the rows of a search.

@@ -36,26 +36,30 @@ export function useSigning(agreement: LatestAgreement | undefined) {
     }
   };
 
+  const send = async (signature: AgreementSignature, pictureOfName: () => Promise<string>) => {
+    const picture = signature.type === 'draw' ? signature.data : await pictureOfName();
+    const form = await signedForm(agreement, picture, stampWidth(signature));
+    return signAuctionAgreement(form);
+  };
+
   const sign = async (signature: AgreementSignature, pictureOfName: () => Promise<string>) => {
     const isCurrent = startRequest();
     setSigning(true);
-    try {
-      const picture = signature.type === 'draw' ? signature.data : await pictureOfName();
-      const form = await signedForm(agreement, picture, stampWidth(signature));
-      const { auction_profile_status: status } = await signAuctionAgreement(form);
-      if (!isCurrent()) return;
+    const answer = await send(signature, pictureOfName).catch((error: unknown) => {
+      // The signature stays: another press tries everything again.
+      exceptionHandler(error);
+      if (isCurrent()) showError();
+    });
+    if (answer && isCurrent()) {
       trackEvent(EVENTS.EVENT_NAME_AUCTION_AGREEMENT, ExceptionContexts.EVENT_NAME_AUCTION_AGREEMENT_ERROR, {
         pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
         pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
       });
-      await goOn(status).catch(reportAs(ExceptionContexts.GET_USER_DETAILS_AUCTION_AGREEMENT));
-    } catch (error) {
-      // The signature stays: another press tries everything again.
-      exceptionHandler(error);
-      if (isCurrent()) showError();
-    } finally {
-      setSigning(false);
+      await goOn(answer.auction_profile_status).catch(
+        reportAs(ExceptionContexts.GET_USER_DETAILS_AUCTION_AGREEMENT),
+      );
     }
+    setSigning(false);
   };
 
   return { sign, isSigning };

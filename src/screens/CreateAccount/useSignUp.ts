@@ -16,15 +16,14 @@ export function useSignUp() {
   const [createNewAccount, { isLoading }] = useCreateNewAccountMutation();
 
   const signUp = async ({ first_name, email, password }: NewAccount) => {
-    try {
-      const answer = await createNewAccount({ first_name, email: email.trim(), password });
-      if (isFailedAnswer(answer) || !answer.user) {
-        const { title, message } = signUpRefusal(answer, formatMessage);
-        showToast('warning', message, title);
-        return;
-      }
-    } catch {
+    const answer = await createNewAccount({ first_name, email: email.trim(), password }).catch(() => null);
+    if (!answer) {
       showToast('error', formatMessage('generic_error'), formatMessage('error'));
+      return;
+    }
+    if (isFailedAnswer(answer) || !answer.user) {
+      const { title, message } = signUpRefusal(answer, formatMessage);
+      showToast('warning', message, title);
       return;
     }
     trackEvent(EVENTS.EVENT_NAME_ADD_SIGNUP_DETAILS, ExceptionContexts.EVENT_NAME_ADD_SIGNUP_DETAILS_ERROR, {

@@ -42,18 +42,21 @@ export function useDocumentUpload(documentType: DocumentCode, address: string) {
     routes.resetTo('SelectAccountScreen', 'GetApprovedAuctionScreen');
   };
 
+  const upload = async () => {
+    const { name, type } = documentFile(documentType, address);
+    const form = new FormData();
+    form.append('document_type', documentType);
+    form.append('document', await formFile(address, name, type));
+    const answer = await uploadDocument(form);
+    return !isFailedAnswer(answer) && Boolean(answer.data);
+  };
+
   const submit = async () => {
-    try {
-      const { name, type } = documentFile(documentType, address);
-      const form = new FormData();
-      form.append('document_type', documentType);
-      form.append('document', await formFile(address, name, type));
-      const answer = await uploadDocument(form);
-      if (isFailedAnswer(answer) || !answer.data) return setFailed('upload');
-    } catch {
-      setFailed('upload');
-      return showError();
-    }
+    const hasArrived = await upload().catch(() => {
+      showError();
+      return false;
+    });
+    if (!hasArrived) return setFailed('upload');
     track({ auction: EVENTS.EVENT_NAME_AUCTION_DOCUMENTS, dealer: EVENTS.EVENT_NAME_DEALER_DOCUMENTS });
     await goOn();
   };

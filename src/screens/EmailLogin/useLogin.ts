@@ -23,6 +23,23 @@ export function useLogin() {
     showToast('warning', formatMessage(text));
   };
 
+  const enter = async (email: string, password: string) => {
+    await login(email, password);
+    setKeyWithException(USER_EMAIL, email, ExceptionContexts.USER_EMAIL_EXCEPTION);
+    trackEvent(EVENTS.EVENT_NAME_LOG_IN, ExceptionContexts.EVENT_NAME_LOG_IN_ERROR, {
+      pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
+      pagegroup: EVENTS.PAGE_GROUP_LOGIN,
+      device_id: getDeviceId(),
+    });
+    dispatch(updateAuthState(true));
+  };
+
+  const giveUp = (failure: unknown) => {
+    // No half-finished session may survive.
+    removeTokens().catch(reportAs(ExceptionContexts.REMOVE_TOKEN_EXCEPTION));
+    fail(loginFailureText(failure));
+  };
+
   const submit = async (typedEmail: string, password: string) => {
     const email = typedEmail.trim();
     setFailed(false);
@@ -31,22 +48,8 @@ export function useLogin() {
       return;
     }
     setSubmitting(true);
-    try {
-      await login(email, password);
-      setKeyWithException(USER_EMAIL, email, ExceptionContexts.USER_EMAIL_EXCEPTION);
-      trackEvent(EVENTS.EVENT_NAME_LOG_IN, ExceptionContexts.EVENT_NAME_LOG_IN_ERROR, {
-        pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
-        pagegroup: EVENTS.PAGE_GROUP_LOGIN,
-        device_id: getDeviceId(),
-      });
-      dispatch(updateAuthState(true));
-    } catch (failure) {
-      // No half-finished session may survive.
-      removeTokens().catch(reportAs(ExceptionContexts.REMOVE_TOKEN_EXCEPTION));
-      fail(loginFailureText(failure));
-    } finally {
-      setSubmitting(false);
-    }
+    await enter(email, password).catch(giveUp);
+    setSubmitting(false);
   };
 
   return { submit, isSubmitting, hasFailed };

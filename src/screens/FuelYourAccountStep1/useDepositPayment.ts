@@ -21,10 +21,13 @@ export function useDepositPayment(fromScreen: string | undefined) {
   const routes = useRoutes();
   const showError = useErrorToast();
 
-  const openCheckout = async (id: number) => {
+  const openCheckout = async (deposit: DepositPackage) => {
+    if (!profileId) throw new Error('The dealer has no auction profile');
+    const { data } = await updateAuctionProfile(profileId, deposit.product_id);
+    if (!data.success) return;
     dispatch(
       updateWebviewState({
-        webviewUrl: await PAYMENT_FLOW(id),
+        webviewUrl: await PAYMENT_FLOW(profileId),
         lastBackUrl: [BACK_URL_1_PAYMENT_FLOW],
         checkOnLoadType: 'start',
         exitScreen: [{ screen: 'FuelYourAccountStep1Screen', params: { fromScreen } }],
@@ -45,16 +48,11 @@ export function useDepositPayment(fromScreen: string | undefined) {
       pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
       auction_package: item.product_title,
     });
-    try {
-      if (!profileId) throw new Error('The dealer has no auction profile');
-      const { data } = await updateAuctionProfile(profileId, item.product_id);
-      if (data.success) await openCheckout(profileId);
-    } catch (error) {
+    await openCheckout(item).catch((error: unknown) => {
       exceptionHandler(PAYMENT_FLOW_EXCEPTION, error);
       showError();
-    } finally {
-      setChosen(undefined);
-    }
+    });
+    setChosen(undefined);
   };
 
   return { pay, chosen };

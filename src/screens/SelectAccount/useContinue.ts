@@ -49,14 +49,11 @@ export function useContinue() {
 
   const submit = async (kind: AccountType) => {
     setContinuing(true);
-    try {
-      await goOn(kind);
-    } catch (error) {
+    await goOn(kind).catch((error: unknown) => {
       exceptionHandler(ExceptionContexts.GET_USER_DETAILS_AUCTION_FLOW, error);
       showError();
-    } finally {
-      setContinuing(false);
-    }
+    });
+    setContinuing(false);
   };
 
   return { submit, isContinuing };

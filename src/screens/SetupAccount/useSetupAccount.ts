@@ -20,20 +20,16 @@ export function useSetupAccount() {
     return Boolean(accounts.auto_agent);
   };
 
-  const submit = async (values: SetupAccountValues) => {
-    try {
-      const business = { ...values, phone_number: fullUaeNumber(values.phone_number) };
-      const { data } = answerWith(await createAutoAgent(business), 'data');
-      if (data.success || (await hasProfile())) {
-        routes.resetTo('SelectAccountScreen', {
-          screen: 'DocumentUploadScreen',
-          params: { agent_type: business.agent_type },
-        });
-      }
-    } catch {
-      showError();
+  const create = async (values: SetupAccountValues) => {
+    const business = { ...values, phone_number: fullUaeNumber(values.phone_number) };
+    const { data } = answerWith(await createAutoAgent(business), 'data');
+    if (data.success || (await hasProfile())) {
+      routes.resetTo('SelectAccountScreen', {
+        screen: 'DocumentUploadScreen',
+        params: { agent_type: business.agent_type },
+      });
     }
   };
 
-  return { submit, isLoading };
+  return { submit: (values: SetupAccountValues) => create(values).catch(() => showError()), isLoading };
 }

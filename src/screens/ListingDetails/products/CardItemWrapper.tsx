@@ -19,17 +19,12 @@ interface CardItemWrapperProps {
 }
 
 /** The frame of one product of the listing. */
-export function CardItemWrapper({
-  product,
-  onClick,
-  isShowArrow = onClick !== undefined,
-  children,
-}: CardItemWrapperProps) {
+export function CardItemWrapper({ product, onClick, isShowArrow, children }: CardItemWrapperProps) {
   const formatMessage = useFormatMessage();
   const canApply = checkPermission(useAllPermissions(), PermissionCodename.APPLY_VAS);
   const slug = getAValidVasProductBasedOnAgentType(useAgentType(), product);
   const look = OpVasHistoryIconMapping[slug] ?? OpVasHistoryIconMapping.other;
-  const isPressable = canApply && isShowArrow;
+  const isPressable = canApply && (isShowArrow ?? onClick !== undefined);
   return (
     <PressableWithEffect
       testID={`${slug}-vas-action-card`}

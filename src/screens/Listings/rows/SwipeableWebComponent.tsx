@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -39,12 +39,12 @@ export function SwipeableWebComponent({
   onSwipeableWillOpen,
 }: SwipeableWebComponentProps) {
   const offset = useSharedValue(0);
-  const rest = useRef(0);
+  const rest = useSharedValue(0);
   const left = renderLeftActions ? leftThreshold : 0;
   const right = renderRightActions ? -rightThreshold : 0;
 
   const moveTo = (place: number) => {
-    rest.current = place;
+    rest.set(place);
     offset.set(withTiming(place, { duration: DURATION }));
     if (place) onSwipeableWillOpen();
     else onSwipeableWillClose();
@@ -53,15 +53,15 @@ export function SwipeableWebComponent({
 
   const release = (distance: number) => {
     if (Math.abs(distance) <= RELEASE_DISTANCE) moveTo(0);
-    else if (distance > 0) moveTo(rest.current < 0 ? 0 : left);
-    else moveTo(rest.current > 0 ? 0 : right);
+    else if (distance > 0) moveTo(rest.get() < 0 ? 0 : left);
+    else moveTo(rest.get() > 0 ? 0 : right);
   };
 
   const pan = Gesture.Pan()
     .runOnJS(true)
     .activeOffsetX([-CLICK_SLACK, CLICK_SLACK])
     .onStart(onSwipeableOpenStartDrag)
-    .onUpdate(({ translationX }) => offset.set(Math.min(Math.max(rest.current + translationX, right), left)))
+    .onUpdate(({ translationX }) => offset.set(Math.min(Math.max(rest.get() + translationX, right), left)))
     .onEnd(({ translationX }) => release(translationX));
 
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
