@@ -27,6 +27,7 @@ const numberAfter = pattern => output => Number(output.match(pattern)?.[1] ?? 0)
 findBrowser();
 await Promise.all([
   step('types', () => run('npx', ['tsc', '--noEmit'])),
+  step('format', () => run('npx', ['prettier', '--check', '.'])),
   step('lint', () => run('npx', ['eslint', '.', '--max-warnings', '0'])),
   step('import rules', () => run('npx', ['depcruise', 'src', 'auction-app-module/src', 'index.ts'])),
   step('builds', async () => {
