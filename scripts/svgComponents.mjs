@@ -42,7 +42,7 @@ export async function makeComponents({ page, drawings, pieces, folder }) {
 }
 
 const importsOf = ({ tags, hasIds, pieces }, up) => [
-  `import { ${tags.join(', ')} } from 'react-native-svg';`,
+  tags.length > 0 && `import { ${tags.join(', ')} } from 'react-native-svg';`,
   hasIds && `import { useDrawingId } from '${up}/useDrawingId';`,
   ...pieces.map(
     name => `import { ${pascal(name)} } from '${up === '.' ? './pieces' : '.'}/${pascal(name)}';`,

@@ -1,5 +1,4 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/LogoIcon.svg.
-import {} from 'react-native-svg';
 import { Wordmark } from './pieces/Wordmark';
 import { Canvas, type DrawingProps } from './Canvas';
 
