@@ -1,5 +1,5 @@
 import { HStack, Text, type TextProps } from '#/components/kit';
-import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { TextLink } from '#/components/TextLink';
 
 interface QuestionLineProps extends Pick<TextProps, 'fontSize'> {
   question: string;
@@ -24,17 +24,9 @@ export function QuestionLine({
       <Text fontSize={fontSize} color="$grey600">
         {question}{' '}
       </Text>
-      <PressableWithEffect
-        testID={testID}
-        accessibilityRole="link"
-        minH={44}
-        justifyContent="center"
-        onPress={onPress}
-      >
-        <Text fontSize={fontSize} color="$blue600" {...answerStyle}>
-          {answer}
-        </Text>
-      </PressableWithEffect>
+      <TextLink testID={testID} fontSize={fontSize} {...answerStyle} onPress={onPress}>
+        {answer}
+      </TextLink>
     </HStack>
   );
 }

@@ -14,16 +14,18 @@ import {
   Text,
 } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { TextLink } from '#/components/TextLink';
 import { useWindowSizes } from '#/core/palette';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';
 import { PermissionCodename, useAllPermissions, useUserInfoLoading } from '#/features/session';
-import { MenuLink } from './MenuLink';
 import { useAuctionEntry } from './useAuctionEntry';
 
 /** The menu has gone by then; phones do not change the screen under an open one. */
 const MENU_GONE = 600;
+
+const small = { fontSize: 12, color: '$grey500' } as const;
 
 /** The home screen's way between the dealer account and the auction account. */
 export function AccountSwitcher() {
@@ -124,21 +126,15 @@ export function AccountSwitcher() {
           ) : null}
           <Divider bg="$grey100" />
           <HStack alignItems="center" justifyContent="center" flexWrap="wrap" gap="$2">
-            <MenuLink
-              testID="privacy-policy-link"
-              text={formatMessage('privacy_policy')}
-              onPress={goToPrivacyPolicy}
-            />
+            <TextLink testID="privacy-policy-link" {...small} onPress={goToPrivacyPolicy}>
+              {formatMessage('privacy_policy')}
+            </TextLink>
             {isActive ? (
               <>
-                <Text fontSize={12} color="$grey500">
-                  •
-                </Text>
-                <MenuLink
-                  testID="auction-agreement-link"
-                  text={formatMessage('overview_screen.auction_modal.auction_agreement')}
-                  onPress={goToAuctionAgreement}
-                />
+                <Text {...small}>•</Text>
+                <TextLink testID="auction-agreement-link" {...small} onPress={goToAuctionAgreement}>
+                  {formatMessage('overview_screen.auction_modal.auction_agreement')}
+                </TextLink>
               </>
             ) : null}
           </HStack>

@@ -1,5 +1,5 @@
-import { HStack, Text } from '#/components/kit';
-import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { HStack } from '#/components/kit';
+import { TextLink } from '#/components/TextLink';
 import { FORGOT_PASSWORD_URL, getBaseUrl } from '#/core/addresses';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
@@ -21,17 +21,9 @@ export function ForgotPassword() {
 
   return (
     <HStack justifyContent="flex-end" mt={-12}>
-      <PressableWithEffect
-        testID="login-forget-pass-link"
-        accessibilityRole="link"
-        minH={44}
-        justifyContent="center"
-        onPress={openResetPage}
-      >
-        <Text color="$primary500" underline>
-          {formatMessage('forgot_password')}
-        </Text>
-      </PressableWithEffect>
+      <TextLink testID="login-forget-pass-link" color="$primary500" underline onPress={openResetPage}>
+        {formatMessage('forgot_password')}
+      </TextLink>
     </HStack>
   );
 }

@@ -14,7 +14,7 @@ import {
   VStack,
 } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
-import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { TextLink } from '#/components/TextLink';
 import { isIOS } from '#/core/device';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
@@ -105,16 +105,9 @@ export function SetupAccountForm() {
             </CheckboxIndicator>
             <CheckboxLabel>{formatMessage('setup_account_screen.agree_privacy_policy')}</CheckboxLabel>
           </Checkbox>
-          <PressableWithEffect
-            accessibilityRole="link"
-            minH={44}
-            justifyContent="center"
-            onPress={() => routes.open('PrivacyPolicy')}
-          >
-            <Text fontSize={12} color="$blue600">
-              {formatMessage('setup_account_screen.view_privacy_policy')}
-            </Text>
-          </PressableWithEffect>
+          <TextLink fontSize={12} onPress={() => routes.open('PrivacyPolicy')}>
+            {formatMessage('setup_account_screen.view_privacy_policy')}
+          </TextLink>
         </VStack>
       </VStack>
     </Form>

@@ -1,13 +1,8 @@
-import { Text } from '#/components/kit';
+import { Text, type TextProps } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 
-interface MenuLinkProps {
-  text: string;
-  onPress: () => void;
-  testID: string;
-}
-
-export function MenuLink({ text, onPress, testID }: MenuLinkProps) {
+/** A line of text to press, as high as a finger needs. */
+export function TextLink({ testID, onPress, ...text }: Omit<TextProps, 'onPress'> & { onPress: () => void }) {
   return (
     <PressableWithEffect
       testID={testID}
@@ -16,9 +11,7 @@ export function MenuLink({ text, onPress, testID }: MenuLinkProps) {
       justifyContent="center"
       onPress={onPress}
     >
-      <Text fontSize={12} color="$grey500">
-        {text}
-      </Text>
+      <Text color="$blue600" {...text} />
     </PressableWithEffect>
   );
 }
