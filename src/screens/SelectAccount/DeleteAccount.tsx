@@ -16,7 +16,7 @@ import { SELLVANE_CONSUMER_APPSTORE_LINK, SELLVANE_CONSUMER_PLAYSTORE_LINK } fro
 import { getUserDetails } from '#/core/client';
 import { isIOS } from '#/core/device';
 import { openOutside } from '#/core/links';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 import { useTrackedLogout } from '#/features/session';
 import { DeleteAccountConfirmation, type Confirmation } from './DeleteAccountConfirmation';
@@ -37,7 +37,7 @@ export function DeleteAccount() {
   useEffect(() => {
     getUserDetails().then(
       claims => setEmail(claims?.user_data?.email),
-      (error: unknown) => exceptionHandler(ExceptionContexts.GET_USERINFO_DELETE_ACCOUNT, error),
+      reportAs(ExceptionContexts.GET_USERINFO_DELETE_ACCOUNT),
     );
   }, []);
 
