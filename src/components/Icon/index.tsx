@@ -1,6 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import type { StyleProp, TextStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { type ColorName, type ColorValue, type KitProps, styled, tokens } from '#/components/kit';
 import { iconSizes } from './iconSizes';
 
@@ -29,10 +29,21 @@ export type IconProps = Look &
 interface GlyphProps {
   as: typeof MaterialIcons;
   name: IconName;
+  size?: number;
+  color?: string;
   style?: StyleProp<TextStyle>;
 }
 
-const Glyph = styled(({ as: Glyphs, ...props }: GlyphProps) => <Glyphs {...props} />, []);
+/** Draws the character itself: the sets' own components draw three more, and wait for fonts that the start has loaded. */
+function Character({ as: glyphs, name, size, color, style, ...text }: GlyphProps) {
+  const look = { fontFamily: glyphs.getFontFamily(), fontSize: size, color };
+  return (
+    <Text selectable={false} allowFontScaling={false} {...text} style={[look, style]}>
+      {String.fromCodePoint(Number(glyphs.glyphMap[name]))}
+    </Text>
+  );
+}
+const Glyph = styled(Character, []);
 
 /** One glyph of an icon set. Screen readers pass over it unless it has a label. */
 export function Icon({ as = MaterialIcons, name, size = 'sm', color = 'trueGray500', ...rest }: IconProps) {
