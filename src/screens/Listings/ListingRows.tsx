@@ -1,4 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
+import { useEffect } from 'react';
 import { RefreshControl, Spinner } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { useFormatMessage } from '#/core/texts';
@@ -31,6 +32,11 @@ export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
   const listingLayout = useListingLayout();
   const loadNextPage = useNextPage();
   const handleSwipeGestureControl = useSwipeControl();
+
+  // The row of a listing that is gone soon serves another: it must not stand open then.
+  const count = listings.length;
+  useEffect(() => handleSwipeGestureControl(null), [handleSwipeGestureControl, count]);
+
   return (
     <FlashList
       data={listings}
