@@ -1,5 +1,6 @@
 import { ConfigManager } from '../Config/ConfigManager';
 import { connect } from './connection';
+import { settleSignIn } from './signInOnDemand';
 
 /**
  * Hands over the whole value of a path, now and after every change below it; null when the path holds nothing.
@@ -12,7 +13,8 @@ export function listen<Value>(
 ): () => void {
   let isOver = false;
   let detach: (() => void) | undefined;
-  connect()
+  settleSignIn()
+    .then(connect)
     .then(({ database, onValue, ref }) => {
       if (isOver) return;
       detach = onValue(ref(database, path), snapshot => callback(snapshot.val() as Value | null), onFailure);

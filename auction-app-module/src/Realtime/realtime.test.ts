@@ -3,6 +3,7 @@ import { ConfigManager } from '../Config/ConfigManager';
 import { connect } from './connection';
 import { listen } from './listen';
 import { getRealtimeEmail, signInToRealtime, signOutOfRealtime } from './realtimeUser';
+import { signInOnDemand } from './signInOnDemand';
 
 jest.mock('./loadSdk', () => ({ loadSdk: async () => require('./sdk') }));
 
@@ -60,4 +61,15 @@ test('whoever signed in last stays signed in, whatever was still on its way', as
   expect(await getRealtimeEmail()).toBe('b@auctions.example');
   await signOutOfRealtime();
   expect(await getRealtimeEmail()).toBeUndefined();
+});
+
+test('the first listener signs in before it hears anything, and only once', async () => {
+  const steps: unknown[] = [];
+  void signInOnDemand(async () => void steps.push('signed in'));
+  const end = listen('auctions/90402', value => steps.push(value));
+  const endOther = listen('auctions/90402', value => steps.push(value));
+  await until(() => steps.length === 3);
+  expect(steps[0]).toBe('signed in');
+  end();
+  endOther();
 });

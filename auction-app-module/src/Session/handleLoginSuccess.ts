@@ -1,6 +1,7 @@
 import type { SignInBody } from '../Api/session';
 import type { Answer } from '../Client/RequestFailure';
 import { updateHeaders } from '../Client/sessionHeaders';
+import { signInOnDemand } from '../Realtime/signInOnDemand';
 import type { AuctionStore } from '../State/AuctionStore';
 import { getLoggedUserInfo } from '../State/getLoggedUserInfo';
 import { setComingFromSignIn, setIsUserLoggerIn, setRememberMe, setUser } from '../State/userState';
@@ -15,9 +16,10 @@ export async function handleLoginSuccess(
 ) {
   if (!data.success || !data.user) return;
   updateHeaders(headers);
-  await openRealtime(data.user, isStillWanted);
+  const { user } = data;
+  await signInOnDemand(() => openRealtime(user, isStillWanted));
   if (!isStillWanted()) return;
-  dispatch(setUser(getLoggedUserInfo(data.user, { headers })));
+  dispatch(setUser(getLoggedUserInfo(user, { headers })));
   dispatch(setIsUserLoggerIn(true));
   dispatch(setRememberMe(rememberMe));
   dispatch(setComingFromSignIn(true));

@@ -13,6 +13,7 @@ import { readStoredSession } from './storedSession';
 jest.mock('../Client/networkState', () => ({
   getNetworkState: async () => ({ isConnected: true, type: 'wifi' }),
 }));
+jest.mock('../Realtime/connection', () => ({ isConnected: () => true }));
 jest.mock('../Realtime/realtimeUser', () => ({
   getRealtimeEmail: jest.fn(),
   signInToRealtime: jest.fn(),
