@@ -3,31 +3,26 @@ import { Form } from '#/components/Form';
 import { Icon } from '#/components/Icon';
 import { images } from '#/components/images';
 import { Notice } from '#/components/Notice';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
-import { useFormatMessage, useIsRTL } from '#/core/texts';
+import { directed } from '#/core/directed';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { useFormatMessage } from '#/core/texts';
 
 export const CameraPermissionDenied = () => <PermissionDenied alt="Camera Permission Denied" />;
 export const GalleryPermissionDenied = () => <PermissionDenied alt="Gallery Permission Denied" />;
 
+/** Browsers have none and throw. */
+const openSettings = async () => Linking.openSettings();
+
 function PermissionDenied({ alt }: { alt: string }) {
   const formatMessage = useFormatMessage();
-  const isRTL = useIsRTL();
-
-  const openSettings = async () => {
-    try {
-      await Linking.openSettings();
-    } catch (error) {
-      exceptionHandler(ExceptionContexts.OPEN_SETTINGS_EXCEPTION, error);
-    }
-  };
 
   return (
     <Form
       buttonTitle={formatMessage('document_upload_screen.camera_permission_denied.enable_in_settings')}
-      endIcon={<Icon name={isRTL ? 'chevron-left' : 'chevron-right'} size="md" color="$white" />}
+      endIcon={<Icon name={directed('chevron-right', 'chevron-left')} size="md" color="$white" />}
       withBottomSpacing={false}
       scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
-      onSubmit={openSettings}
+      onSubmit={() => openSettings().catch(reportAs(ExceptionContexts.OPEN_SETTINGS_EXCEPTION))}
     >
       <Notice
         picture={{ source: images.document_upload.camera_permission_denied, w: 172, h: 154, alt }}
