@@ -1,9 +1,12 @@
 /**
- * Makes the two animations of the home screen's auction banner, English and Arabic, as Lottie files. Texts become
- * shapes, so that every phone draws them alike. `node scripts/makeAuctionBanner.mjs`
+ * Makes the two animations of the home screen's auction banner, English and Arabic, as Lottie files, and a picture of
+ * how each begins. Texts become shapes, so that every phone draws them alike. `node scripts/makeAuctionBanner.mjs`
  */
 import { writeFile } from 'node:fs/promises';
 import { openSync } from 'fontkit';
+import { chromium } from 'playwright-core';
+import sharp from 'sharp';
+import { findBrowser } from './browser.mjs';
 
 const root = new URL('..', import.meta.url).pathname;
 
@@ -188,8 +191,35 @@ function banner({ side, bold, plain, title, line, call }) {
   };
 }
 
-for (const [language, texts] of Object.entries(banners)) {
-  const file = `auction-app-module/src/Animations/auctionBanner.${language}.json`;
-  await writeFile(root + file, `${JSON.stringify(banner(texts))}\n`);
-  console.log(file);
+/** The middle of the first frame, at three times its size. */
+async function firstFrame(page, animation) {
+  await page.setContent('<body style="margin:0">');
+  await page.addScriptTag({ path: `${root}node_modules/lottie-web/build/player/lottie_light.min.js` });
+  await page.evaluate(animationData => {
+    const rendererSettings = { preserveAspectRatio: 'xMidYMid slice' };
+    window.lottie.loadAnimation({
+      container: document.body,
+      animationData,
+      rendererSettings,
+      autoplay: false,
+    });
+  }, animation);
+  return sharp(await page.screenshot())
+    .png({ palette: true, effort: 10 })
+    .toBuffer();
 }
+
+const browser = await chromium.launch({ executablePath: findBrowser() });
+const page = await browser.newPage({ viewport: { width: 480, height: HEIGHT }, deviceScaleFactor: 3 });
+for (const [language, texts] of Object.entries(banners)) {
+  const animation = banner(texts);
+  const files = {
+    [`auction-app-module/src/Animations/auctionBanner.${language}.json`]: `${JSON.stringify(animation)}\n`,
+    [`assets/images/auction-banner/${language}.png`]: await firstFrame(page, animation),
+  };
+  for (const [file, content] of Object.entries(files)) {
+    await writeFile(root + file, content);
+    console.log(file);
+  }
+}
+await browser.close();

@@ -1,17 +1,19 @@
-import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent } from 'react';
-import { Box, Center, Text } from '#/components/kit';
+import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { Center, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { exceptionHandler, ExceptionContexts, reportAs } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 import { useAuctionSignIn } from '#/features/session';
+import { BannerStill } from './BannerStill';
 import { useAuctionEntry } from './useAuctionEntry';
 
-const Nothing = () => null;
+/** The animation and its player are as large as several screens: whoever has just started the app is served first. */
+const REST = 3000;
 
 const BannerAnimation = lazy<ComponentType>(() =>
   import('./BannerAnimation').catch((error: unknown) => {
     exceptionHandler(error);
-    return { default: Nothing };
+    return { default: BannerStill };
   }),
 );
 
@@ -28,6 +30,12 @@ export function AuctionBanner() {
   useEffect(() => {
     if (isActive) signIn();
   }, [isActive]);
+
+  const [isMoving, setMoving] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setMoving(true), REST);
+    return () => clearTimeout(timer);
+  }, []);
 
   const goToScreen = () => {
     trackPress(true);
@@ -47,9 +55,7 @@ export function AuctionBanner() {
         right={0}
         onPress={goToScreen}
       >
-        <Suspense fallback={<Box flex={1} bg="$grey900" />}>
-          <BannerAnimation />
-        </Suspense>
+        <Suspense fallback={<BannerStill />}>{isMoving ? <BannerAnimation /> : <BannerStill />}</Suspense>
       </PressableWithEffect>
     </Center>
   );
