@@ -1,4 +1,5 @@
 // `npm test`: everything that must hold before a change lands. It needs Node.js and nothing else.
+import { readdirSync } from 'node:fs';
 import { install } from './install.mjs';
 
 install();
@@ -14,6 +15,7 @@ async function step(name, work, count = () => 1) {
   const seconds = () => `${Math.round((Date.now() - start) / 1000)} s`;
   try {
     const passed = count((await work()) ?? '');
+    if (!passed) throw new Error('Not one test ran.');
     steps.push({ passed, failed: 0 });
     console.log(`✔ ${name} (${seconds()})`);
   } catch (error) {
@@ -41,9 +43,13 @@ await step(
   () => run('npx', ['jest', '--ci', '--forceExit', '--silent']),
   numberAfter(/Tests:.*?(\d+) passed/),
 );
+// Node 20 finds no TypeScript in a folder by itself.
+const journeys = readdirSync('e2e')
+  .filter(name => name.endsWith('.test.ts'))
+  .map(name => `e2e/${name}`);
 await step(
   'browser journeys',
-  () => run('node', ['--import', 'tsx', '--test', '--test-concurrency=4', 'e2e/']),
+  () => run('node', ['--import', 'tsx', '--test', '--test-concurrency=4', ...journeys]),
   numberAfter(/# pass (\d+)/),
 );
 
