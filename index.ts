@@ -1,5 +1,6 @@
 // The layout direction must be known before anything is drawn or measured.
 import '#/core/mirror';
+import '#/app/fonts';
 import '#/app/configureAuctions';
 import { App } from '#/app/App';
 import { start } from '#/app/start';

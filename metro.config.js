@@ -19,6 +19,9 @@ config.cacheVersion = Object.keys(process.env)
   .concat(JSON.stringify(getConfig(__dirname).exp.extra))
   .join(' ');
 
+// Arabic as it is: escaped, its texts were three times as long.
+config.transformer.minifierConfig.output.ascii_only = false;
+
 // Measurements build this project from an entry of their own.
 const { ENTRY } = process.env;
 const isEntry = (name, origin) =>

@@ -10,6 +10,13 @@ const ROUNDS = 9;
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const FRAME = 1000 / 60;
 
+declare global {
+  interface Window {
+    /** When the first listing card was on screen, in milliseconds since the navigation. */
+    cardTime?: number;
+  }
+}
+
 interface Figure {
   name: string;
   ours: number;
@@ -38,8 +45,8 @@ async function measureFirstCard(browser: Browser): Promise<Figure> {
   const shell = await serve(await build('shell'));
   const times = { app: [] as number[], shell: [] as number[] };
   for (let round = 0; round < ROUNDS; round++) {
-    times.shell.push(await timeToCard(browser, shell, page => page.getByTestId('car').first().waitFor()));
-    times.app.push(await timeToCard(browser, app, showListings));
+    times.shell.push(await timeToCard(browser, shell));
+    times.app.push(await timeToCard(browser, app));
   }
   await Promise.all([app.close(), shell.close()]);
   return {
@@ -51,14 +58,34 @@ async function measureFirstCard(browser: Browser): Promise<Figure> {
   };
 }
 
-async function timeToCard(browser: Browser, sandbox: Sandbox, show: (page: Page) => Promise<void>) {
+async function timeToCard(browser: Browser, sandbox: Sandbox) {
   const page = await signedInPage(browser, sandbox);
-  const start = performance.now();
-  await page.goto(addressOf(sandbox), { waitUntil: 'commit' });
-  await show(page);
-  const time = performance.now() - start;
+  await page.addInitScript(watchForCard);
+  await page.goto(addressOf(sandbox));
+  const time = await page.waitForFunction(() => window.cardTime);
+  const milliseconds = (await time.jsonValue())!;
   await page.context().close();
-  return time;
+  return milliseconds;
+}
+
+/** Runs in the page from its first moment: looks at every frame, presses the listings' tab as soon as it is there, and notes when the first card is. */
+function watchForCard() {
+  let isPressed = false;
+  const isSeen = (element: Element | null) =>
+    element?.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+  const look = () => {
+    const tab = document.querySelector<HTMLElement>('[data-testid=tab-listings]');
+    if (!isPressed && isSeen(tab)) {
+      isPressed = true;
+      tab!.click();
+    }
+    if (isSeen(document.querySelector('[data-testid=car], [data-testid^=listings-ad-card-item-]'))) {
+      window.cardTime = performance.now();
+    } else {
+      requestAnimationFrame(look);
+    }
+  };
+  requestAnimationFrame(look);
 }
 
 async function showListings(page: Page) {

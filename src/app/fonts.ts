@@ -8,7 +8,9 @@ import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
 import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
 import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
 import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
+import { loadAsync } from 'expo-font';
 import { isRTL } from '#/core/mirror';
+import { exceptionHandler } from '#/core/reporting';
 
 const faces = isRTL
   ? {
@@ -26,8 +28,11 @@ const faces = isRTL
       bold: Inter_700Bold,
     };
 
-/** Every family name that the screens use. The direction of the run decides the face behind it, whatever the name says. */
-export const fonts = {
+/**
+ * Every family name that the screens use. The direction of the run decides the face behind it, whatever the name says.
+ * They load while the rest of the app's code is still being read.
+ */
+export const fontsLoading = loadAsync({
   InterLight: faces.light,
   InterRegular: faces.regular,
   InterMedium: faces.medium,
@@ -42,4 +47,4 @@ export const fonts = {
   Meddon: require('../../assets/fonts/Meddon-Regular.ttf'),
   MaterialCommunityIcons: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf'),
   material: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf'),
-};
+}).catch(exceptionHandler);

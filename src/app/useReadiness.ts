@@ -1,10 +1,9 @@
-import { loadAsync } from 'expo-font';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { InteractionManager } from 'react-native';
 import { exceptionHandler } from '#/core/reporting';
 import { hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from '#/core/storage';
 import { Language, setCatalogueLanguage, useLanguage } from '#/core/texts';
-import { fonts } from './fonts';
+import { fontsLoading } from './fonts';
 
 /**
  * True once fonts, language and stored keys are ready. A step that fails is reported and the start goes on without
@@ -17,9 +16,7 @@ export function useReadiness() {
   const [isMigrated, setMigrated] = useState(hasMigratedFromAsyncStorage);
 
   const prepare = useEffectEvent(() => {
-    loadAsync(fonts)
-      .catch(exceptionHandler)
-      .finally(() => setFontsLoaded(true));
+    void fontsLoading.then(() => setFontsLoaded(true));
 
     setDefaultLang()
       .catch((error: unknown) => {
