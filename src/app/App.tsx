@@ -2,9 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { StatusBar } from 'expo-status-bar';
 import { Suspense, useEffect, useEffectEvent } from 'react';
-import { LogBox, View } from 'react-native';
+import { Dimensions, LogBox, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import { KitProvider } from '#/components/kit';
@@ -27,6 +27,12 @@ LogBox.ignoreAllLogs();
 
 // react-native has no type for it: in a browser the root must carry the direction itself.
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };
+
+/** Known from the start, so that nothing waits for a measurement. Browsers tell none: the first one corrects these. */
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 /** Browsers would name the page after its route. */
 const title = { formatter: () => 'Sellvane Dealer' };
@@ -53,7 +59,7 @@ export function App() {
         <Provider store={store}>
           <SiteContextProvider>
             <PersistQueryClientProvider client={queryClient} persistOptions={{ persister }}>
-              <SafeAreaProvider>
+              <SafeAreaProvider initialMetrics={metrics}>
                 <NavigationContainer documentTitle={title}>
                   <KitProvider colorMode={colorMode}>
                     <ErrorHandler>

@@ -1,5 +1,5 @@
 import { useHydrateUserReducer, useSetTenantInRedux } from 'auction-app-module';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { getAccessToken, getLanguagePreferenceSync } from '#/core/storage';
@@ -39,7 +39,7 @@ export function useSessionCheck(): SessionCheck {
     setCheck({ isChecked: true, language });
     void setUpAuctionTenant();
   });
-  useEffect(() => openSession(), [isLoggedIn]);
+  useLayoutEffect(() => openSession(), [isLoggedIn]);
 
   return check;
 }

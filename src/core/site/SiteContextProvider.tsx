@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+import { createContext, use, useLayoutEffect, useState, type ReactNode } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { getSiteExtension, setQJSiteExtension, setSiteExtension } from '#/core/storage';
 import { backOfficeOf, Site } from './sites';
@@ -22,7 +22,7 @@ export function SiteContextProvider({ children }: { children: ReactNode }) {
   const [siteExtension, setSite] = useState('');
   const [qjSiteExtension, setQJSite] = useState<string>();
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     void openSite().then(extension => {
       setQJSite(backOfficeOf(extension));
       setSite(extension);
