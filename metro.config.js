@@ -22,6 +22,13 @@ config.cacheVersion = Object.keys(process.env)
 // Arabic as it is: escaped, its texts were three times as long.
 config.transformer.minifierConfig.output.ascii_only = false;
 
+// A module runs when something of it is first used: most of the app's code is not needed for its first screens.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...about) => {
+  const options = await getTransformOptions(...about);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+};
+
 // Measurements build this project from an entry of their own.
 const { ENTRY } = process.env;
 const isEntry = (name, origin) =>

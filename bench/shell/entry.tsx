@@ -1,4 +1,9 @@
 // The least that an app of these libraries can be: its providers, a stack, a tab bar, and one list of the dealer's cars.
+import { Inter_300Light } from '@expo-google-fonts/inter/300Light';
+import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
+import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
+import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
+import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -8,6 +13,7 @@ import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persi
 import { QueryClient, useQuery } from '@tanstack/react-query';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { registerRootComponent } from 'expo';
+import { useFonts } from 'expo-font';
 import { Image } from 'expo-image';
 import { createInstance } from 'i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -78,7 +84,21 @@ const Home = () => (
 
 const Stack = createNativeStackNavigator();
 
+/** Those of the app: no app draws its texts before it has them. */
+const fonts = {
+  InterLight: Inter_300Light,
+  InterRegular: Inter_400Regular,
+  InterMedium: Inter_500Medium,
+  InterSemiBold: Inter_600SemiBold,
+  InterBold: Inter_700Bold,
+  Meddon: require('../../assets/fonts/Meddon-Regular.ttf'),
+  MaterialCommunityIcons: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf'),
+  material: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf'),
+};
+
 function Shell() {
+  const [areFontsLoaded] = useFonts(fonts);
+  if (!areFontsLoaded) return null;
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <Provider store={store}>
