@@ -1,4 +1,5 @@
-// The least that an app of these libraries can be: its providers, a stack, a tab bar, and one list of the dealer's cars.
+// The least that an app of these libraries can be: its providers, a stack, a tab bar, and one list of the dealer's cars,
+// with the same facts on each card, in the same fonts.
 import { Inter_300Light } from '@expo-google-fonts/inter/300Light';
 import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
 import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
@@ -40,10 +41,16 @@ const texts = createInstance().use(initReactI18next);
 void texts.init({ lng: 'en', resources: { en: { translation: { listings: 'Listings' } } } });
 
 interface Car {
-  id: string;
-  title: string;
+  make: string;
+  model: string;
+  trim?: string;
+  year: number;
+  kilometers: number;
   price: number;
   thumbnail: string;
+  posted_at: string;
+  refreshed_at: string;
+  expires_on?: string;
 }
 
 async function fetchCars(): Promise<Car[]> {
@@ -51,6 +58,8 @@ async function fetchCars(): Promise<Car[]> {
   const answer = await fetch('/dealer/v2/listing/?limit=10&sort_by=updated_desc', { headers });
   return (await answer.json()).listings;
 }
+
+const day = (date = '') => new Date(date).toDateString();
 
 function Cars() {
   const { data } = useQuery({ queryKey: ['cars'], queryFn: fetchCars });
@@ -60,9 +69,22 @@ function Cars() {
       renderItem={({ item }) => (
         <ReanimatedSwipeable>
           <View style={styles.card} testID="car">
-            <Image source={item.thumbnail} style={styles.picture} />
-            <Text>{item.title}</Text>
-            <Text>{item.price}</Text>
+            <View style={styles.row}>
+              <Image source={item.thumbnail} style={styles.picture} />
+              <View>
+                <Text style={styles.name}>{[item.make, item.model, item.trim].join(' • ')}</Text>
+                <View style={styles.row}>
+                  <Text style={styles.text}>{item.year}</Text>
+                  <Text style={styles.text}>{item.kilometers.toLocaleString()} KM</Text>
+                </View>
+                <Text style={styles.name}>AED {item.price.toLocaleString()}</Text>
+              </View>
+            </View>
+            <View style={styles.row}>
+              <Text style={styles.text}>Posted on {day(item.posted_at)}</Text>
+              <Text style={styles.text}>Last updated {day(item.refreshed_at)}</Text>
+            </View>
+            <Text style={styles.text}>Expires on {day(item.expires_on)}</Text>
           </View>
         </ReanimatedSwipeable>
       )}
@@ -119,6 +141,9 @@ function Shell() {
 
 const styles = StyleSheet.create({
   card: { height: 166, padding: 16, backgroundColor: 'white' },
+  row: { flexDirection: 'row', gap: 12 },
+  name: { fontFamily: 'InterSemiBold', fontSize: 14 },
+  text: { fontFamily: 'InterRegular', fontSize: 12 },
   picture: { width: 96, height: 72 },
 });
 
