@@ -13,7 +13,7 @@ import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
 import { useIsUserLoggedIn } from '#/features/session';
 import { DetailModal } from './DetailModal';
-import { stillWhileHidden } from './Still';
+import { freezeOnBlur, stillWhileHidden } from './Still';
 import { everywhere, guest, LanguageSelectionScreen, session, type StackScreens } from './screens';
 import { useSessionCheck } from './useSessionCheck';
 
@@ -61,7 +61,7 @@ export function AppNavigation() {
       <Stack.Navigator
         screenLayout={stillWhileHidden}
         screenOptions={({ navigation }) => ({
-          freezeOnBlur: true,
+          freezeOnBlur,
           headerTitleAlign: 'center',
           headerTitleStyle: { fontFamily: 'InterSemiBold', fontSize: 18 },
           ...browserHeader,

@@ -11,7 +11,7 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage, useIsRTL, type TextKey } from '#/core/texts';
 import { setHideBottomTab } from '#/features/credits/creditSummaryState';
 import { useIsRentalAgentType } from '#/features/session';
-import { stillWhileHidden } from './Still';
+import { freezeOnBlur, stillWhileHidden } from './Still';
 import { tabScreens } from './tabScreens';
 
 const Tabs = createBottomTabNavigator();
@@ -95,7 +95,7 @@ export function MainTabNavigator() {
       screenLayout={stillWhileHidden}
       screenOptions={{
         headerShown: false,
-        freezeOnBlur: true,
+        freezeOnBlur,
         sceneStyle: { backgroundColor: colorToken(isDark ? '$textDark400' : '$singletons50') },
         tabBarStyle: {
           height: (isRTL ? 64 : 60) + insets.bottom,

@@ -25,6 +25,9 @@ function reportPlaces() {
   }
 }
 
+/** Whether the navigators freeze hidden screens themselves. */
+export const freezeOnBlur = !isDrawnByBrowser;
+
 export const stillWhileHidden = isDrawnByBrowser
   ? ({ children }: { children: ReactElement }) => <Still>{children}</Still>
   : undefined;
