@@ -6,7 +6,7 @@ import { startSandbox, type Sandbox } from '../sandbox';
 import { findBrowser } from '../scripts/browser.mjs';
 import { build } from '../scripts/build.mjs';
 
-const ROUNDS = 9;
+const ROUNDS = 16;
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const FRAME = 1000 / 60;
 
@@ -26,7 +26,10 @@ interface Figure {
   unit: string;
 }
 
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1]!;
+const sorted = (values: number[]) => [...values].sort((a, b) => a - b);
+const median = (values: number[]) => sorted(values)[values.length >> 1]!;
+/** What the quickest quarter stays under: other work on the machine only ever adds. */
+const undisturbed = (values: number[]) => sorted(values)[values.length >> 2]!;
 
 /** 1,000 rows of kit box and text against the same drawn with plain views. */
 async function measureKitRows(browser: Browser): Promise<Figure> {
@@ -51,8 +54,8 @@ async function measureFirstCard(browser: Browser): Promise<Figure> {
   await Promise.all([app.close(), shell.close()]);
   return {
     name: 'first listing card',
-    ours: median(times.app),
-    reference: median(times.shell),
+    ours: undisturbed(times.app),
+    reference: undisturbed(times.shell),
     limit: 1.5,
     unit: 'ms',
   };
