@@ -201,6 +201,7 @@ test('a swiped row shows its actions, opens nothing and closes when another is s
 test('who rents cars out sees prices by period, and asks the rental side', async () => {
   const page = await openList('rental@sandbox.example');
   await row(page, 'Patrol').getByTestId('rental-weekly').getByText('/week').waitFor();
+  assert.deepEqual(await page.evaluate(missingFonts), [], 'icons would be empty boxes');
   assert.equal(await byId(page, 'rating-type-all-btn').count(), 0);
   assert.equal((await requests(PATH)).length, 0);
   assert.ok((await requests('/rental/v1/listing/')).length > 0);
@@ -210,3 +211,13 @@ test('who rents cars out sees prices by period, and asks the rental side', async
   await drag(page, 'Navara', 120);
   await standsAt(page, 'Navara', 0);
 });
+
+/** Runs in the page: the fonts that its texts and icons ask for, but that the app never loaded. */
+const missingFonts = () => {
+  const loaded = new Set<string>();
+  document.fonts.forEach(({ family }) => loaded.add(family.replaceAll('"', '')));
+  const wanted = Array.from(document.querySelectorAll('#root [dir=auto]'), text =>
+    getComputedStyle(text).fontFamily.split(',')[0]!.replaceAll('"', ''),
+  );
+  return [...new Set(wanted)].filter(family => !loaded.has(family));
+};

@@ -34,9 +34,13 @@ interface GlyphProps {
   style?: StyleProp<TextStyle>;
 }
 
+/** The names under which the start loads the two sets; the community's own package knows its font by another. */
+const familyOf = (glyphs: object) =>
+  glyphs === MaterialCommunityIcons ? 'MaterialCommunityIcons' : 'material';
+
 /** Draws the character itself: the sets' own components draw three more, and wait for fonts that the start has loaded. */
 function Character({ as: glyphs, name, size, color, style, ...text }: GlyphProps) {
-  const look = { fontFamily: glyphs.getFontFamily(), fontSize: size, color };
+  const look = { fontFamily: familyOf(glyphs), fontSize: size, color };
   return (
     <Text selectable={false} allowFontScaling={false} {...text} style={[look, style]}>
       {String.fromCodePoint(Number(glyphs.glyphMap[name]))}
