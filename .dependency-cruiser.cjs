@@ -23,6 +23,30 @@ module.exports = {
       to: { path: '^src/' },
     },
     {
+      name: 'auction-module-by-its-index',
+      severity: 'error',
+      from: { path: '^src/' },
+      to: { path: '^auction-app-module/', pathNot: '^auction-app-module/src/index\\.ts$' },
+    },
+    {
+      name: 'platform-lies-below-both',
+      severity: 'error',
+      from: { path: '^platform/' },
+      to: { path: '^(src|auction-app-module)/' },
+    },
+    {
+      name: 'families-stand-apart',
+      severity: 'error',
+      from: { path: '^src/screens/([^/]+)/' },
+      to: { path: '^src/screens/', pathNot: '^src/screens/$1/' },
+    },
+    {
+      name: 'families-by-their-index',
+      severity: 'error',
+      from: { path: '^src/', pathNot: '^src/screens/' },
+      to: { path: '^src/screens/', pathNot: '^src/screens/[^/]+/index\\.tsx?$' },
+    },
+    {
       // The index would bring every illustration along.
       name: 'drawings-one-by-one',
       severity: 'error',
@@ -32,7 +56,7 @@ module.exports = {
     {
       name: 'no-sandbox-in-the-app',
       severity: 'error',
-      from: { path: '^(src|auction-app-module)/' },
+      from: { path: '^(src|auction-app-module|platform)/' },
       to: { path: '^(sandbox|e2e|bench|scripts)/' },
     },
   ],

@@ -1,3 +1,4 @@
+import js from '@eslint/js';
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
@@ -5,23 +6,41 @@ export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '.cache', '.expo'] },
   {
     files: ['**/*.{ts,tsx}'],
-    extends: [tseslint.configs.base, reactHooks.configs.flat['recommended-latest']],
+    extends: [
+      js.configs.recommended,
+      tseslint.configs.recommended,
+      reactHooks.configs.flat['recommended-latest'],
+    ],
+    languageOptions: { parserOptions: { projectService: true } },
     linterOptions: { reportUnusedDisableDirectives: 'error' },
     rules: {
       // What the compiler does not understand yet, it leaves out: such a component would be drawn more often than it need be.
       'react-hooks/todo': 'error',
       'react-hooks/rule-suppression': 'error',
-      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-floating-promises': [
+        'error',
+        {
+          allowForKnownSafeCalls: [
+            { from: 'package', package: 'node:test', name: ['test', 'describe', 'it'] },
+          ],
+        },
+      ],
+      // The compiler checks these, and knows that "_" marks what is left out on purpose.
+      '@typescript-eslint/no-unused-vars': 'off',
+      // Pictures, fonts and the vendors' native kits come in by `require`.
+      '@typescript-eslint/no-require-imports': 'off',
+      // Each slice adds its key to an empty interface.
+      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
       '@typescript-eslint/consistent-type-imports': [
         'error',
         { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false },
       ],
-      '@typescript-eslint/no-unused-expressions': 'error',
       'no-restricted-syntax': [
         'error',
         {
           selector: "MemberExpression[object.name='Platform'][property.name='OS']",
-          message: 'Read `deviceOS` of #/core/device: the phone preview behaves as a phone in a browser.',
+          message:
+            'Read `deviceOS` of @sellvane/platform/device: the phone preview behaves as a phone in a browser.',
         },
       ],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
@@ -29,7 +48,7 @@ export default tseslint.config(
     },
   },
   {
-    files: ['src/core/device.ts', 'auction-app-module/src/Config/**'],
+    files: ['platform/device.ts'],
     rules: { 'no-restricted-syntax': 'off' },
   },
   {

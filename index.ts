@@ -1,5 +1,5 @@
 // The layout direction must be known before anything is drawn or measured.
-import '#/core/mirror';
+import '@sellvane/platform/mirror';
 import '#/app/fonts';
 import '#/app/configureAuctions';
 import { App } from '#/app/App';

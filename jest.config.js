@@ -15,8 +15,9 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/test/setup.js'],
   moduleNameMapper: {
     '^#/(.*)$': '<rootDir>/src/$1',
+    '^#test/(.*)$': '<rootDir>/test/$1',
     '^auction-app-module$': '<rootDir>/auction-app-module/src',
-    '^auction-app-module/(.*)$': '<rootDir>/auction-app-module/src/$1',
+    '^@sellvane/platform/(.*)$': '<rootDir>/platform/$1',
   },
   transformIgnorePatterns: [
     firstIgnored.replace('(?!(', '(?!(@shopify|firebase|@firebase|immer|react-redux|@reduxjs|'),

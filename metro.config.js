@@ -6,8 +6,8 @@ const config = getDefaultConfig(__dirname);
 
 // Phones swap left and right in a mirrored layout; react-native-web does not. These two files take the place of its own.
 const mirroredStyles = {
-  './preprocess': path.join(__dirname, 'src/core/mirror/preprocess.js'),
-  './compiler': path.join(__dirname, 'src/core/mirror/compiler.js'),
+  './preprocess': path.join(__dirname, 'platform/mirror/preprocess.js'),
+  './compiler': path.join(__dirname, 'platform/mirror/compiler.js'),
 };
 const styleSheet = /react-native-web.dist.exports.StyleSheet.index\.js$/;
 

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp, type Visit } from './support/app';
 import { touch } from './support/finger';
+import { settled } from './support/waiting';
 
 const { open } = useApp();
 
@@ -141,15 +142,3 @@ for (const [language, edge] of [
 }
 
 const focused = (page: Page) => page.evaluate(() => document.activeElement?.getAttribute('data-testid'));
-
-/** The value once it has stopped changing. */
-async function settled(read: () => Promise<number>) {
-  let last: number;
-  let now = NaN;
-  do {
-    last = now;
-    await new Promise(done => setTimeout(done, 60));
-    now = await read();
-  } while (now !== last);
-  return now;
-}

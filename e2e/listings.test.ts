@@ -3,8 +3,9 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { pull } from './support/finger';
+import { until } from './support/waiting';
 
-const { open, control, requests } = useApp();
+const { open, control, requests, asked } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
 const PATH = '/dealer/v2/listing/';
@@ -24,14 +25,6 @@ async function searches() {
   const asked = (await requests(PATH)).filter(({ query }) => !query.offset);
   return asked.map(({ query: { limit, ...query } }) => query);
 }
-
-async function until(isReached: () => Promise<boolean>) {
-  const end = Date.now() + 10_000;
-  while (!(await isReached())) assert.ok(Date.now() < end, `still not so: ${isReached}`);
-}
-
-/** Waits until the back end was asked so often. */
-const asked = (path: string, times: number) => until(async () => (await requests(path)).length >= times);
 
 /** Scrolls the list, as the wheel does. */
 async function scroll(page: Page, distance: number) {

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { readToast } from './support/waiting';
 
 const { open, control, requests } = useApp();
 
@@ -14,13 +15,6 @@ const field = (page: Page, testID: string) => byId(page, testID).locator('input'
 async function openLogin(page: Page) {
   await byId(page, 'login-btn').click();
   await byId(page, 'login-email-field').first().waitFor();
-}
-
-/** Waits for a toast and closes it: while one is showing, no other comes. */
-async function readToast(page: Page, text: RegExp) {
-  await byId(page, 'general-toast').filter({ hasText: text }).waitFor();
-  await byId(page, 'general-toast-close-btn').first().click();
-  await byId(page, 'general-toast').waitFor({ state: 'detached' });
 }
 
 test('a first start asks for the language and shows in Arabic what the app is for; the flag hides the sign-up', async () => {

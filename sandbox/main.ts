@@ -1,7 +1,7 @@
 import { startSandbox } from './server';
 import { PASSWORD, makePeople } from './world/people';
 
-const { PORT, WEB_PORT, PREVIEW_DIR, WEB_DIR, SANDBOX_DELAY_MS } = process.env;
+const { PORT, WEB_PORT, PREVIEW_DIR, WEB_DIR, METRO, SANDBOX_DELAY_MS } = process.env;
 const number = (text: string | undefined) => (text ? Number(text) : undefined);
 
 async function main() {
@@ -10,6 +10,7 @@ async function main() {
     webPort: number(WEB_PORT),
     previewDir: PREVIEW_DIR,
     webDir: WEB_DIR,
+    metro: METRO,
     delayMs: number(SANDBOX_DELAY_MS),
   });
   console.log(`

@@ -6,6 +6,7 @@ import WebSocket from 'faye-websocket';
 import { routes } from './calls';
 import { answerInstead } from './faults';
 import { fileAnswer } from './http/files';
+import { fromMetro, passOn } from './http/metro';
 import { readRequest, type CallRequest } from './http/request';
 import { answerMissing, findCall, refuse } from './http/route';
 import { allowLoopback, send } from './http/send';
@@ -20,17 +21,19 @@ export type SandboxOptions = {
   previewDir?: string;
   /** Folder of the web build, served at the second one. */
   webDir?: string;
+  /** Address of the development server, which then serves the app in place of both folders. */
+  metro?: string;
   /** How long every call takes. */
   delayMs?: number;
 };
 
 export type Sandbox = { port: number; webPort: number; close(): Promise<void> };
 
-type Site = { folder?: string; delayMs: number; hasControls: boolean };
+type Site = { folder?: string; metro?: string; deviceOS: string; delayMs: number; hasControls: boolean };
 
 /** The whole back end in this process: two ports, one world behind them. */
 export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbox> {
-  const { port = 8080, webPort = 8081, previewDir, webDir, delayMs = 60 } = options;
+  const { port = 8080, webPort = 8090, previewDir, webDir, metro, delayMs = 60 } = options;
   const world = makeWorld();
   const sockets = new Set<Duplex>();
 
@@ -39,14 +42,27 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     server.on('upgrade', (request: IncomingMessage, stream: Duplex, head: Buffer) => {
       sockets.add(stream);
       stream.on('close', () => sockets.delete(stream));
-      if (WebSocket.isWebSocket(request)) serveRealtime(request, stream, head, world.realtime);
+      if (metro && !request.url?.startsWith('/.ws')) passOn(request, stream, metro);
+      else if (WebSocket.isWebSocket(request)) serveRealtime(request, stream, head, world.realtime);
       else stream.destroy();
     });
     await listen(server, wanted);
     return server;
   };
-  const preview = await open(port, { folder: previewDir, delayMs, hasControls: true });
-  const web = await open(webPort, { folder: webDir, delayMs, hasControls: false }).catch(async failure => {
+  const preview = await open(port, {
+    folder: previewDir,
+    metro,
+    deviceOS: 'android',
+    delayMs,
+    hasControls: true,
+  });
+  const web = await open(webPort, {
+    folder: webDir,
+    metro,
+    deviceOS: 'web',
+    delayMs,
+    hasControls: false,
+  }).catch(async failure => {
     await stop(preview);
     throw failure;
   });
@@ -94,7 +110,7 @@ async function serve(request: CallRequest, outgoing: ServerResponse, world: Worl
     if (method === 'GET' && path === '/sandbox/push') return world.push.listen(outgoing);
     return send(outgoing, await result());
   }
-  const file = call ? null : await builtFile(request, site.folder);
+  const file = call ? null : await appFile(request, site);
   if (file) return send(outgoing, file);
 
   const entry = world.record(request);
@@ -109,10 +125,12 @@ async function serve(request: CallRequest, outgoing: ServerResponse, world: Worl
 
 const CALL_ROOTS = new Set(routes.map(({ path }) => path.split('/')[1]));
 
-/** A file of the built app; its page for every other address, unless that is a call which the sandbox lacks. */
-async function builtFile({ method, path }: CallRequest, folder: string | undefined) {
-  if (!folder || method !== 'GET') return null;
+/** A file of the app; its page for every other address, unless that is a call which the sandbox lacks. */
+async function appFile({ method, path, query }: CallRequest, { folder, metro, deviceOS }: Site) {
+  if (method !== 'GET') return null;
+  const isCall = CALL_ROOTS.has(path.split('/')[1]);
+  if (metro) return isCall ? null : fromMetro(metro, `${path}?${query}`, deviceOS);
+  if (!folder) return null;
   const file = path === '/' ? null : await fileAnswer(folder, path);
-  const isPage = !/\.\w+$/.test(path) && !CALL_ROOTS.has(path.split('/')[1]);
-  return file ?? (isPage ? fileAnswer(folder, 'index.html') : null);
+  return file ?? (isCall || /\.\w+$/.test(path) ? null : fileAnswer(folder, 'index.html'));
 }

@@ -3,7 +3,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const sandbox = {
+/** The settings of every build that runs against the sandbox. */
+export const sandbox = {
   EXPO_PUBLIC_SANDBOX: '1',
   // The password of everything in the sandbox.
   DEBUG_PASSWORD: 'sandbox',
@@ -26,7 +27,7 @@ const builds = {
 };
 
 const SOURCES = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', 'package-lock.json'];
-const SOURCE_FOLDERS = ['src', 'auction-app-module', 'assets', 'public', 'bench'];
+const SOURCE_FOLDERS = ['src', 'auction-app-module', 'platform', 'assets', 'public', 'bench'];
 
 export const folderOf = name => join(process.env.BUILD_CACHE ?? '.cache', name);
 

@@ -1,5 +1,4 @@
 // `npm test`: everything that must hold before a change lands. It needs Node.js and nothing else.
-import { readdirSync } from 'node:fs';
 import { install } from './install.mjs';
 
 install();
@@ -24,14 +23,14 @@ async function step(name, work, count = () => 1) {
   }
 }
 
+const script = (name, ...args) => run('npm', ['run', '--silent', name, '--', ...args]);
 const numberAfter = pattern => output => Number(output.match(pattern)?.[1] ?? 0);
 
 findBrowser();
 await Promise.all([
-  step('types', () => run('npx', ['tsc', '--noEmit'])),
+  step('types', () => script('typecheck')),
   step('format', () => run('npx', ['prettier', '--check', '.'])),
-  step('lint', () => run('npx', ['eslint', '.', '--max-warnings', '0'])),
-  step('import rules', () => run('npx', ['depcruise', 'src', 'auction-app-module/src', 'index.ts'])),
+  step('lint and import rules', () => script('lint')),
   step('builds', async () => {
     await build('preview');
     await build('web');
@@ -40,18 +39,10 @@ await Promise.all([
 ]);
 await step(
   'unit and component tests',
-  () => run('npx', ['jest', '--ci', '--forceExit', '--silent']),
+  () => script('test:unit', '--ci', '--silent'),
   numberAfter(/Tests:.*?(\d+) passed/),
 );
-// Node 20 finds no TypeScript in a folder by itself.
-const journeys = readdirSync('e2e')
-  .filter(name => name.endsWith('.test.ts'))
-  .map(name => `e2e/${name}`);
-await step(
-  'browser journeys',
-  () => run('node', ['--import', 'tsx', '--test', '--test-concurrency=4', ...journeys]),
-  numberAfter(/# pass (\d+)/),
-);
+await step('browser journeys', () => script('test:e2e'), numberAfter(/# pass (\d+)/));
 
 const sum = key => steps.reduce((total, result) => total + result[key], 0);
 console.log(`${Math.round((Date.now() - began) / 1000)} seconds in all`);

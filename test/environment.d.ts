@@ -1,2 +1,2 @@
 /** Node's own, which the preset of the tests replaces. */
-declare var nodeFetch: typeof fetch;
+declare const nodeFetch: typeof fetch;

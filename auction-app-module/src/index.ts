@@ -1,4 +1,5 @@
 export { triggerBannerClickedEvent } from './Analytics/triggerEvent';
+export { loadBannerAnimation } from './Animations/loadBannerAnimation';
 export { ConfigManager, type HostConfiguration } from './Config/ConfigManager';
 export { AUCTION_APP_ROUTES } from './Navigation/AuctionAppRoutes';
 export { navigateUsingHook } from './Navigation/navigateUsingHook';
@@ -10,8 +11,4 @@ export type { AuctionState } from './State/AuctionStore';
 export { auctionReducers } from './State/auctionReducers';
 export { useSetAuctionLanguage } from './Tenant/useSetAuctionLanguage';
 export { useSetTenantInRedux } from './Tenant/useSetTenantInRedux';
-export { Colors } from './Theme/Colors';
-export { FontFamily } from './Theme/FontFamily';
-export { FontSize } from './Theme/FontSize';
-export { MetricsSizes } from './Theme/MetricsSizes';
 export { AR, EN, TranslationManager } from './Translations';

@@ -1,4 +1,4 @@
-import '#/core/mirror';
+import '@sellvane/platform/mirror';
 import { registerRootComponent } from 'expo';
 import { type ComponentType, useState } from 'react';
 import { flushSync } from 'react-dom';

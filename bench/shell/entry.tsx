@@ -1,10 +1,7 @@
 // The least that an app of these libraries can be: its providers, a stack, a tab bar, and one list of the dealer's cars,
 // with the same facts on each card, in the same fonts.
-import { Inter_300Light } from '@expo-google-fonts/inter/300Light';
 import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
-import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
 import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
-import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -23,7 +20,6 @@ import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeabl
 import { createMMKV } from 'react-native-mmkv';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
-import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
 import { initReactI18next } from 'react-i18next';
 
@@ -106,17 +102,8 @@ const Home = () => (
 
 const Stack = createNativeStackNavigator();
 
-/** Those of the app: no app draws its texts before it has them. */
-const fonts = {
-  InterLight: Inter_300Light,
-  InterRegular: Inter_400Regular,
-  InterMedium: Inter_500Medium,
-  InterSemiBold: Inter_600SemiBold,
-  InterBold: Inter_700Bold,
-  Meddon: require('../../assets/fonts/Meddon-Regular.ttf'),
-  MaterialCommunityIcons: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf'),
-  material: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf'),
-};
+/** Those that it draws: no app shows its texts before it has them. */
+const fonts = { InterRegular: Inter_400Regular, InterSemiBold: Inter_600SemiBold };
 
 function Shell() {
   const [areFontsLoaded] = useFonts(fonts);
@@ -130,7 +117,6 @@ function Shell() {
               <Stack.Navigator>
                 <Stack.Screen name="Home" component={Home} />
               </Stack.Navigator>
-              <Toast />
             </NavigationContainer>
           </SafeAreaProvider>
         </PersistQueryClientProvider>

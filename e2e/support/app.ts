@@ -1,9 +1,11 @@
-import { after, before, beforeEach } from 'node:test';
+import assert from 'node:assert/strict';
+import { after, afterEach, before, beforeEach } from 'node:test';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 import { startSandbox, type Sandbox } from '../../sandbox';
 import { findBrowser } from '../../scripts/browser.mjs';
 import { folderOf } from '../../scripts/build.mjs';
 import { signIn, stored } from './session';
+import { PATIENCE, until } from './waiting';
 
 export type Language = 'en' | 'ar';
 
@@ -27,15 +29,19 @@ export interface SeenRequest {
   status: number;
 }
 
+/** The development server to take the app from, in place of the builds. */
+const { METRO } = process.env;
+
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const DESK = { viewport: { width: 1440, height: 900 } };
 /** Whatever slides or bounces into its place keeps a journey waiting. */
-const STILL = { reducedMotion: 'reduce' } as const;
+const NO_MOTION = { reducedMotion: 'reduce' } as const;
 
 /** Gives a test file the app in a browser with a back end of its own, put back to its first state before each test. */
 export function useApp({ browserArgs = [] as string[] } = {}) {
   let sandbox: Sandbox;
   let browser: Browser;
+  const pageErrors: string[] = [];
   const origin = () => `http://127.0.0.1:${sandbox.port}`;
 
   before(async () => {
@@ -44,11 +50,16 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
       webPort: 0,
       previewDir: folderOf('preview'),
       webDir: folderOf('web'),
+      metro: METRO,
       delayMs: 0,
     });
     browser = await chromium.launch({ executablePath: findBrowser(), args: browserArgs });
   });
   beforeEach(() => control('reset'));
+  afterEach(async () => {
+    await Promise.all(browser.contexts().map(visit => visit.close()));
+    assert.deepEqual(pageErrors.splice(0), [], 'The page had uncaught errors');
+  });
   after(async () => {
     await browser?.close();
     await sandbox?.close();
@@ -69,6 +80,9 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
     return seen.filter(request => request.path.startsWith(path));
   }
 
+  /** Waits until the back end was asked so often. */
+  const asked = (path: string, times = 1) => until(async () => (await requests(path)).length >= times);
+
   async function open({ as, language = 'en', desk, path = '/', context }: Visit = {}): Promise<Page> {
     const keys: Record<string, string> = {};
     if (language) {
@@ -76,9 +90,10 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
       keys['layout-direction'] = language === 'ar' ? 'rtl' : 'ltr';
     }
     if (as) Object.assign(keys, await signIn(origin(), as));
-    const visit = await browser.newContext({ ...(desk ? DESK : PHONE), ...STILL, ...context });
+    const visit = await browser.newContext({ ...(desk ? DESK : PHONE), ...NO_MOTION, ...context });
     const page = await visit.newPage();
-    page.setDefaultTimeout(10_000);
+    page.setDefaultTimeout(PATIENCE);
+    page.on('pageerror', error => pageErrors.push(error.stack ?? error.message));
     await page.addInitScript(values => {
       // Once: a reload finds what the app itself has stored since.
       if (localStorage.getItem('visited')) return;
@@ -103,7 +118,7 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
     await page.reload();
   }
 
-  return { open, changeUser, control, requests, origin };
+  return { open, changeUser, control, requests, asked, origin };
 }
 
 export const byId = (page: Page, testID: string) => page.getByTestId(testID);

@@ -10,13 +10,12 @@ import { ErrorHandler } from '#/components/ErrorHandler';
 import { KitProvider } from '#/components/kit';
 import { NotificationAlert } from '#/components/NotificationAlert';
 import { EVENTS, useAnalytics, usePerformanceCollection } from '#/core/analytics';
-import { isRTL } from '#/core/mirror';
+import { isRTL } from '@sellvane/platform/mirror';
 import { persister, queryClient } from '#/core/queryClient';
 import { setDefaultRemoteConfigValues } from '#/core/remoteConfig';
 import { exceptionHandler } from '#/core/reporting';
 import { SiteContextProvider } from '#/core/site';
-import { useForceUpdate } from '#/screens/AppUpdate/useForceUpdate';
-import { AuctionToast } from './AuctionToast';
+import { useForceUpdate } from '#/features/appUpdate/useForceUpdate';
 import { KitPage } from './kitPage';
 import { Navigation } from './Navigation';
 import { store } from './store';
@@ -72,7 +71,6 @@ export function App() {
                       )}
                       <NotificationAlert />
                       <StatusBar style="auto" />
-                      <AuctionToast />
                     </ErrorHandler>
                   </KitProvider>
                 </NavigationContainer>

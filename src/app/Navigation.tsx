@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { DevModeOverlay } from '#/components/DevModeOverlay';
 import { AppNavigation } from '#/navigation/AppNavigation';
-import type { useForceUpdate } from '#/screens/AppUpdate/useForceUpdate';
+import type { useForceUpdate } from '#/features/appUpdate/useForceUpdate';
 
 const AppUpdate = lazy(() => import('#/screens/AppUpdate').then(module => ({ default: module.AppUpdate })));
 

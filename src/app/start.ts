@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { unlockAsync } from 'expo-screen-orientation';
 import type { ComponentType } from 'react';
-import { isDrawnByBrowser } from '#/core/device';
+import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { initAppsFlyer } from '#/core/services/attribution';
 import { initMoengage } from '#/core/services/push';

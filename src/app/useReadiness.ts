@@ -18,7 +18,7 @@ export function useReadiness() {
   const prepare = useEffectEvent(() => {
     void fontsLoading.then(() => setFontsLoaded(true));
 
-    setDefaultLang()
+    void setDefaultLang()
       .catch((error: unknown) => {
         exceptionHandler(error);
         return Language.EN;

@@ -1,4 +1,4 @@
-import { directed } from '#/core/directed';
+import { directed } from '@sellvane/platform/mirror/directed';
 
 const paper_plane = directed(
   require('../../assets/images/verify-email/paper_plane.png'),

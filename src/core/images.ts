@@ -1,4 +1,4 @@
-import { directed } from './directed';
+import { directed } from '@sellvane/platform/mirror/directed';
 
 /** Pictures that belong to no single screen. */
 export const IMAGES = {

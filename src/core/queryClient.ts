@@ -1,6 +1,7 @@
+import { LATE_ANSWER } from '@sellvane/platform/requests/lateAnswers';
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
 import { defaultShouldDehydrateQuery, QueryClient } from '@tanstack/react-query';
-import { ERRORS, RefusedError, SESSION_ENDED } from './client';
+import { ERRORS, RefusedError } from './client';
 import { getAccessToken, QUERY_CACHE_KEY, queryCacheStorage } from './storage';
 
 const HOUR = 60 * 60 * 1000;
@@ -10,7 +11,7 @@ export const DEFAULT_CACHE_TIME = 24 * HOUR;
 /** For figures that change slowly. */
 export const STALE_TIME = HOUR;
 
-const FINAL = [...Object.values(ERRORS), SESSION_ENDED];
+const FINAL = [...Object.values(ERRORS), LATE_ANSWER];
 
 /** A lost connection is worth another try; what the back end has answered, or the client has given up, is not. */
 const isWorthRetrying = (failures: number, error: Error) =>

@@ -7,13 +7,13 @@ import { BackButton } from '#/components/BackButton';
 import { Dialog } from '#/components/Dialog';
 import { ErrorContent } from '#/components/ErrorHandler';
 import { Toast } from '#/components/Toast';
-import { isDrawnByBrowser } from '#/core/device';
+import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { routeName, type ScreenKey } from '#/core/routes';
 import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
 import { useIsUserLoggedIn } from '#/features/session';
 import { DetailModal } from './DetailModal';
-import { freezeOnBlur, stillWhileHidden } from './Still';
+import { freezeOnBlur, freezeWhileHidden } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { everywhere, guest, LanguageSelectionScreen, session, type StackScreens } from './screens';
 import { useSessionCheck } from './useSessionCheck';
 
@@ -59,7 +59,7 @@ export function AppNavigation() {
   return (
     <>
       <Stack.Navigator
-        screenLayout={stillWhileHidden}
+        screenLayout={freezeWhileHidden}
         screenOptions={({ navigation }) => ({
           freezeOnBlur,
           headerTitleAlign: 'center',

@@ -9,7 +9,7 @@ import { detailModalState, updateDetailsModalState } from '#/core/state/detailMo
 import { DetailModal, type DetailModalPageProps } from './DetailModal';
 
 jest.mock('./standIns', () => ({ standIns: {} }));
-jest.mock('./lazyScreen', () => ({ lazyScreen: () => MockPage }));
+jest.mock('@sellvane/platform/navigation/lazyScreen', () => ({ lazyScreen: () => MockPage }));
 
 function MockPage({ listing_uuid, closeModal }: DetailModalPageProps & { listing_uuid: string }) {
   return <Text onPress={closeModal}>{listing_uuid}</Text>;

@@ -11,7 +11,7 @@ import {
   type DetailModalState,
 } from '#/core/state/detailModalState';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
-import { lazyScreen } from './lazyScreen';
+import * as families from './families';
 import { standIns } from './standIns';
 
 /** What every page shown here is given beside its own parameters. */
@@ -23,7 +23,7 @@ export interface DetailModalPageProps {
 
 const pages: Record<DetailModalPage, ComponentType<Partial<DetailModalPageProps>>> = {
   [DETAIL_MODAL_STATE.COTD]: standIns.CotdBooking,
-  [DETAIL_MODAL_STATE.LISTING_DPV]: lazyScreen(() => import('#/screens/ListingScreens'), 'ListingDetails'),
+  [DETAIL_MODAL_STATE.LISTING_DPV]: families.listings('ListingDetails'),
   [DETAIL_MODAL_STATE.LEADS_DPV]: standIns.LeadsDPVScreen,
   [DETAIL_MODAL_STATE.CREDITS_CALCULATOR]: standIns.CreditsCalculator,
   [DETAIL_MODAL_STATE.CREDITS_CONSUMPTION_HISTORY]: standIns.CreditsConsumption,

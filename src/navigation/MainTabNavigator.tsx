@@ -11,7 +11,7 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage, useIsRTL, type TextKey } from '#/core/texts';
 import { setHideBottomTab } from '#/features/credits/creditSummaryState';
 import { useIsRentalAgentType } from '#/features/session';
-import { freezeOnBlur, stillWhileHidden } from './Still';
+import { freezeOnBlur, freezeWhileHidden } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { tabScreens } from './tabScreens';
 
 const Tabs = createBottomTabNavigator();
@@ -92,7 +92,7 @@ export function MainTabNavigator() {
 
   return (
     <Tabs.Navigator
-      screenLayout={stillWhileHidden}
+      screenLayout={freezeWhileHidden}
       screenOptions={{
         headerShown: false,
         freezeOnBlur,

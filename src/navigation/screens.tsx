@@ -2,10 +2,8 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import type { ScreenKey } from '#/core/routes';
 import type { TextKey } from '#/core/texts';
-import { EmailLoginScreen } from '#/screens/EmailLogin';
-import { OnboardingScreen } from '#/screens/Onboarding';
-import { PreLoginScreen } from '#/screens/PreLogin';
-import { lazyScreen } from './lazyScreen';
+import { EmailLoginScreen, OnboardingScreen, PreLoginScreen } from '#/screens/SignIn';
+import * as families from './families';
 import { MainTabNavigator } from './MainTabNavigator';
 import { standIns } from './standIns';
 
@@ -17,65 +15,58 @@ interface StackScreen extends NativeStackNavigationOptions {
 
 export type StackScreens = Partial<Record<ScreenKey, StackScreen>>;
 
-export const LanguageSelectionScreen = lazyScreen(
-  () => import('#/screens/LanguageSelection'),
-  'LanguageSelectionScreen',
-);
-
-const accounts = () => import('#/screens/AccountScreens');
-const registration = () => import('#/screens/RegistrationScreens');
-const agreement = () => import('#/screens/AgreementScreens');
+export const LanguageSelectionScreen = families.languageSelection('LanguageSelectionScreen');
 
 export const guest = {
   bare: { OnboardingScreen: { component: OnboardingScreen } },
   untitled: {
     LoginScreen: { component: EmailLoginScreen },
     CreateAccountScreen: {
-      component: lazyScreen(registration, 'CreateAccountScreen'),
+      component: families.registration('CreateAccountScreen'),
     },
   },
   headless: {
-    VerifyEmailScreen: { component: lazyScreen(registration, 'VerifyEmailScreen') },
+    VerifyEmailScreen: { component: families.registration('VerifyEmailScreen') },
   },
   titled: {
-    ChangeEnvScreen: { component: lazyScreen(() => import('#/screens/ChangeEnv'), 'ChangeEnvScreen') },
+    ChangeEnvScreen: { component: families.changeEnv('ChangeEnvScreen') },
   },
 } satisfies Record<string, StackScreens>;
 
 export const session = {
   bare: {
     PreLoginScreen: { component: PreLoginScreen },
-    SelectAccountScreen: { component: lazyScreen(accounts, 'SelectAccountScreen') },
-    ProvideEmiratesIDFrontScreen: { component: lazyScreen(registration, 'ProvideEmiratesIDFrontScreen') },
-    VerifyEmiratesIDFrontScreen: { component: lazyScreen(registration, 'VerifyEmiratesIDFrontScreen') },
-    ProvideEmiratesIDBackScreen: { component: lazyScreen(registration, 'ProvideEmiratesIDBackScreen') },
-    VerifyEmiratesIDBackScreen: { component: lazyScreen(registration, 'VerifyEmiratesIDBackScreen') },
-    ProvideTradeLicenseScreen: { component: lazyScreen(registration, 'ProvideTradeLicenseScreen') },
-    VerifyTradeLicenseScreen: { component: lazyScreen(registration, 'VerifyTradeLicenseScreen') },
-    DeleteAccountScreen: { component: lazyScreen(accounts, 'DeleteAccountScreen') },
-    SignNewAgreementScreen: { component: lazyScreen(agreement, 'SignNewAgreementScreen') },
-    AccountSelection: { component: lazyScreen(accounts, 'AccountSelection') },
+    SelectAccountScreen: { component: families.accounts('SelectAccountScreen') },
+    ProvideEmiratesIDFrontScreen: { component: families.registration('ProvideEmiratesIDFrontScreen') },
+    VerifyEmiratesIDFrontScreen: { component: families.registration('VerifyEmiratesIDFrontScreen') },
+    ProvideEmiratesIDBackScreen: { component: families.registration('ProvideEmiratesIDBackScreen') },
+    VerifyEmiratesIDBackScreen: { component: families.registration('VerifyEmiratesIDBackScreen') },
+    ProvideTradeLicenseScreen: { component: families.registration('ProvideTradeLicenseScreen') },
+    VerifyTradeLicenseScreen: { component: families.registration('VerifyTradeLicenseScreen') },
+    DeleteAccountScreen: { component: families.accounts('DeleteAccountScreen') },
+    SignNewAgreementScreen: { component: families.auctionSetup('SignNewAgreementScreen') },
+    AccountSelection: { component: families.accounts('AccountSelection') },
     HomeNavigation: { component: MainTabNavigator },
   },
   untitled: {
-    SetupAccountScreen: { component: lazyScreen(registration, 'SetupAccountScreen') },
-    DocumentUploadScreen: { component: lazyScreen(registration, 'DocumentUploadScreen') },
-    GetApprovedAuctionScreen: { component: lazyScreen(agreement, 'GetApprovedAuctionScreen') },
-    AuctionAgreementScreen: { component: lazyScreen(agreement, 'AuctionAgreementScreen') },
-    PaymentPendingScreen: { component: lazyScreen(agreement, 'PaymentPendingScreen') },
-    SetupAccountCompleteScreen: { component: lazyScreen(registration, 'SetupAccountCompleteScreen') },
-    SetupAccountReviewScreen: { component: lazyScreen(registration, 'SetupAccountReviewScreen') },
-    SetupAccountRejectScreen: { component: lazyScreen(registration, 'SetupAccountRejectScreen') },
-    DocumentViewerScreen: { component: lazyScreen(agreement, 'DocumentViewerScreen') },
-    TermsOfUseScreen: { component: lazyScreen(registration, 'TermsOfUseScreen') },
-    HibernatedUserScreen: { component: lazyScreen(accounts, 'HibernatedUser') },
+    SetupAccountScreen: { component: families.registration('SetupAccountScreen') },
+    DocumentUploadScreen: { component: families.registration('DocumentUploadScreen') },
+    GetApprovedAuctionScreen: { component: families.auctionSetup('GetApprovedAuctionScreen') },
+    AuctionAgreementScreen: { component: families.auctionSetup('AuctionAgreementScreen') },
+    PaymentPendingScreen: { component: families.auctionSetup('PaymentPendingScreen') },
+    SetupAccountCompleteScreen: { component: families.registration('SetupAccountCompleteScreen') },
+    SetupAccountReviewScreen: { component: families.registration('SetupAccountReviewScreen') },
+    SetupAccountRejectScreen: { component: families.registration('SetupAccountRejectScreen') },
+    DocumentViewerScreen: { component: families.auctionSetup('DocumentViewerScreen') },
+    TermsOfUseScreen: { component: families.registration('TermsOfUseScreen') },
+    HibernatedUserScreen: { component: families.accounts('HibernatedUser') },
   },
-  deposit: { FuelYourAccountStep1Screen: { component: lazyScreen(agreement, 'FuelYourAccountStep1Screen') } },
+  deposit: { FuelYourAccountStep1Screen: { component: families.auctionSetup('FuelYourAccountStep1Screen') } },
   titled: {
-    FilterScreen: { component: lazyScreen(() => import('#/screens/ListingScreens'), 'FilterScreen') },
+    FilterScreen: { component: families.listings('FilterScreen') },
     ListingPAA: { component: standIns.ListingPAA },
     ListingDetails: {
-      component: lazyScreen(() => import('#/screens/ListingScreens'), 'ListingDetails'),
+      component: families.listings('ListingDetails'),
       titleKey: '',
     },
     UserProfiles: { component: standIns.UserProfiles },
@@ -102,6 +93,6 @@ export const session = {
 } satisfies Record<string, StackScreens>;
 
 export const everywhere = {
-  Webview: { component: lazyScreen(agreement, 'Webview'), gestureEnabled: false },
-  PrivacyPolicy: { component: lazyScreen(registration, 'PrivacyPolicy') },
+  Webview: { component: families.webview('Webview'), gestureEnabled: false },
+  PrivacyPolicy: { component: families.registration('PrivacyPolicy') },
 } satisfies StackScreens;

@@ -1,9 +1,9 @@
-import { lazyScreen } from './lazyScreen';
+import * as families from './families';
 import { standIns } from './standIns';
 
 export const tabScreens = {
   Overview: standIns.Overview,
-  ListingsScreen: lazyScreen(() => import('#/screens/ListingScreens'), 'ListingScreen'),
+  ListingsScreen: families.listings('ListingScreen'),
   LeadsScreen: standIns.LeadsScreen,
   Account: standIns.Account,
 };

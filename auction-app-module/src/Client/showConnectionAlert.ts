@@ -1,4 +1,4 @@
-import { showAlert } from './showAlert';
+import { showAlert } from '@sellvane/platform/showAlert';
 
 const DELAY = 500;
 

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { inTurn } from '../inTurn';
+import { inTurn } from '@sellvane/platform/requests/inTurn';
 import { connect, isConnected } from './connection';
 
 // A sign-out that began before a sign-in must not end after it.

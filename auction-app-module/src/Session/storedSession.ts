@@ -1,5 +1,5 @@
 import type { SessionTokens } from '../Client/sessionHeaders';
-import { inTurn } from '../inTurn';
+import { inTurn } from '@sellvane/platform/requests/inTurn';
 import type { UserRecord } from '../State/AuctionUser';
 import { getData, removeKeyFromStorage, setData } from '../State/deviceStorage';
 import { protectedStore } from './protectedStore';

@@ -1,31 +1,87 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Overlay, RISE_DURATION } from '#/components/kit';
-import { Sheet, type SheetProps } from './Sheet';
+import { SlidingSheet, type SlidingSheetProps } from '@sellvane/platform/overlay/SlidingSheet';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box, type BoxProps, ScrollView, tokens } from '#/components/kit';
+import { Header, type HeaderProps } from './Header';
 
-export interface BottomsheetProps extends SheetProps {
-  open: boolean;
-  /** The user wants it gone and it has slid out; the owner answers by clearing `open`, or it comes back. */
-  onClose: () => void;
+export interface BottomsheetProps
+  extends HeaderProps, Pick<SlidingSheetProps, 'open' | 'onClose' | 'isDismissible' | 'children'> {
+  /** Shown unless it is false. */
+  showHeader?: boolean;
+  /** The content scrolls inside the sheet. */
+  isScrollView?: boolean;
+  /** Top padding of the content, as a step of the kit's space. */
+  containerPt?: 0 | 2 | 3;
+  contentProps?: BoxProps;
+  minH?: `${number}%`;
+  /** Distance from the lower edge, for owners that follow the keyboard themselves. */
+  bottom?: number;
 }
 
-/** A sheet that slides up from the lower edge. It never closes itself. */
-export function Bottomsheet({ open, onClose, ...sheet }: BottomsheetProps) {
-  const [isDismissed, setDismissed] = useState(false);
-  const report = useEffectEvent(() => {
-    setDismissed(false);
-    if (open) onClose();
-  });
-
-  // Owners that draw the sheet only while it is open would cut its way out short if they heard of it earlier.
-  useEffect(() => {
-    if (!isDismissed) return;
-    const timer = setTimeout(report, RISE_DURATION);
-    return () => clearTimeout(timer);
-  }, [isDismissed]);
+/** The dealer side's sheet. */
+export function Bottomsheet({
+  open,
+  onClose,
+  isDismissible,
+  showHeader = true,
+  isScrollView,
+  containerPt = 3,
+  contentProps,
+  minH,
+  bottom,
+  children,
+  ...header
+}: BottomsheetProps) {
+  const insets = useSafeAreaInsets();
+  const content = (
+    <Box
+      flexShrink={1}
+      px="$4"
+      pt={`$${containerPt}`}
+      pb={Math.max(insets.bottom, tokens.space[4])}
+      {...contentProps}
+    >
+      {children}
+    </Box>
+  );
 
   return (
-    <Overlay isOpen={open && !isDismissed} onClose={() => setDismissed(true)} leaving={RISE_DURATION}>
-      <Sheet {...sheet} />
-    </Overlay>
+    <SlidingSheet
+      open={open}
+      onClose={onClose}
+      isDismissible={isDismissible}
+      avoidsKeyboard={bottom === undefined}
+      backdropColor={tokens.colors.singletonsCustomActionSheetOverlay}
+      style={[styles.sheet, { minHeight: minH, marginBottom: bottom }]}
+      handleStyle={showHeader ? undefined : styles.handleOnly}
+      handle={
+        <>
+          <View style={styles.handle} />
+          {showHeader ? <Header {...header} /> : null}
+        </>
+      }
+    >
+      {isScrollView ? (
+        <ScrollView flexGrow={0} flexShrink={1} keyboardShouldPersistTaps="handled">
+          {content}
+        </ScrollView>
+      ) : (
+        content
+      )}
+    </SlidingSheet>
   );
 }
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: tokens.colors.singletons50, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  handle: {
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    marginVertical: 8,
+    borderRadius: 2,
+    backgroundColor: tokens.colors.grey200,
+  },
+  // Without a header the handle lies over the upper edge of the content.
+  handleOnly: { position: 'absolute', top: 0, left: 0, right: 0, height: 32, zIndex: 1 },
+});

@@ -2,7 +2,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button, ButtonText, Heading, Image, Text, VStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { IMAGES } from '#/core/images';
-import { restartApp } from '#/core/mirror';
+import { restartApp } from '@sellvane/platform/mirror';
 import { ExceptionContexts } from '#/core/reporting';
 import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';

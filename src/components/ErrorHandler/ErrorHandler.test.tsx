@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { KitProvider } from '#/components/kit';
-import { restartApp } from '#/core/mirror';
+import { restartApp } from '@sellvane/platform/mirror';
 import { recordError, writeCrashLog } from '#/core/services/crashReports';
 import { logEvent } from '#/core/services/analyticsSdk';
 import { ErrorContent, ErrorHandler } from '.';
@@ -11,7 +11,7 @@ const mockLogout = jest.fn((before?: () => void, after?: () => void) => {
   after?.();
 });
 
-jest.mock('#/core/mirror', () => ({ isRTL: false, restartApp: jest.fn() }));
+jest.mock('@sellvane/platform/mirror', () => ({ isRTL: false, restartApp: jest.fn() }));
 jest.mock('#/core/services/crashReports');
 jest.mock('#/core/services/analyticsSdk');
 jest.mock('#/core/session', () => ({ useLogout: () => mockLogout }));

@@ -1,5 +1,6 @@
+import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { type ReactElement, type ReactNode, use, useRef } from 'react';
+import { type ReactElement, type ReactNode, use } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
@@ -47,19 +48,11 @@ export function Form({
   const headerHeight = use(HeaderHeightContext) ?? 0;
 
   const fieldInSight = useFieldInSight();
-  const isSubmitting = useRef(false);
-
-  const submit = async () => {
-    // A double tap is over before the button is drawn as disabled.
-    if (isSubmitting.current) return;
-    isSubmitting.current = true;
+  const [submit] = useOnce(() => {
     // It would hide what the form has to say at the lower edge of the window.
     Keyboard.dismiss();
-    const done = () => {
-      isSubmitting.current = false;
-    };
-    await (async () => onSubmit())().finally(done);
-  };
+    return onSubmit();
+  });
 
   return (
     <KeyboardAvoidingView

@@ -2,7 +2,12 @@ import { Bottomsheet } from '#/components/Bottomsheet';
 import { Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useFormatMessage } from '#/core/texts';
-import { openCamera, openDocumentPicker, openImageLibrary, type PickResult } from './pickers';
+import {
+  openCamera,
+  openDocumentPicker,
+  openImageLibrary,
+  type PickResult,
+} from '@sellvane/platform/pickers';
 
 interface ImagePickerProps {
   open: boolean;
@@ -37,8 +42,12 @@ export function ImagePicker({
     }
   };
 
+  const cameraLabels = {
+    takePhoto: formatMessage('document_upload_screen.take_photo'),
+    cancel: formatMessage('common.cancel'),
+  };
   const rows = [
-    { title: takePhotoTitle, testID: 'image-picker-camera', onPress: pick(openCamera) },
+    { title: takePhotoTitle, testID: 'image-picker-camera', onPress: pick(() => openCamera(cameraLabels)) },
     { title: uploadImageTitle, testID: 'image-picker-library', onPress: pick(openImageLibrary) },
     { title: uploadDocumentTitle, testID: 'image-picker-document', onPress: pick(openDocumentPicker) },
     { title: formatMessage('common.cancel'), testID: 'image-picker-cancel', onPress: onClose },

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { CloseButton } from '#/components/CloseButton';
 import { Alert, Box, HStack, Text } from '#/components/kit';
-import { isIOS } from '#/core/device';
+import { isIOS } from '@sellvane/platform/device';
 import { resetNotificationDetails, useNotificationDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
 

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '#/components/CloseButton';
 import { Icon } from '#/components/Icon';
 import { Alert, AlertText, Box, HStack, VStack, useToast } from '#/components/kit';
-import { isAndroid } from '#/core/device';
+import { isAndroid } from '@sellvane/platform/device';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { clearToast, type ToastState } from '#/core/state/toastState';
 

@@ -1,54 +1,24 @@
-import { useImperativeHandle, useRef } from 'react';
-import { WebView } from 'react-native-webview';
-import { LoadFailure } from '#/components/LoadFailure';
+import type { WebPageProps } from '@sellvane/platform/webPage/types';
+import { WebFrame } from '@sellvane/platform/webPage/WebFrame';
 import { Center } from '#/components/kit';
 import { Loader } from '#/components/Loader';
+import { LoadFailure } from '#/components/LoadFailure';
 import { USER_AGENT } from '#/core/client/userAgent';
 import { isWebviewAndroidSoftwareLayerEnabled } from '#/core/remoteConfig';
-import type { WebPageProps } from './types';
 
-/** What a page may load. Addresses that start other apps, or read the device's files, are none. */
-const PAGES = /^(https?|about|blob|data):/i;
-
-/** A page of the marketplace's site inside the app. Its links never leave the app. */
-export function WebPage({
-  ref,
-  source,
-  userAgent = USER_AGENT,
-  isCached = true,
-  script,
-  mayOpen,
-  onLoadStart,
-  onLoadEnd,
-}: WebPageProps) {
-  const view = useRef<WebView>(null);
-  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
-
+/** A page of the marketplace's site inside the app. */
+export function WebPage(page: WebPageProps) {
   return (
-    <WebView
-      ref={view}
-      source={{ uri: source }}
-      userAgent={userAgent}
-      cacheEnabled={isCached}
-      injectedJavaScript={script}
-      originWhitelist={['*']}
-      setSupportMultipleWindows={false}
-      overScrollMode="never"
+    <WebFrame
+      userAgent={USER_AGENT}
       androidLayerType={isWebviewAndroidSoftwareLayerEnabled() === 'disabled' ? 'none' : 'software'}
-      // Some Android versions crash when they draw an opaque web view during a transition.
-      style={{ flex: 1, opacity: 0.99 }}
-      startInLoadingState
-      renderLoading={() => <Loader isPage />}
-      renderError={() => (
+      loader={<Loader isPage />}
+      renderFailure={reload => (
         <Center position="absolute" top={0} bottom={0} left={0} right={0} bg="$white">
-          <LoadFailure onRetry={() => view.current?.reload()} />
+          <LoadFailure onRetry={reload} />
         </Center>
       )}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        PAGES.test(url) && (isTopFrame === false || (mayOpen?.(url) ?? true))
-      }
-      onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
-      onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}
+      {...page}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { USER_AGENT } from '#/core/client/userAgent';
-import { isIOS } from '#/core/device';
+import { isIOS } from '@sellvane/platform/device';
 import { pageScript } from './pageScript';
 import { WebPage } from './WebPage';
 

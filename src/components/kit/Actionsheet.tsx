@@ -9,12 +9,12 @@ import {
 import { backdrop } from './backdrop';
 import { iconPart } from './glyph';
 import type { StyledFlatList, StyledSectionList, StyledVirtualizedList } from './lists';
-import { Overlay } from './Overlay';
+import { Overlay } from '@sellvane/platform/overlay/Overlay';
 import * as records from './records';
-import { Handle, rising } from './rising';
+import { Handle, slidingPart } from './slidingPart';
 import { type Styled, styled } from './styled';
 import { styledPressable } from './styledPressable';
-import { RISE_DURATION } from './useRise';
+import { SLIDE_DURATION } from '@sellvane/platform/overlay/useSheetSlide';
 
 const Frame = styled(PlainView, [records.Actionsheet]);
 
@@ -28,7 +28,7 @@ export interface ActionsheetProps extends Styled<typeof PlainView> {
 /** Choices on a sheet that rises from the lower edge. */
 export function Actionsheet({ isOpen = false, onClose, closeOnOverlayClick, ...frame }: ActionsheetProps) {
   return (
-    <Overlay isOpen={isOpen} onClose={onClose} closesBeside={closeOnOverlayClick} leaving={RISE_DURATION}>
+    <Overlay isOpen={isOpen} onClose={onClose} closesBeside={closeOnOverlayClick} leaving={SLIDE_DURATION}>
       <Frame {...frame} />
     </Overlay>
   );
@@ -37,7 +37,7 @@ export function Actionsheet({ isOpen = false, onClose, closeOnOverlayClick, ...f
 export const ActionsheetBackdrop = styled(backdrop(records.ActionsheetBackdrop), [
   records.ActionsheetBackdrop,
 ]);
-export const ActionsheetContent = styled(rising('90%'), [records.ActionsheetContent], { isWhole: true });
+export const ActionsheetContent = styled(slidingPart('90%'), [records.ActionsheetContent], { isWhole: true });
 export const ActionsheetIndicatorWrapper = styled(Handle, [records.ActionsheetIndicatorWrapper]);
 export const ActionsheetDragIndicator = styled(PlainView, [records.ActionsheetDragIndicator]);
 

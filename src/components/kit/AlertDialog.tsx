@@ -2,8 +2,8 @@ import { KeyboardAvoidingView, ScrollView, View as PlainView } from 'react-nativ
 import { backdrop } from './backdrop';
 import { closeButton } from './closeButton';
 import type { ModalProps } from './Modal';
-import { Overlay } from './Overlay';
-import { posed } from './posed';
+import { Overlay } from '@sellvane/platform/overlay/Overlay';
+import { animatedPart } from './animatedPart';
 import * as records from './records';
 import { styled } from './styled';
 
@@ -24,7 +24,7 @@ export const AlertDialogBackdrop = styled(backdrop(records.AlertDialogBackdrop),
 
 /** Never higher than the window; its body scrolls. */
 export const AlertDialogContent = styled(
-  posed(records.AlertDialogContent),
+  animatedPart(records.AlertDialogContent),
   [{ maxHeight: '90%' }, records.AlertDialogContent],
   { part: '_content' },
 );

@@ -1,6 +1,6 @@
 import { type ComponentPropsWithRef, createContext, use, useState } from 'react';
 import { TextInput, type TextStyle, View as PlainView, type ViewProps } from 'react-native';
-import { isDrawnByBrowser } from '#/core/device';
+import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { useFormControl } from './FormControl';
 import { iconPart } from './glyph';
 import type { StyleRecord } from './record';

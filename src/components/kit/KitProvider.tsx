@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, use } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
-import { isRTL } from '#/core/mirror';
-import { GROUND } from './layers';
+import { isRTL } from '@sellvane/platform/mirror';
+import { GROUND } from '@sellvane/platform/overlay/layers';
 import type { ColorMode } from './resolveStyle';
-import { Toasts } from './toasts';
+import { Toasts } from '@sellvane/platform/overlay/toasts';
 import { breakpoints } from './tokens';
 
 // Texts of the web build take their alignment from around them. Left alone, a browser would go by the first letter of each.

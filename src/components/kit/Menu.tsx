@@ -2,15 +2,15 @@ import { type ReactElement, type ReactNode, use } from 'react';
 import { Text as PlainText, type View as PlainView } from 'react-native';
 import { backdrop } from './backdrop';
 import { choiceKeys } from './choiceKeys';
-import { Overlay, OverlayContext } from './Overlay';
-import { posed } from './posed';
+import { Overlay, OverlayContext } from '@sellvane/platform/overlay/Overlay';
+import { animatedPart } from './animatedPart';
 import * as records from './records';
 import { type Styled, styled } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
 import { type OpenerProps, useOpener } from './useOpener';
 
 const Cover = styled(backdrop(records.MenuBackdrop), [records.MenuBackdrop]);
-const Card = styled(posed(records.Menu), [records.Menu]);
+const Card = styled(animatedPart(records.Menu), [records.Menu]);
 
 export interface MenuProps extends Omit<Styled<typeof PlainView>, 'children'> {
   /** Draws what opens the menu; the given properties go to its pressable. */

@@ -1,8 +1,8 @@
 import { KeyboardAvoidingView, ScrollView, View as PlainView } from 'react-native';
 import { backdrop } from './backdrop';
 import { closeButton } from './closeButton';
-import { Overlay } from './Overlay';
-import { posed } from './posed';
+import { Overlay } from '@sellvane/platform/overlay/Overlay';
+import { animatedPart } from './animatedPart';
 import * as records from './records';
 import { type Styled, styled } from './styled';
 
@@ -27,7 +27,7 @@ export const ModalBackdrop = styled(backdrop(records.ModalBackdrop), [records.Mo
 
 /** Never higher than the window; its body scrolls. */
 export const ModalContent = styled(
-  posed(records.ModalContent),
+  animatedPart(records.ModalContent),
   [{ maxHeight: '90%' }, records.ModalContent],
   { part: '_content' },
 );

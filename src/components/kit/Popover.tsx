@@ -2,8 +2,8 @@ import { createContext, type ReactElement, type ReactNode, use } from 'react';
 import { type LayoutChangeEvent, View as PlainView, type ViewProps } from 'react-native';
 import { backdrop } from './backdrop';
 import { closeButton } from './closeButton';
-import { Overlay } from './Overlay';
-import { posed } from './posed';
+import { Overlay } from '@sellvane/platform/overlay/Overlay';
+import { animatedPart } from './animatedPart';
 import type { StyleRecord } from './record';
 import * as records from './records';
 import { type Styled, styled } from './styled';
@@ -61,7 +61,7 @@ const fading: StyleRecord = {
   ':animate': { opacity: 1 },
   ':exit': { opacity: 0 },
 };
-const Fading = posed(fading);
+const Fading = animatedPart(fading);
 
 function PlacedCard({ style, ...props }: ViewProps) {
   const { start, top, onLayout } = use(PlacementContext);

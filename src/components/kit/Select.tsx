@@ -6,18 +6,18 @@ import {
   type TextInputProps,
   View as PlainView,
 } from 'react-native';
-import { isRTL } from '#/core/mirror';
+import { isRTL } from '@sellvane/platform/mirror';
 import { backdrop } from './backdrop';
 import { choiceKeys } from './choiceKeys';
 import { useFormControl } from './FormControl';
 import { CheckIcon, ChevronDownIcon, iconPart } from './glyph';
-import { Overlay } from './Overlay';
+import { Overlay } from '@sellvane/platform/overlay/Overlay';
 import * as records from './records';
 import { noOutline } from './records/shared';
-import { Handle, rising } from './rising';
+import { Handle, slidingPart } from './slidingPart';
 import { styled } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
-import { RISE_DURATION } from './useRise';
+import { SLIDE_DURATION } from '@sellvane/platform/overlay/useSheetSlide';
 
 /** A field that is only read; it centres its text as the other fields do. */
 function Chosen(props: TextInputProps) {
@@ -30,7 +30,7 @@ const Chevron = iconPart(records.SelectIcon, { part: '_icon' });
 
 const Frame = styled(PlainView, [records.SelectActionsheet]);
 const Backdrop = styled(backdrop(records.SelectActionsheetBackdrop), [records.SelectActionsheetBackdrop]);
-const Content = styled(rising('70%'), [records.SelectActionsheetContent], { isWhole: true });
+const Content = styled(slidingPart('70%'), [records.SelectActionsheetContent], { isWhole: true });
 const Grip = styled(Handle, [records.SelectActionsheetIndicatorWrapper]);
 const GripBar = styled(PlainView, [records.SelectActionsheetDragIndicator]);
 const List = styled(ScrollView, [records.SelectActionsheetScrollView]);
@@ -84,7 +84,7 @@ export function Select({ options, selected, onSelect, text, placeholder, ...trig
         <Value value={shown} placeholder={placeholder} />
         <Chevron as={ChevronDownIcon} me="$3" />
       </Trigger>
-      <Overlay isOpen={isOpen} onClose={close} leaving={RISE_DURATION}>
+      <Overlay isOpen={isOpen} onClose={close} leaving={SLIDE_DURATION}>
         <Frame>
           <Backdrop />
           <Content {...choiceKeys}>

@@ -5,10 +5,10 @@ import {
   View as PlainView,
   type ViewProps,
 } from 'react-native';
-import { isRTL } from '#/core/mirror';
+import { isRTL } from '@sellvane/platform/mirror';
 import * as records from './records';
 import { noOutline } from './records/shared';
-import { sliderKeys } from './sliderKeys';
+import { sliderKeys } from '@sellvane/platform/slider/sliderKeys';
 import { type Styled, styled } from './styled';
 
 interface Run {

@@ -1,7 +1,7 @@
 import { createContext, type ReactElement, type ReactNode, type Ref, use, useId, useState } from 'react';
 import { type LayoutChangeEvent, Text as PlainText, View as PlainView, type ViewProps } from 'react-native';
-import { Overlay } from './Overlay';
-import { posed } from './posed';
+import { Overlay } from '@sellvane/platform/overlay/Overlay';
+import { animatedPart } from './animatedPart';
 import * as records from './records';
 import { type Styled, styled } from './styled';
 import { useAnchor } from './useAnchor';
@@ -64,7 +64,7 @@ export function Tooltip({ trigger, side = 'above', children, ...frame }: Tooltip
   );
 }
 
-const Card = posed(records.TooltipContent);
+const Card = animatedPart(records.TooltipContent);
 
 function PlacedCard({ style, ...props }: ViewProps) {
   const { id, start, top, onLayout } = use(PlacementContext);

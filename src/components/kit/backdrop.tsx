@@ -1,12 +1,12 @@
 import { use } from 'react';
 import type { ViewProps } from 'react-native';
-import { OverlayContext } from './Overlay';
-import { posed } from './posed';
+import { OverlayContext } from '@sellvane/platform/overlay/Overlay';
+import { animatedPart } from './animatedPart';
 import type { StyleRecord } from './record';
 
 /** What lies around an overlay's content; a press on it closes the overlay. It never takes the focus. */
 export function backdrop(record: StyleRecord) {
-  const Cover = posed(record);
+  const Cover = animatedPart(record);
   return function Backdrop(props: ViewProps) {
     const { pressBeside } = use(OverlayContext);
     return (

@@ -1,5 +1,5 @@
 import type { ViewProps } from 'react-native';
-import { isRTL } from '#/core/mirror';
+import { isRTL } from '@sellvane/platform/mirror';
 
 interface KeyPress {
   key: string;

@@ -12,4 +12,4 @@ export const SafeAreaView = styled(PlainSafeAreaView, [records.SafeAreaView]);
 
 // These draw nothing of their own that a style could reach.
 export { InputAccessoryView, StatusBar } from 'react-native';
-export { RefreshControl } from './RefreshControl';
+export { RefreshControl } from '@sellvane/platform/lists/RefreshControl';

@@ -1,4 +1,4 @@
-import type { DeviceOS } from '#/core/device';
+import type { DeviceOS } from '@sellvane/platform/device';
 import { colors } from './tokens';
 import type { PartKey, StyleRecord } from './record';
 import * as records from './records';

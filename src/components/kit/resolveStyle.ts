@@ -1,4 +1,4 @@
-import type { DeviceOS } from '#/core/device';
+import type { DeviceOS } from '@sellvane/platform/device';
 import { properties as styleProperties, readColor } from './properties';
 import type { PartKey, StyleEntries, StyleRecord } from './record';
 import { breakpoints, type fonts } from './tokens';

@@ -2,7 +2,7 @@ import { type ComponentPropsWithRef, createContext, type ElementType, type React
 import { BreakpointContext, useColorMode } from './KitProvider';
 import type { AxisProps, KitProps } from './properties';
 import type { StyleRecord } from './record';
-import { type FlagProps, type KeptLook, lookOf, type Part, readInstance, sheetOf } from './sheet';
+import { type FlagProps, type KeptLook, lookOf, type Part, readInstance, sheetOf } from './styleCache';
 
 /** The composite component around a part: it styles its parts and shares its states with them. */
 export const WholeContext = createContext<KeptLook | null>(null);

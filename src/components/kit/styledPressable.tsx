@@ -1,10 +1,10 @@
 import { type ReactNode, use } from 'react';
 import { Pressable, type PressableProps, type PressableStateCallbackType } from 'react-native';
-import { isFocusByKeyboard } from './keyboardFocus';
+import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
 import { BreakpointContext, useColorMode } from './KitProvider';
 import type { StyleRecord } from './record';
 import type { States } from './resolveStyle';
-import { lookOf, readInstance, sheetOf } from './sheet';
+import { lookOf, readInstance, sheetOf } from './styleCache';
 import './spaceKey';
 import { type Role, type Styled, WholeContext } from './styled';
 

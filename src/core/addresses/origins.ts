@@ -1,4 +1,4 @@
-import { isWeb } from '#/core/device';
+import { isWeb } from '@sellvane/platform/device';
 import { MARKETPLACE_DOMAIN, ORIGIN } from '#/core/settings';
 import { getAgentType, getSelectedCity, getSiteExtension } from '#/core/storage';
 import { pathFor } from './rentalPaths';

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { isRTL } from '#/core/mirror';
+import { isRTL } from '@sellvane/platform/mirror';
 import type { DealerInfo } from '#/core/storage';
 
 export type EventParams = Record<string, string | number | boolean | null | undefined>;

@@ -1,6 +1,4 @@
-import { saveCurrentAccount, removeTokens } from '#/core/storage';
 import { answerWith, isFailedAnswer, markFailed, RefusedError, type Answer } from './answers';
-import { startRequest } from './startRequest';
 
 interface Listings {
   listings?: number[];
@@ -19,21 +17,4 @@ test('a refusal tells the status and the message of the back end', () => {
   expect(() => answerWith(body)).toThrow(
     expect.objectContaining({ message: 'Not enough credits', status: 403, body }),
   );
-});
-
-describe('an answer no longer counts', () => {
-  const account = { agent_user_id: 1, agent_email: '', agent_name: '' };
-
-  test.each<[string, () => unknown, boolean]>([
-    ['after a newer request of the same list', () => startRequest('listings'), false],
-    ['after a logout', removeTokens, false],
-    ['after another account was chosen', () => saveCurrentAccount({ ...account, agent_user_id: 2 }), false],
-    ['but does while the account is only saved again', () => saveCurrentAccount(account), true],
-    ['but does after a request of another list', () => startRequest('leads'), true],
-  ])('%s', async (_, event, isStillCurrent) => {
-    await saveCurrentAccount(account);
-    const isCurrent = startRequest('listings');
-    await event();
-    expect(isCurrent()).toBe(isStillCurrent);
-  });
 });

@@ -1,4 +1,8 @@
+import { hasFields, type With } from '@sellvane/platform/requests/received';
+
 const STATUS = Symbol('status of a failed answer');
+
+export const isTroubleStatus = (status = 0) => status >= 500 || status === 408 || status === 429;
 
 /** What the back end may say beside a failed status. Its fields differ from call to call. */
 export interface FailedAnswer {
@@ -33,6 +37,11 @@ export class RefusedError extends Error {
     super(typeof message === 'string' ? message : '');
     if (isFailedAnswer(body)) this.status = Object(body)[STATUS];
   }
+
+  /** The back end is in trouble or under load: it has said nothing about the request itself. */
+  get isTrouble() {
+    return isTroubleStatus(this.status);
+  }
 }
 
 /**
@@ -44,7 +53,7 @@ export class RefusedError extends Error {
 export function answerWith<Body extends object, Field extends keyof Body>(
   body: Answer<Body>,
   ...fields: Field[]
-): Body & { [F in Field]-?: NonNullable<Body[F]> } {
-  if (isFailedAnswer(body) || fields.some(field => body[field] == null)) throw new RefusedError(body);
-  return body as Body & { [F in Field]-?: NonNullable<Body[F]> };
+): With<Body, Field> {
+  if (isFailedAnswer(body) || !hasFields(body, ...fields)) throw new RefusedError(body);
+  return body;
 }

@@ -45,9 +45,6 @@ export const VAS_REQUESTS_ALLOWED_STATUS_CODES: readonly number[] = [
   STATUS_CODES.UNAUTHORIZED,
 ];
 
-/** Fails a request whose session ended, or switched to another account, before its failure came. Nobody reacts to it. */
-export const SESSION_ENDED = 'SessionEnded';
-
 const apiError = (message: ApiErrorMessage) => new Error(message);
 
 export const loggedOutError = (address: string) => apiError(`${ERRORS.LOGGED_OUT}: ${address}`);

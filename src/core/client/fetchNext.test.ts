@@ -240,7 +240,7 @@ describe('an expired token', () => {
     const { calls } = fakeMarketplace({
       '/dealer/v2/listing/': call => call.answer(401, { status: 'expired' }),
     });
-    const result = expect(fetchNext(LISTINGS)).rejects.toThrow('SessionEnded');
+    const result = expect(fetchNext(LISTINGS)).rejects.toThrow('LateAnswer');
     await settle();
     await removeTokens();
     calls[1]!.answer(200, { access_token: 'access-2', refresh_token: 'refresh-2' });

@@ -1,22 +1,32 @@
+import { LATE_ANSWER, unlessLate } from '@sellvane/platform/requests/lateAnswers';
+import type { Received } from '@sellvane/platform/requests/received';
+import { sessionMark } from '#/core/storage';
 import type { Answer } from './answers';
 import { request } from './request';
 import { readSession } from './session';
 
 /**
- * Sends a request to the marketplace and returns the JSON body of its answer, also when the status failed: take the
- * good ones with `answerWith` or tell them apart with `isFailedAnswer`. An answer without a body reads `{success: true}`.
+ * Sends a request to the marketplace and returns the JSON body of its answer without its nulls, also when the status
+ * failed: take the good ones with `answerWith`. An answer without a body reads `{success: true}`.
  *
- * Throws errors whose message begins with a word of `ERRORS`; hand them to `useApiErrorHandler`.
+ * Throws errors whose message begins with a word of `ERRORS`; hand them to `useApiErrorHandler`. Once the user has
+ * signed out or chosen another account, the request fails as late, whatever its answer.
  */
-export const fetchNext = async <Body = Record<string, unknown>>(
+export async function fetchNext<Body = Record<string, unknown>>(
   address: string,
   options: RequestInit = {},
   headers: Record<string, string> = {},
   authenticated = true,
-) =>
-  (await request({
-    address,
-    options,
-    headers,
-    session: authenticated ? readSession : undefined,
-  })) as Answer<Body>;
+) {
+  const mark = sessionMark();
+  const isSessionOn = () => mark === sessionMark();
+  // A request that has waited for its turn must not leave under the next user's name.
+  const session = () => {
+    if (!isSessionOn()) throw new Error(LATE_ANSWER);
+    return readSession();
+  };
+  const body = authenticated
+    ? await unlessLate(() => request({ address, options, headers, session, isSessionOn }), sessionMark)
+    : await request({ address, options, headers });
+  return body as Answer<Received<Body>>;
+}

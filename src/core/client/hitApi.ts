@@ -3,13 +3,14 @@ import { getAccessToken } from '#/core/storage';
 import { markFailed } from './answers';
 import { ERRORS, hibernatedError, permissionError, RESPONSES, STATUS_CODES, unknownError } from './errors';
 import { refreshToken } from './refreshToken';
-import { parseJson, send } from './send';
+import { isWebPage, parseJson, send } from './send';
 
 export interface Exchange {
   address: string;
   options: RequestInit;
   headers: Record<string, string>;
-  authenticated: boolean;
+  /** Whether the session that it was sent for still lasts. Without it, an expired token is not renewed. */
+  isSessionOn?: () => boolean;
   /** An exchange that was repeated with a new token is not repeated for it again. */
   isRepeat?: boolean;
 }
@@ -22,11 +23,11 @@ export async function hitApi(exchange: Exchange): Promise<unknown> {
   void finish(metric, response);
 
   const { status, ok } = response;
-  if (status === STATUS_CODES.UNAUTHORIZED || status === STATUS_CODES.FORBIDDEN) {
-    return checkRequestFailedCases(markFailed(JSON.parse(text), status), exchange);
-  }
-  const body = parseJson(text) ?? (ok ? { success: true } : undefined);
+  const body = parseJson(text) ?? (ok && !isWebPage(text) ? { success: true } : undefined);
   if (body === undefined) throw unknownError();
+  if (status === STATUS_CODES.UNAUTHORIZED || status === STATUS_CODES.FORBIDDEN) {
+    return checkRequestFailedCases(markFailed(body, status), exchange);
+  }
   return ok ? body : markFailed(body, status);
 }
 
@@ -55,14 +56,17 @@ async function checkRequestFailedCases(body: unknown, exchange: Exchange) {
     throw permissionError();
   }
   const hasExpired = typeof status === 'string' && status.includes('exp');
-  if (!hasExpired || !exchange.authenticated || exchange.isRepeat) return body;
+  if (!hasExpired || !exchange.isSessionOn?.() || exchange.isRepeat) return body;
 
+  // The token at hand may be the next user's by now.
   const repeat = (accessToken = '') =>
-    hitApi({
-      ...exchange,
-      headers: { ...exchange.headers, 'X-Access-Token': accessToken },
-      isRepeat: true,
-    });
+    exchange.isSessionOn?.()
+      ? hitApi({
+          ...exchange,
+          headers: { ...exchange.headers, 'X-Access-Token': accessToken },
+          isRepeat: true,
+        })
+      : body;
   try {
     return await repeat(await refreshToken(exchange.address));
   } catch (failure) {

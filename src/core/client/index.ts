@@ -4,7 +4,6 @@ export { getUserDetails, isMotorsAgent, isRentalAgent, type AccessTokenClaims } 
 export {
   ERRORS,
   RESPONSES,
-  SESSION_ENDED,
   STATUS_CODES,
   VAS_REQUESTS_ALLOWED_STATUS_CODES,
   type ApiErrorMessage,
@@ -14,4 +13,3 @@ export { formFile } from './formFile';
 export { refreshToken } from './refreshToken';
 export { removeDealerInfo } from './removeDealerInfo';
 export { login, SOCIAL_PLATFORMS, socialLogins, type SocialPlatform } from './signIn';
-export { startRequest } from './startRequest';

@@ -1,9 +1,11 @@
+import { LATE_ANSWER } from '@sellvane/platform/requests/lateAnswers';
 import { getBaseUrl, LOGIN_API_URL, REFRESH_TOKEN_API_URL } from '#/core/addresses';
 import { getRefreshToken, getTesrakToken, saveTokens, type Tokens } from '#/core/storage';
+import { isTroubleStatus } from './answers';
 import { botProtectionHeaders } from './botProtection';
-import { loggedOutError, SESSION_ENDED, unknownError } from './errors';
+import { loggedOutError, unknownError } from './errors';
 import { createGate } from './gate';
-import { parseJson, send } from './send';
+import { isWebPage, parseJson, send } from './send';
 import { readSession } from './session';
 import { USER_AGENT } from './userAgent';
 
@@ -28,7 +30,7 @@ export async function refreshToken(address = '') {
     const result = refresh.tokens ? refresh : await settle(loginRetry);
 
     // A pair that arrives after a logout, or after somebody else has signed in, would bring the old session back.
-    if (getRefreshToken() !== used) throw new Error(SESSION_ENDED);
+    if (getRefreshToken() !== used) throw new Error(LATE_ANSWER);
     if (!result.tokens) throw refresh.failure ?? result.failure ?? loggedOutError(address);
     await saveTokens(result.tokens);
     return result.tokens.access_token;
@@ -70,8 +72,8 @@ async function loginRetry() {
 
 async function requestTokens(path: string, options: RequestInit): Promise<Tokens | null> {
   const { response, text } = await send(await getBaseUrl(path), { method: 'POST', ...options });
-  // A back end in trouble has not refused anything.
-  if (response.status >= 500) throw unknownError();
+  // A back end in trouble or under load has not refused anything, and a proxy's page is not its answer.
+  if (isTroubleStatus(response.status) || isWebPage(text)) throw unknownError();
   const { access_token, refresh_token } = Object(parseJson(text)) as Partial<Tokens>;
   return response.ok && access_token && refresh_token ? { access_token, refresh_token } : null;
 }

@@ -1,8 +1,7 @@
 import { BLOCKER_SCREEN_URLS, CREATE_NEW_ACCOUNT, LOGIN_API_URL, LOGOUT_API_URL } from '#/core/addresses';
-import { sessionMark } from '#/core/storage';
 import { currentLanguage } from '#/core/texts';
 import { botProtectionHeaders } from './botProtection';
-import { blockerError, ERRORS, loggedOutError, SESSION_ENDED } from './errors';
+import { blockerError, ERRORS, loggedOutError } from './errors';
 import { createGate } from './gate';
 import { hitApi } from './hitApi';
 import type { Session } from './session';
@@ -14,24 +13,23 @@ interface Request {
   headers?: Record<string, string>;
   /** Reads the session as late as possible, so that a waiting request goes out with the newest token. None: unauthenticated. */
   session?: () => Session;
+  /** While it says yes, an expired token is renewed and the request repeated. */
+  isSessionOn?: () => boolean;
 }
 
 const gate = createGate();
 export const unblockFetch = gate.open;
 
-export async function request({ address, options = {}, headers = {}, session }: Request) {
-  const mark = sessionMark();
+export async function request({ address, options = {}, headers = {}, session, isSessionOn }: Request) {
   await passGate(address);
   try {
     return await hitApi({
       address,
       options,
       headers: await buildHeaders(address, options.body, headers, session),
-      authenticated: Boolean(session),
+      isSessionOn,
     });
   } catch (failure) {
-    // Whoever is signed in by now must not be signed out, or sent to another screen, for it.
-    if (session && mark !== sessionMark()) throw new Error(SESSION_ENDED);
     throw isBlocking(address, failure) ? blockerError() : failure;
   } finally {
     unblockFetch();

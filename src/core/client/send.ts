@@ -1,5 +1,6 @@
+import { withoutNulls } from '@sellvane/platform/requests/received';
 import { timeoutError } from './errors';
-import { withTimeLimit } from './timeLimit';
+import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 
 const ANSWER_LIMIT = 20_000;
 
@@ -18,10 +19,13 @@ export async function send(address: string, options: RequestInit) {
   }
 }
 
+/** What a proxy or a hotel's network answers in the back end's place, often with a good status. */
+export const isWebPage = (text: string) => /^\s*</.test(text);
+
 /** Nothing for a text that is not JSON. */
 export function parseJson(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return withoutNulls(JSON.parse(text));
   } catch {
     return undefined;
   }

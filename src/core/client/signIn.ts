@@ -6,7 +6,7 @@ import {
   getBaseUrl,
   LOGIN_API_URL,
 } from '#/core/addresses';
-import { deviceOS, isAndroid } from '#/core/device';
+import { deviceOS, isAndroid } from '@sellvane/platform/device';
 import { POSTRIX_ANDROID_SECRET, POSTRIX_IOS_SECRET } from '#/core/settings';
 import { removeTokens, saveTesrakTokens, saveTokens, type Tokens } from '#/core/storage';
 import { fetchNext } from './fetchNext';

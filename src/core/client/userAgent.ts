@@ -1,3 +1,3 @@
-import { deviceOS } from '#/core/device';
+import { deviceOS } from '@sellvane/platform/device';
 
 export const USER_AGENT = `dealer-app-${deviceOS}`;

@@ -1,5 +1,10 @@
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { startCrashReports, recordError, writeCrashLog } from '#/core/services/crashReports';
-import { hideSecrets } from './hideSecrets';
+import { errorToReport } from './errorToReport';
+
+/** JSON leaves out an error's name and message. */
+const withMessages = (_: string, value: unknown) =>
+  value instanceof Error ? { ...value, name: value.name, message: value.message } : value;
 
 /**
  * Reports a failure that was caught. Callers attach it to what may fail and go on; it never throws.
@@ -7,10 +12,12 @@ import { hideSecrets } from './hideSecrets';
  * `context` is one of `ExceptionContexts` as a rule, or the caught error itself.
  */
 export function exceptionHandler(context: unknown, error?: unknown) {
+  // An answer that nobody waits for any more is no fault.
+  if (isLate(context) || isLate(error)) return;
   try {
-    const text = hideSecrets(`${context} ${JSON.stringify(error)}`);
-    writeCrashLog(text);
-    recordError(new Error(text));
+    const report = errorToReport(`${context} ${JSON.stringify(error, withMessages)}`, error ?? context);
+    writeCrashLog(report.message);
+    recordError(report);
   } catch {
     // There is nobody left to tell.
   }

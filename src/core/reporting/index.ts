@@ -1,3 +1,4 @@
 export { ExceptionContexts, type ExceptionContext } from './contexts';
 export { exceptionHandler, reportAs } from './exceptionHandler';
+export { errorToReport } from './errorToReport';
 export { hideSecrets } from './hideSecrets';

@@ -1,5 +1,5 @@
 import type { CookieManagerStatic } from '@react-native-cookies/cookies';
-import { isIOS } from '#/core/device';
+import { isIOS } from '@sellvane/platform/device';
 import { hasNativeModule } from './native';
 
 /** Forgets every cookie, also those of the web pages that were shown inside the app. */

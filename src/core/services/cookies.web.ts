@@ -1,4 +1,4 @@
-import { isWeb } from '#/core/device';
+import { isWeb } from '@sellvane/platform/device';
 
 /** In the web build the cookies belong to the page. The phone preview forgets them as a phone does. */
 export async function clearAll() {

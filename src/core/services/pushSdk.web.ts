@@ -1,4 +1,4 @@
-import { isWeb } from '#/core/device';
+import { isWeb } from '@sellvane/platform/device';
 import type { PushTap } from './pushSdk';
 import { isSandbox } from './sandbox';
 import { serviceRecord } from './serviceRecord';

@@ -1,5 +1,5 @@
 import { getUserDetails, removeDealerInfo } from '#/core/client';
-import { withTimeLimit } from '#/core/client/timeLimit';
+import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 import { queryClient } from '#/core/queryClient';
 import { type ExceptionContext, ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
 import { clearAll as clearCookies } from '#/core/services/cookies';
@@ -28,6 +28,7 @@ interface Logout {
 }
 
 let cleanUp: Promise<unknown> | undefined;
+let serverLogout: Promise<unknown> | undefined;
 
 /** Ends the session on the server, on the device and in the app's state. A step that fails is reported and stops no other. */
 export async function endSession({ dispatch, leaveAuctions, before, after }: Logout) {
@@ -41,13 +42,16 @@ export async function endSession({ dispatch, leaveAuctions, before, after }: Log
   void attempt(GOOGLE_SIGNOUT_EXCEPTION, async () => {
     if (await isSignedIn()) await signOut();
   });
-  await attempt(LOGOUT_FUNCTION_EXCEPTION, () => void after?.());
+  if (!after) return;
+  // What follows may be a restart, which would take the request along.
+  await attempt(ExceptionContexts.REMOVE_DEALERINFO_EXCEPTION, () => serverLogout);
+  await attempt(LOGOUT_FUNCTION_EXCEPTION, after);
 }
 
 async function forgetSession(leaveAuctions: () => Promise<void>) {
   queryClient.clear();
-  // It takes the tokens along before they are deleted. Nobody waits for its answer.
-  removeDealerInfo().catch(reportAs(ExceptionContexts.REMOVE_DEALERINFO_EXCEPTION));
+  // It takes the tokens along before they are deleted. The guest screens do not wait for its answer.
+  serverLogout = removeDealerInfo().catch(reportAs(ExceptionContexts.REMOVE_DEALERINFO_EXCEPTION));
   const userId = (await getUserDetails())?.user_data?.user_id;
 
   const steps = [

@@ -1,5 +1,4 @@
 export { useApiErrorHandler } from './useApiErrorHandler';
-export { useApiMutation } from './useApiMutation';
+export { type MutationOptions, useApiMutation } from './useApiMutation';
 export { useApiQuery } from './useApiQuery';
 export { useLogout } from './useLogout';
-export { useMildErrorHandler } from './useMildErrorHandler';

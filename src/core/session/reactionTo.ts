@@ -1,5 +1,6 @@
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { GET_ACCOUNTS } from '#/core/addresses';
-import { ERRORS, RefusedError, SESSION_ENDED } from '#/core/client';
+import { ERRORS, RefusedError } from '#/core/client';
 
 export type Reaction =
   | 'nothing'
@@ -17,7 +18,7 @@ export function reactionTo(failure: unknown): Reaction {
   const text = typeof message === 'string' ? message : '';
   const isWord = (word: string) => failure === word || text === word;
 
-  if (text === SESSION_ENDED) return 'nothing';
+  if (isLate(failure)) return 'nothing';
   if (text === ERRORS.PERMISSION_NOT_ALLOWED) return 'permissionsChanged';
   if (unexpectedError && typeof url === 'string' && url.includes(GET_ACCOUNTS)) return 'logout';
   if (text.includes(ERRORS.LOGGED_OUT)) return 'logout';

@@ -63,7 +63,7 @@ test.each<[string, unknown, string[]]>([
   ['the bare text "Unknown"', 'Unknown', [GENERIC]],
   ['"Unknown" with more behind it', new Error('Unknown column'), ['fallback']],
   ['no dealer information', new Error('Blocker'), ['crash screen', GENERIC]],
-  ['a failure of a session that has ended', new Error('SessionEnded'), []],
+  ['a failure of a session that has ended', new Error('LateAnswer'), []],
   ['a network failure', new TypeError('Network request failed'), ['fallback']],
   ['an address that is no text', { unexpectedError: true, url: 5 }, ['fallback']],
   ['nothing', undefined, ['fallback']],

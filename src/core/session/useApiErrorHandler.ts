@@ -4,14 +4,19 @@ import { useErrorToast } from '#/core/state/useErrorToast';
 import { reactionTo } from './reactionTo';
 import { useLogout } from './useLogout';
 
-/** The app's common reaction to failed requests. The fallback is the caller's own, for failures that are not recognised. */
-export function useApiErrorHandler() {
+interface Options {
+  /** A time-out gets the toast alone, not the crash screen: what was typed or loaded would be lost with the screen. */
+  keepsScreen?: boolean;
+}
+
+/** The app's common reaction to failed requests. The fallback is for failures that are not recognised: the error toast. */
+export function useApiErrorHandler({ keepsScreen = false }: Options = {}) {
   const showError = useErrorToast();
   const logout = useLogout();
   const { resetTo } = useRoutes();
   const raise = useRaise();
 
-  const handleError = (error?: unknown, fallback?: () => void, fromPostLogin = false) => {
+  const handleError = (error?: unknown, fallback: () => void = showError, fromPostLogin = false) => {
     switch (reactionTo(error)) {
       case 'permissionsChanged':
         showError('permissions_changed');
@@ -29,10 +34,10 @@ export function useApiErrorHandler() {
         break;
       case 'crash':
         showError();
-        raise(error);
+        if (!keepsScreen) raise(error);
         break;
       case 'fallback':
-        fallback?.();
+        fallback();
         break;
     }
   };

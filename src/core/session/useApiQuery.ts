@@ -1,10 +1,10 @@
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
-import { useMildErrorHandler } from './useMildErrorHandler';
+import { useApiErrorHandler } from './useApiErrorHandler';
 
 /** What the back end holds, kept in the cache. Each failure gets the app's common reaction, once; the screen stays. */
 export function useApiQuery<Answer, Data = Answer>(options: UseQueryOptions<Answer, Error, Data>) {
-  const handleError = useMildErrorHandler();
+  const { handleError } = useApiErrorHandler({ keepsScreen: true });
   // Without a network it fails where the user can see it, as on phones, instead of waiting for one unseen.
   const query = useQuery({ networkMode: 'always', ...options });
 

@@ -1,4 +1,4 @@
-import { isWeb } from '#/core/device';
+import { isWeb } from '@sellvane/platform/device';
 import { ENV } from '#/core/settings';
 import { GEARLOFT_SITE_STORE_KEY, SITE_STORE_KEY } from './keys';
 import { storage } from './storage';

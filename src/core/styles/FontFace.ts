@@ -1,4 +1,4 @@
-import { isRTL } from '#/core/mirror';
+import { isRTL } from '@sellvane/platform/mirror';
 
 const face = isRTL ? 'Cairo' : 'Inter';
 

@@ -1,4 +1,4 @@
-import { isRTL } from '#/core/mirror';
+import { isRTL } from '@sellvane/platform/mirror';
 
 /** The two languages of the app. */
 export const Language = { AR: 'ar', EN: 'en' } as const;

@@ -1,3 +1,3 @@
-import { isRTL } from '#/core/mirror';
+import { isRTL } from '@sellvane/platform/mirror';
 
 export const useIsRTL = () => isRTL;

@@ -8,7 +8,7 @@ const trackEvent = jest.fn();
 /** The direction is read when the modules load, so each run needs them anew. */
 function startRun(isRTL: boolean) {
   jest.resetModules();
-  jest.doMock('#/core/mirror', () => ({ ...mirror, isRTL }));
+  jest.doMock('@sellvane/platform/mirror', () => ({ ...mirror, isRTL }));
   jest.doMock('#/core/storage', () => storage);
   jest.doMock('#/core/analytics', () => ({
     ...jest.requireActual('#/core/analytics/events'),

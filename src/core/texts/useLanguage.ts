@@ -1,5 +1,5 @@
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { forceLayoutDirection, restartApp } from '#/core/mirror';
+import { forceLayoutDirection, restartApp } from '@sellvane/platform/mirror';
 import { ExceptionContexts } from '#/core/reporting';
 import { getLanguagePreference, setLanguagePreference } from '#/core/storage';
 import { Language, type LanguageCode } from './Language';

@@ -1,3 +1,4 @@
+import { loadBannerAnimation } from 'auction-app-module';
 import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { Center, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
@@ -11,7 +12,7 @@ import { useAuctionEntry } from './useAuctionEntry';
 const REST = 3000;
 
 const BannerAnimation = lazy<ComponentType>(() =>
-  import('./BannerAnimation').catch((error: unknown) => {
+  loadBannerAnimation().catch((error: unknown) => {
     exceptionHandler(error);
     return { default: BannerStill };
   }),

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { getBaseUrl, GET_AUCTION_AGREEMENT, SIGN_AUCTION_AGREEMENT } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
-import { useApiMutation, useApiQuery } from '#/core/session';
+import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
 import { fetchDealerDetails } from '#/features/session';
 import { DOCUMENTS_KEY } from './documents';
@@ -29,23 +29,23 @@ export interface SignAnswer {
   auction_profile_status?: string;
 }
 
-const signAuctionAgreementApi = async (form: FormData) =>
+const signAuctionAgreementApi = async (form: FormData): Promise<SignAnswer> =>
   answerWith(
-    await fetchNext<SignAnswer>(
-      await getBaseUrl(SIGN_AUCTION_AGREEMENT),
-      { method: 'POST', body: form },
-      { 'Content-Type': 'multipart/form-data' },
-    ),
+    await fetchNext<SignAnswer>(await getBaseUrl(SIGN_AUCTION_AGREEMENT), { method: 'POST', body: form }),
   );
 
-export function useSignAuctionAgreementMutation() {
+/** Signs the form that `prepare` makes of the input. */
+export function useSignAuctionAgreementMutation<Input>(
+  prepare: (input: Input) => Promise<FormData>,
+  options: MutationOptions<SignAnswer, Input>,
+) {
   const queryClient = useQueryClient();
   const dispatch = useAppDispatch();
-  return useApiMutation(async (form: FormData) => {
-    const answer = await signAuctionAgreementApi(form);
+  return useApiMutation(async (input: Input) => {
+    const answer = await signAuctionAgreementApi(await prepare(input));
     // The signed agreement that is held, and the step that the account stands at, are now out of date.
     queryClient.removeQueries({ queryKey: DOCUMENTS_KEY });
     void dispatch(fetchDealerDetails());
     return answer;
-  });
+  }, options);
 }

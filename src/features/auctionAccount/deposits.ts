@@ -1,3 +1,4 @@
+import { entriesWith } from '@sellvane/platform/requests/received';
 import {
   CREATE_AUCTION_PROFILE,
   getBaseUrl,
@@ -5,7 +6,7 @@ import {
   UPDATE_AUCTION_PROFILE,
 } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
-import { useApiMutation, useApiQuery } from '#/core/session';
+import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/session';
 
 /** A security deposit and what it lets a bidder buy. Amounts are in AED. */
 export interface DepositPackage {
@@ -17,9 +18,18 @@ export interface DepositPackage {
   exposure_limit: number | string;
 }
 
-// A refusal has no length.
-const getAuctionPackagesApi = async () =>
-  answerWith(await fetchNext<DepositPackage[]>(await getBaseUrl(GET_AUCTION_PACKAGES)), 'length');
+async function getAuctionPackagesApi(): Promise<DepositPackage[]> {
+  // A refusal has no length.
+  const deposits = answerWith(
+    await fetchNext<DepositPackage[]>(await getBaseUrl(GET_AUCTION_PACKAGES)),
+    'length',
+  );
+  // Nobody is asked to pay for a deposit whose figures are unknown.
+  return entriesWith(deposits, 'product_id', 'price', 'bidding_ceiling', 'exposure_limit').map(deposit => ({
+    ...deposit,
+    product_title: deposit.product_title ?? '',
+  }));
+}
 
 export const useGetAuctionPackagesQuery = () =>
   useApiQuery({
@@ -29,9 +39,10 @@ export const useGetAuctionPackagesQuery = () =>
   });
 
 const createAuctionProfileApi = async () =>
-  fetchNext(await getBaseUrl(CREATE_AUCTION_PROFILE), { method: 'POST' });
+  answerWith(await fetchNext(await getBaseUrl(CREATE_AUCTION_PROFILE), { method: 'POST' }));
 
-export const useCreateAuctionProfileMutation = () => useApiMutation(createAuctionProfileApi);
+export const useCreateAuctionProfileMutation = (options: MutationOptions<unknown, void>) =>
+  useApiMutation(createAuctionProfileApi, options);
 
 interface Recorded {
   data: { success?: boolean };

@@ -1,3 +1,4 @@
+import { entriesWith } from '@sellvane/platform/requests/received';
 import { getBaseUrl, GET_USER_DOCUMENTS } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
 import { useApiQuery } from '#/core/session';
@@ -11,8 +12,12 @@ export interface UserDocument {
 export const DOCUMENTS_KEY = ['document-viewer'];
 
 // A refusal has no length.
-const getUserDocumentsApi = async () =>
-  answerWith(await fetchNext<UserDocument[]>(await getBaseUrl(GET_USER_DOCUMENTS)), 'length');
+const getUserDocumentsApi = async (): Promise<UserDocument[]> =>
+  entriesWith(
+    answerWith(await fetchNext<UserDocument[]>(await getBaseUrl(GET_USER_DOCUMENTS)), 'length'),
+    'document_type',
+    'document',
+  );
 
 /** The first of the user's documents of one type, or null. */
 export const useGetUserDocumentsQuery = (type: string) =>

@@ -1,4 +1,4 @@
-import { withTimeLimit } from '#/core/client/timeLimit';
+import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 
 const DOWNLOAD_LIMIT = 60_000;
 

@@ -1,4 +1,4 @@
-import { getFileExtension } from '#/components/ImagePicker';
+import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
 import { type DocumentCode, IMAGE_MIME_TYPES } from '#/core/vocabulary';
 
 /** The name and type under which a picked file is sent. */

@@ -1,6 +1,6 @@
 import { getBaseUrl, START_AUTO_AGENT_WORKFLOW } from '#/core/addresses';
 import { answerWith, fetchNext, RefusedError } from '#/core/client';
-import { useApiMutation } from '#/core/session';
+import { type MutationOptions, useApiMutation } from '#/core/session';
 
 /** Hands the application with all its documents to the marketplace's team. */
 async function startAutoAgentWorkflowApi() {
@@ -11,4 +11,5 @@ async function startAutoAgentWorkflowApi() {
   return answer;
 }
 
-export const useStartAutoAgentWorkflowMutation = () => useApiMutation(startAutoAgentWorkflowApi);
+export const useStartAutoAgentWorkflowMutation = (options: MutationOptions<unknown, void>) =>
+  useApiMutation(startAutoAgentWorkflowApi, options);

@@ -1,9 +1,11 @@
+import { entriesWith } from '@sellvane/platform/requests/received';
 import { useQueryClient, type UseQueryOptions } from '@tanstack/react-query';
 import { FACET_API_URL, getBaseUrl } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
 import { useApiQuery } from '#/core/session';
 import type { OptionItem } from '#/core/vocabulary';
 
+const STARTED = Date.now();
 const QUERY_KEY = ['listing-filters'];
 
 interface Facet {
@@ -27,9 +29,9 @@ export async function getListingFilters(): Promise<ListingFacetMake[]> {
     await fetchNext<{ make: ListingFacetMake[] }>(await getBaseUrl(FACET_API_URL)),
     'make',
   );
-  return [...make].sort((first, second) =>
-    first.name < second.name ? -1 : first.name > second.name ? 1 : 0,
-  );
+  return entriesWith(make, 'id', 'name')
+    .map(each => ({ ...each, model: entriesWith(each.model, 'id', 'name') }))
+    .sort((first, second) => (first.name < second.name ? -1 : first.name > second.name ? 1 : 0));
 }
 
 const toOption = ({ id, name }: Facet): OptionItem => ({ text: name, key: `${id}` });
@@ -51,6 +53,8 @@ export function useGetListingFilterOptionsQuery(selectedMakes?: OptionItem[], op
     queryKey: QUERY_KEY,
     queryFn: getListingFilters,
     select: (makes: ListingFacetMake[]) => optionsOf(makes, selectedMakes),
+    // Until the list is pulled, or the app starts anew.
+    staleTime: ({ state }) => (state.dataUpdatedAt < STARTED ? 0 : Infinity),
     ...options,
   });
 }

@@ -2,7 +2,6 @@ import { getBaseUrl, LISTING_API_URL_V2, LISTING_API_URL_V3 } from '#/core/addre
 import { useListingV2 as isListingV3On } from '#/core/remoteConfig';
 import type { ListingScreenParams, OptionItem } from '#/core/vocabulary';
 
-/** Also what the back end is asked for: the list takes a whole number of pages for a sign that more may follow. */
 export const PAGE_SIZE = 10;
 
 export interface ListingFilters {

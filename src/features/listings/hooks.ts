@@ -1,12 +1,10 @@
 import { useAppSelector } from '#/core/state/hooks';
 
 export const useAllListingsSelector = () => useAppSelector(state => state.listingState.allListings);
-export const useListingsLoadingSelector = () => useAppSelector(state => state.listingState.isLoading);
-export const useListingsLoadingMoreSelector = () => useAppSelector(state => state.listingState.isLoadingMore);
-export const useListingsErrorSelector = () => useAppSelector(state => state.listingState.error);
-export const useFailedPartSelector = () => useAppSelector(state => state.listingState.failedPart);
-export const useListingsNextUrlSelector = () => useAppSelector(state => state.listingState.nextUrl);
-export const useListingsTotalCountSelector = () => useAppSelector(state => state.listingState.totalCount);
+export const useListingsPaging = () => useAppSelector(state => state.listingState.paging);
+export const useListingsLoadingSelector = () => useAppSelector(state => state.listingState.paging.isLoading);
+export const useListingsTotalCountSelector = () =>
+  useAppSelector(state => state.listingState.paging.totalCount);
 export const useListingsFiltersSelector = () => useAppSelector(state => state.listingState.filters);
 export const useListingsFiltersCountSelector = () => useAppSelector(state => state.listingState.filtersCount);
 export const useListingsFiltersLoadingSelector = () =>

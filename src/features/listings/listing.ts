@@ -75,8 +75,3 @@ export interface Listing {
 export interface MissingListing {
   detail: string;
 }
-
-export interface ListingsPage {
-  listings: Listing[];
-  _meta?: { next?: string | null; total_count?: number };
-}

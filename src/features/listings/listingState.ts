@@ -1,26 +1,17 @@
-import { createSlice, isAnyOf, original, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
+import { type Paging, pagingAtStart } from '@sellvane/platform/lists/paging';
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { accountSwitched, loggedOut } from '#/core/state/session';
 import { getFilterCount, initialFilters, transformToParams, type ListingFilters } from './filters';
-import type { Listing, ListingsPage, MissingListing } from './listing';
-import {
-  fetchListingDetailsData,
-  fetchListingsData,
-  fetchMoreListingsData,
-  fetchRefreshListingsData,
-} from './thunks';
+import type { Listing, MissingListing } from './listing';
+import { fetchListingDetailsData, listingsChanged } from './thunks';
 
 export interface ListingState {
   allListings: Listing[];
-  isLoading: boolean;
-  isLoadingMore: boolean;
-  filtersCount: number;
-  totalCount: number | undefined;
-  nextUrl: string;
-  /** The first page that was loaded last: the same one is not asked for twice in a row. */
+  paging: Paging<string, string>;
+  /** The address of the first page while nothing else has been asked for since: it is not asked for twice in a row. */
   currentUrl: string;
-  error: SerializedError | null;
-  /** What is missing on the screen since the last request failed: the list that was asked for, or more of it. */
-  failedPart: 'list' | 'more' | null;
+  filtersCount: number;
   currentListing: Listing | MissingListing | null;
   /** Raised by other screens: the detail page must reload. */
   isRefreshDetails: boolean;
@@ -32,8 +23,6 @@ export interface ListingState {
   filtersLoading: boolean;
   filters: ListingFilters;
   selectActive: boolean;
-  /** Rows that the loaded pages brought. Deleting one leaves it as it is, so it still tells whether the last page was a full one. */
-  receivedCount: number;
 }
 
 declare module '#/core/state/hooks' {
@@ -44,14 +33,9 @@ declare module '#/core/state/hooks' {
 
 const initialState: ListingState = {
   allListings: [],
-  isLoading: true,
-  isLoadingMore: false,
-  filtersCount: 0,
-  totalCount: 0,
-  nextUrl: '',
+  paging: pagingAtStart,
   currentUrl: '',
-  error: null,
-  failedPart: null,
+  filtersCount: 0,
   currentListing: null,
   isRefreshDetails: false,
   isRefreshListingsPage: false,
@@ -60,7 +44,6 @@ const initialState: ListingState = {
   filtersLoading: true,
   filters: initialFilters,
   selectActive: false,
-  receivedCount: 0,
 };
 
 type ListingChange =
@@ -86,7 +69,7 @@ const slice = createSlice({
     updateListing(state, { payload: { operation, listing, index } }: PayloadAction<ListingChange>) {
       if (operation === 'deleted') {
         state.allListings = state.allListings.filter(({ id }) => id !== listing.id);
-        if (state.totalCount) state.totalCount -= 1;
+        if (state.paging.totalCount) state.paging.totalCount -= 1;
         return;
       }
       const row =
@@ -133,26 +116,11 @@ const slice = createSlice({
     builder
       .addCase(loggedOut, () => initialState)
       .addCase(accountSwitched, () => initialState)
-      .addCase(fetchMoreListingsData.pending, state => {
-        state.isLoadingMore = true;
-        if (state.failedPart === 'more') state.failedPart = null;
-      })
-      .addCase(fetchMoreListingsData.fulfilled, (state, { payload }) => {
-        state.isLoadingMore = false;
-        state.currentUrl = '';
-        state.error = null;
-        if (!state.allListings.length) return;
-        // Ads that were refreshed meanwhile have moved to the top and push loaded ones onto the next page.
-        const loaded = new Set(original(state)!.allListings.map(({ id }) => id));
-        state.allListings.push(...payload.listings.filter(({ id }) => !loaded.has(id)));
-        state.receivedCount += payload.listings.length;
-        takePosition(state, payload);
-      })
-      .addCase(fetchMoreListingsData.rejected, (state, { error, payload, meta }) => {
-        if (payload === 'outdated') return;
-        state.isLoadingMore = false;
-        state.error = error;
-        if (!meta.rejectedWithValue) state.failedPart = 'more';
+      .addCase(listingsChanged, (state, { payload: { rows, paging } }) => {
+        const hasArrived = state.paging.isLoading && !paging.isLoading && !paging.failedPart;
+        state.currentUrl = (hasArrived && paging.query) || '';
+        state.allListings = rows;
+        state.paging = paging;
       })
       .addCase(fetchListingDetailsData.pending, state => {
         state.isLoadingDetails = true;
@@ -162,48 +130,15 @@ const slice = createSlice({
         state.detailsPageError = null;
         state.currentListing = payload;
       })
-      .addCase(fetchListingDetailsData.rejected, (state, { error, payload }) => {
-        if (payload === 'outdated') return;
+      .addCase(fetchListingDetailsData.rejected, (state, { error }) => {
+        if (isLate(error)) return;
         state.isLoadingDetails = false;
         state.detailsPageError = error;
-      })
-      .addMatcher(isAnyOf(fetchListingsData.pending, fetchRefreshListingsData.pending), state => {
-        state.isLoading = true;
-        state.failedPart = null;
-        // Nobody waits for a next page of the former list.
-        state.isLoadingMore = false;
-      })
-      .addMatcher(
-        isAnyOf(fetchListingsData.fulfilled, fetchRefreshListingsData.fulfilled),
-        (state, action) => {
-          state.isLoading = false;
-          state.error = null;
-          state.currentUrl = fetchListingsData.fulfilled.match(action) ? action.meta.arg.url : '';
-          state.allListings = action.payload.listings;
-          state.receivedCount = action.payload.listings.length;
-          takePosition(state, action.payload);
-        },
-      )
-      .addMatcher(
-        isAnyOf(fetchListingsData.rejected, fetchRefreshListingsData.rejected),
-        // What was loaded stays: a failure is no reason to take the dealer's cars off the screen.
-        (state, { error, payload, meta }) => {
-          if (payload === 'outdated') return;
-          state.isLoading = false;
-          state.error = error;
-          if (!meta.rejectedWithValue) state.failedPart = 'list';
-        },
-      ),
+      }),
 });
 
 const openListing = ({ currentListing }: ListingState) =>
   currentListing && 'id' in currentListing ? currentListing : null;
-
-function takePosition(state: ListingState, { _meta: { next, total_count } = {} }: ListingsPage) {
-  state.nextUrl = next ?? '';
-  // A list that a quick filter narrows keeps the count of the whole until its last page.
-  if (!next?.includes('&rating=')) state.totalCount = total_count;
-}
 
 export const {
   setSelectActive,

@@ -1,14 +1,33 @@
+import type { Page } from '@sellvane/platform/lists/paging';
+import { entriesWith, type Received, type With } from '@sellvane/platform/requests/received';
 import { getBaseUrl, getNextPageUrl, LISTING_DETAILS_API_URL_V2 } from '#/core/addresses';
-import { answerWith, fetchNext, isFailedAnswer, RefusedError } from '#/core/client';
-import type { Listing, ListingsPage, MissingListing } from './listing';
+import { answerWith, fetchNext, isFailedAnswer } from '#/core/client';
+import { PAGE_SIZE } from './filters';
+import type { Listing, MissingListing } from './listing';
 
-export async function fetchListingsPage(url: string) {
-  return answerWith(await fetchNext<ListingsPage>(url), 'listings');
+interface ListingsAnswer {
+  listings: Listing[];
+  _meta: { next: string; total_count: number };
 }
 
-/** The back end's own address of a next page, on the origin that this app talks to. */
-export async function fetchNextListingsPage(nextUrl: string) {
-  return fetchListingsPage(await getNextPageUrl(nextUrl));
+const toListing = ({ rental_details, ...listing }: With<Received<Listing>, 'id' | 'legacy_id'>): Listing => ({
+  ...listing,
+  ...(rental_details && {
+    rental_details: { details: entriesWith(rental_details.details, 'rental_type', 'rental_price', 'unit') },
+  }),
+});
+
+/** The first page at `url`, or the one that the back end has named as `next`. */
+export async function fetchListingsPage(url: string, next?: string): Promise<Page<Listing, string>> {
+  const answer = await fetchNext<ListingsAnswer>(next ? await getNextPageUrl(next) : url);
+  const { listings, _meta: meta = {} } = answerWith(answer, 'listings');
+  return {
+    rows: entriesWith(listings, 'id', 'legacy_id').map(toListing),
+    // A page that is not full was the last one.
+    next: (listings.length >= PAGE_SIZE && meta.next) || undefined,
+    // A list that a quick filter narrows keeps the count of the whole until its last page.
+    totalCount: meta.next?.includes('&rating=') ? undefined : meta.total_count,
+  };
 }
 
 const NOT_FOUND = 'Not found';
@@ -20,9 +39,6 @@ export const isMissing = (answer: Listing | MissingListing | null): answer is Mi
 /** One listing, or the word that it no longer exists. */
 export async function fetchListingsDetails(id: string): Promise<Listing | MissingListing> {
   const answer = await fetchNext<Listing>(await getBaseUrl(LISTING_DETAILS_API_URL_V2(id)));
-  if (isFailedAnswer(answer)) {
-    if (answer?.detail === NOT_FOUND) return { detail: NOT_FOUND };
-    throw new RefusedError(answer);
-  }
-  return answerWith(answer, 'id');
+  if (isFailedAnswer(answer) && answer.detail === NOT_FOUND) return { detail: NOT_FOUND };
+  return toListing(answerWith(answer, 'id', 'legacy_id'));
 }

@@ -14,7 +14,7 @@ import {
   VStack,
 } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { isRTL } from '#/core/mirror';
+import { isRTL } from '@sellvane/platform/mirror';
 import { useAppDispatch } from '#/core/state/hooks';
 import { type TextKey, useFormatMessage } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';

@@ -1,5 +1,5 @@
 import { getBaseUrl, LISTING_VAS_HISTORY_API_URL } from '#/core/addresses';
-import { fetchNext, isFailedAnswer, RefusedError } from '#/core/client';
+import { answerWith, fetchNext } from '#/core/client';
 
 /** A paid product that a listing had, has or will have. */
 export interface ProductHistoryEntry {
@@ -21,8 +21,7 @@ interface ProductHistoryAnswer {
 /** What is booked and running comes with the first page, before what is over. */
 export async function getListingVASHistoryApi(listing: string, page: number, limit: number) {
   const address = await getBaseUrl(LISTING_VAS_HISTORY_API_URL(listing));
-  const answer = await fetchNext<ProductHistoryAnswer>(`${address}?page=${page}&limit=${limit}`);
-  if (isFailedAnswer(answer)) throw new RefusedError(answer);
+  const answer = answerWith(await fetchNext<ProductHistoryAnswer>(`${address}?page=${page}&limit=${limit}`));
 
   const { cotd_schedule_history = [], active_products = [], credit_usage_history = {} } = answer;
   const { results = [], total_results: total } = credit_usage_history;

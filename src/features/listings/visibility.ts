@@ -1,5 +1,5 @@
 import { getBaseUrl, LISTING_VISIBILITY_API_URL } from '#/core/addresses';
-import { fetchNext, isFailedAnswer, RefusedError } from '#/core/client';
+import { answerWith, fetchNext } from '#/core/client';
 
 /** The paid product that would help the listing most. */
 export interface NextBestAction {
@@ -22,6 +22,5 @@ export async function fetchListingsVisibility({ lisitingUuid }: { lisitingUuid: 
   const answer = await fetchNext<ListingVisibilityData>(
     await getBaseUrl(LISTING_VISIBILITY_API_URL(lisitingUuid)),
   );
-  if (isFailedAnswer(answer)) throw new RefusedError(answer);
-  return answer;
+  return answerWith(answer);
 }

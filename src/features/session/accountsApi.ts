@@ -1,3 +1,4 @@
+import { entriesWith } from '@sellvane/platform/requests/received';
 import { GET_ACCOUNTS, getBaseUrl } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
 import type { AgentAccount } from '#/core/storage';
@@ -22,6 +23,16 @@ export async function getAccountsURL({ searchText, offset = 0 }: AccountsRequest
 }
 
 /** A page of the agency accounts that the user may act for. */
-export async function fetchAccounts(request?: AccountsRequest) {
-  return answerWith(await fetchNext<AccountsAnswer>(await getAccountsURL(request)), 'payload');
+export async function fetchAccounts(request?: AccountsRequest): Promise<AccountsAnswer> {
+  const { payload, total_size } = answerWith(
+    await fetchNext<AccountsAnswer>(await getAccountsURL(request)),
+    'payload',
+  );
+  const accounts = entriesWith(payload, 'agent_user_id').map(account => ({
+    ...account,
+    agent_email: account.agent_email ?? '',
+    agent_name: account.agent_name ?? account.agent_email ?? '',
+    permission_group_id: entriesWith(account.permission_group_id, 'codename'),
+  }));
+  return { payload: accounts, total_size };
 }

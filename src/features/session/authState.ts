@@ -1,5 +1,5 @@
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { SESSION_ENDED } from '#/core/client';
 import { loggedOut } from '#/core/state/session';
 import { AGENT_ACCOUNT_TYPE } from '#/core/vocabulary';
 import { agentTypeOf, auctionOfHibernated, fetchDealerDetails } from './fetchDealerDetails';
@@ -85,7 +85,7 @@ const slice = createSlice({
       })
       .addCase(fetchDealerDetails.rejected, (state, { error }) => {
         // The account that has taken the other's place has a request of its own under way.
-        if (error.message === SESSION_ENDED) return;
+        if (isLate(error)) return;
         state.dealerInfoloader = false;
         const auction = auctionOfHibernated(error.message);
         if (auction)

@@ -5,7 +5,6 @@ import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { saveAgentType, saveDealerInfo } from '#/core/storage';
 import { AGENT_ACCOUNT_TYPE } from '#/core/vocabulary';
 import type { DealerInformation, UserAccountsInfo } from './types';
-import { whileSessionLasts } from './whileSessionLasts';
 
 export const agentTypeOf = ({ is_rental_agent }: UserAccountsInfo) =>
   is_rental_agent ? AGENT_ACCOUNT_TYPE.RENTAL : AGENT_ACCOUNT_TYPE.SALES;
@@ -19,7 +18,7 @@ export async function fetchDealerInfo() {
 export const fetchDealerDetails = createAsyncThunk<DealerInformation, void>(
   'auth/fetchDealerDetails',
   async () => {
-    const answer = await whileSessionLasts(fetchDealerInfo);
+    const answer = await fetchDealerInfo();
     remember(answer).catch(reportAs(ExceptionContexts.SAVE_DEALER_INFO));
     return answer;
   },

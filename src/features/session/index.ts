@@ -23,6 +23,5 @@ export {
 } from './userInfoState';
 export { useAccountDeletion } from './useAccountDeletion';
 export { useAuctionSignIn } from './useAuctionSignIn';
-export { useDeleteAccountMutation } from './useDeleteAccountMutation';
 export { useRefreshDetails } from './useRefreshDetails';
 export { useTrackedLogout } from './useTrackedLogout';

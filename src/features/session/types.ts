@@ -2,24 +2,24 @@ import type { AgentAccount } from '#/core/storage';
 import type { AccountType, AgentAccountType } from '#/core/vocabulary';
 
 export interface PackageCredit {
-  slug: string;
-  name: string;
-  used: number;
-  total: number;
-  active: boolean;
+  slug?: string;
+  name?: string;
+  used?: number;
+  total?: number;
+  active?: boolean;
 }
 
 export interface OnePackageCredits {
-  total: number;
-  used: number;
-  products_breakdown?: Record<string, number>;
+  total?: number;
+  used?: number;
+  products_breakdown?: Partial<Record<string, number>>;
 }
 
 export interface PackageInfo {
   migrated_to_onepackage?: boolean;
   /** A list for credit-package accounts, one balance for one-package accounts. */
   credits?: PackageCredit[] | OnePackageCredits;
-  live?: { used: number; total: number };
+  live?: { used?: number; total?: number };
   renews_at?: string;
   expires_at?: string;
   has_call_tracking_access?: boolean;
@@ -44,7 +44,7 @@ export interface DealerRecord {
   email?: string;
   phone_number?: string;
   logo?: string;
-  agent?: { id: number; name: string };
+  agent?: { id?: number; name?: string };
 }
 
 export interface AuctionProfile {

@@ -1,24 +1,18 @@
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { useErrorToast } from '#/core/state/useErrorToast';
+import { useApiMutation } from '#/core/session';
 import { removeTokens } from '#/core/storage';
-import { useDeleteAccountMutation } from './useDeleteAccountMutation';
+import { deleteAccountApi } from './deleteAccountApi';
 
 /** Deletes the account and ends on the screen that confirms it. A refused deletion changes nothing and says so. */
 export function useAccountDeletion() {
-  const [deleteAccount, { isLoading }] = useDeleteAccountMutation();
   const routes = useRoutes();
-  const showError = useErrorToast();
+  const [deleteAccount, { isLoading }] = useApiMutation(deleteAccountApi, {
+    onSuccess: () => {
+      removeTokens().catch(reportAs(ExceptionContexts.REMOVE_TOKENS_DELETE_ACCOUNT));
+      routes.resetTo('DeleteAccountScreen');
+    },
+  });
 
-  const startDeletion = () => {
-    deleteAccount().then(
-      () => {
-        removeTokens().catch(reportAs(ExceptionContexts.REMOVE_TOKENS_DELETE_ACCOUNT));
-        routes.resetTo('DeleteAccountScreen');
-      },
-      () => showError(),
-    );
-  };
-
-  return { startDeletion, isDeleting: isLoading };
+  return { startDeletion: () => void deleteAccount(), isDeleting: isLoading };
 }

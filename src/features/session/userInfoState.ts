@@ -3,7 +3,6 @@ import type { AccountType } from '#/core/vocabulary';
 import { fetchAccounts, type AccountsAnswer } from './accountsApi';
 import type { AgentAccount } from '#/core/storage';
 import type { UserInfoState } from './types';
-import { whileSessionLasts } from './whileSessionLasts';
 
 declare module '#/core/state/hooks' {
   interface RootState {
@@ -13,7 +12,7 @@ declare module '#/core/state/hooks' {
 
 /** The first page of the agency accounts that the user may act for. */
 export const getUserAccounts = createAsyncThunk<AccountsAnswer, void>('userInfo/getUserAccounts', () =>
-  whileSessionLasts(fetchAccounts),
+  fetchAccounts(),
 );
 
 const initialState: UserInfoState = { isLoading: false, accounts: [], currentAccountType: null, error: null };

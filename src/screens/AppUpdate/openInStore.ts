@@ -1,4 +1,4 @@
-import { isAndroid, isIOS } from '#/core/device';
+import { isAndroid, isIOS } from '@sellvane/platform/device';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
 import { APP_IDENTIFIER, APP_NAME, APPSFLYER_APP_ID, STORE_LOCAL_LANG } from '#/core/settings';

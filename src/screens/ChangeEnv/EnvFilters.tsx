@@ -1,6 +1,6 @@
 import { Icon } from '#/components/Icon';
 import { HStack, Text } from '#/components/kit';
-import { directed } from '#/core/directed';
+import { directed } from '@sellvane/platform/mirror/directed';
 
 interface EnvFiltersProps {
   title: string;

@@ -1,5 +1,5 @@
 import { useSetTenantInRedux } from 'auction-app-module';
-import { showAlert } from '#/core/alert';
+import { showAlert } from '@sellvane/platform/showAlert';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { backOfficeOf, useSite } from '#/core/site';
 import { getQJSiteExtension, getSiteExtension, setQJSiteExtension, setSiteExtension } from '#/core/storage';
@@ -18,6 +18,6 @@ export function useEnvSwitch() {
     setQJSite?.(backOffice);
     // What the store holds, not what was asked for: a failed write must show.
     const [site, office] = await Promise.all([getSiteExtension(), getQJSiteExtension()]);
-    showAlert(`The app is now using the "${site}" environment`, `and "${office}" gearloft environment.`);
+    void showAlert(`The app is now using the "${site}" environment`, `and "${office}" gearloft environment.`);
   };
 }

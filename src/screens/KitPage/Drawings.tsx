@@ -7,7 +7,7 @@ import { NoBookingSlotsIcon } from '#/components/icons/NoBookingSlotsIcon';
 import { RightArrowIcon } from '#/components/icons/RightArrowIcon';
 import { Box, HStack, Image, Text, VStack } from '#/components/kit';
 import { IMAGES } from '#/core/images';
-import { isRTL } from '#/core/mirror';
+import { isRTL } from '@sellvane/platform/mirror';
 
 const { PerformanceArrowIcon, ...vectors } = icons;
 

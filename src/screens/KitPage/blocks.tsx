@@ -14,7 +14,7 @@ import { Search } from '#/components/Search';
 import { Section } from '#/components/Section';
 import { Sort } from '#/components/Sort';
 import { TabScreen } from '#/components/TabScreen';
-import { directed } from '#/core/directed';
+import { directed } from '@sellvane/platform/mirror/directed';
 import type { OptionItem } from '#/core/vocabulary';
 import { say, words } from './words';
 

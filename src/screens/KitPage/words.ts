@@ -1,4 +1,4 @@
-import { isRTL } from '#/core/mirror';
+import { isRTL } from '@sellvane/platform/mirror';
 
 /** Sample texts in the language of the run. */
 export const say = (english: string, arabic: string) => (isRTL ? arabic : english);

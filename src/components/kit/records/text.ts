@@ -1,4 +1,4 @@
-import { isWeb } from '#/core/device';
+import { isWeb } from '@sellvane/platform/device';
 
 import { styleRecord } from '../record';
 import { textMarks } from './shared';

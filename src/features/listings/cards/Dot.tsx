@@ -1,5 +1,5 @@
 import { Box } from '#/components/kit';
-import { isDrawnByBrowser, isIOS } from '#/core/device';
+import { isDrawnByBrowser, isIOS } from '@sellvane/platform/device';
 
 // Each platform stands a view in a line of text at another height.
 const lift = isDrawnByBrowser ? -3 : isIOS ? -4 : -5;

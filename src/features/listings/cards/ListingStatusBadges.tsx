@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Text } from '#/components/kit';
-import { isRTL } from '#/core/mirror';
+import { isRTL } from '@sellvane/platform/mirror';
 import { colors } from '#/core/palette';
 import { useFormatMessage, type TextKey } from '#/core/texts';
 import { LISTING_STATUS, type ListingStatus } from '../listing';

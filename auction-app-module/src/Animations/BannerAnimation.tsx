@@ -1,0 +1,13 @@
+import { useTranslation } from 'react-i18next';
+import { AR, TranslationManager } from '../Translations';
+import IC_AUCTION_ARABIC_LOTTIE_JSON from './auctionBanner.ar.json';
+import IC_AUCTION_LOTTIE_JSON from './auctionBanner.en.json';
+import { LottiePlayer } from './LottiePlayer';
+
+/** The picture of the banner that leads to the auctions, in their language. */
+export default function BannerAnimation() {
+  const { i18n } = useTranslation(undefined, { i18n: TranslationManager.getInstance() });
+  return (
+    <LottiePlayer source={i18n.language === AR ? IC_AUCTION_ARABIC_LOTTIE_JSON : IC_AUCTION_LOTTIE_JSON} />
+  );
+}

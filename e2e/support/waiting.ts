@@ -1,0 +1,33 @@
+import assert from 'node:assert/strict';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+
+/** How long a journey waits for anything. The development server, and a machine that runs it, take their time. */
+export const PATIENCE = process.env.METRO ? 60_000 : 15_000;
+
+export async function until(isReached: () => Promise<unknown>) {
+  const end = Date.now() + PATIENCE;
+  while (!(await isReached())) {
+    assert.ok(Date.now() < end, `still not so: ${isReached}`);
+    await wait(20);
+  }
+}
+
+/** The value once it has stopped changing. */
+export async function settled(read: () => Promise<number>) {
+  let last: number;
+  let now = NaN;
+  do {
+    last = now;
+    await wait(60);
+    now = await read();
+  } while (now !== last);
+  return now;
+}
+
+/** Waits for a toast and closes it: while one is showing, no other comes. */
+export async function readToast(page: Page, text: string | RegExp) {
+  await page.getByTestId('general-toast').filter({ hasText: text }).waitFor();
+  await page.getByTestId('general-toast-close-btn').first().click();
+  await page.getByTestId('general-toast').waitFor({ state: 'detached' });
+}

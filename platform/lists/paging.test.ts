@@ -1,0 +1,93 @@
+import { createPager, type Page, type PagedList, pagingAtStart } from './paging';
+
+type Pending = { asked: string; answer: (page: Page<string, number>) => void; fail: () => void };
+
+/** A list whose pages come when the test says so. */
+function start() {
+  let list: PagedList<string, string, number> = { rows: [], paging: pagingAtStart };
+  const holder = { read: () => list, write: (next: typeof list) => (list = next) };
+  const requests: Pending[] = [];
+  const pager = createPager<string, string, number>({
+    keyOf: row => row,
+    fetchPage: (query, cursor = 1) =>
+      new Promise((answer, reject) => {
+        requests.push({ asked: `${query} ${cursor}`, answer, fail: () => reject(new Error('No network')) });
+      }),
+  });
+  const then = async (step: () => void) => {
+    step();
+    await new Promise(resolve => setTimeout(resolve));
+  };
+  return {
+    ...holder,
+    load: (query: string) => void pager.load(holder, query),
+    refresh: () => void pager.refresh(holder),
+    loadMore: () => void pager.loadMore(holder),
+    asked: () => requests.map(({ asked }) => asked),
+    answer: (request: number, rows: string[], next?: number) =>
+      then(() => requests[request]!.answer({ rows, next })),
+    fail: (request: number) => then(() => requests[request]!.fail()),
+  };
+}
+
+async function showingBlack() {
+  const list = start();
+  list.load('black');
+  await list.answer(0, ['a', 'b'], 2);
+  return list;
+}
+
+test('one page at a time, no row twice, nothing after the last', async () => {
+  const list = await showingBlack();
+  list.loadMore();
+  list.loadMore();
+  await list.answer(1, ['b', 'c', 'c']);
+  list.loadMore();
+  expect(list.asked()).toEqual(['black 1', 'black 2']);
+  expect(list.read().rows).toEqual(['a', 'b', 'c']);
+});
+
+test.each([
+  ['loadMore', 'more'],
+  ['refresh', 'list'],
+] as const)('a failed %s keeps the rows, and skips no page', async (step, failedPart) => {
+  const list = await showingBlack();
+  list[step]();
+  await list.fail(1);
+  expect(list.read()).toMatchObject({
+    rows: ['a', 'b'],
+    paging: { failedPart, isLoadingMore: false, isRefreshing: false },
+  });
+  list.loadMore();
+  expect(list.asked()[2]).toBe('black 2');
+});
+
+test('after a failed query neither the rows nor the next page of the former one stand under it', async () => {
+  const list = await showingBlack();
+  list.load('white');
+  await list.fail(1);
+  list.loadMore();
+  expect(list.read()).toMatchObject({ rows: [], paging: { failedPart: 'list', isLoading: false } });
+  list.refresh();
+  expect(list.asked()).toEqual(['black 1', 'white 1', 'white 1']);
+});
+
+test.each(['answer', 'fail'] as const)(
+  'a page that is overtaken by a refresh changes nothing: %s',
+  async end => {
+    const list = await showingBlack();
+    list.loadMore();
+    list.refresh();
+    await list.answer(2, ['new']);
+    await list[end](1, ['old']);
+    expect(list.read()).toMatchObject({ rows: ['new'], paging: { failedPart: null, isLoadingMore: false } });
+  },
+);
+
+test('a list that was reset takes no page', async () => {
+  const list = start();
+  list.load('black');
+  list.write({ rows: [], paging: pagingAtStart });
+  await list.answer(0, ['a']);
+  expect(list.read().rows).toEqual([]);
+});

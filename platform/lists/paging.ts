@@ -1,0 +1,112 @@
+import { isLate, newestOnly } from '../requests/lateAnswers';
+
+export interface Page<Row, Cursor> {
+  rows: Row[];
+  /** What asks for the following page: an address, a number, an offset. Absent on the last one. */
+  next?: Cursor;
+  /** Rows in all. A page that does not say leaves the number as it was. */
+  totalCount?: number;
+}
+
+/** Where a list gets its rows. A query says which rows: a search, filters, an id. It is plain data. */
+export interface PageSource<Row, Query, Cursor> {
+  /** Without a cursor, the first page. Throws when the back end has not sent one. */
+  fetchPage: (query: Query, cursor?: Cursor) => Promise<Page<Row, Cursor>>;
+  keyOf: (row: Row) => string | number;
+}
+
+/** How far a list has come. The rows that go with it always belong to its `query`. */
+export interface Paging<Query = unknown, Cursor = unknown> {
+  query?: Query;
+  next?: Cursor;
+  totalCount: number;
+  /** The first page of the query is not there yet. */
+  isLoading: boolean;
+  isRefreshing: boolean;
+  isLoadingMore: boolean;
+  /** What the last request failed to bring: the list that was asked for, or more of it. */
+  failedPart: 'list' | 'more' | null;
+  /** A new record for each failure. */
+  error: unknown;
+}
+
+export const pagingAtStart = {
+  totalCount: 0,
+  isLoading: true,
+  isRefreshing: false,
+  isLoadingMore: false,
+  failedPart: null,
+  error: null,
+} satisfies Paging;
+
+export interface PagedList<Row, Query, Cursor> {
+  rows: Row[];
+  paging: Paging<Query, Cursor>;
+}
+
+/** Where a list is kept: in a slice, or in a component. */
+export interface ListHolder<Row, Query, Cursor> {
+  read: () => PagedList<Row, Query, Cursor>;
+  write: (list: PagedList<Row, Query, Cursor>) => void;
+}
+
+const idle = { isLoading: false, isRefreshing: false, isLoadingMore: false, failedPart: null, error: null };
+
+export const isSameQuery = (first: unknown, second: unknown) =>
+  JSON.stringify(first) === JSON.stringify(second);
+
+/**
+ * The rules of every paged list. One page is asked for at a time, and only the newest request counts. A failure changes
+ * no row, and its page is the next to be asked for. The rows of one query never stand under another.
+ */
+export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource<Row, Query, Cursor>) {
+  type Holder = ListHolder<Row, Query, Cursor>;
+  const newest = newestOnly();
+
+  async function ask({ read, write }: Holder, query: Query, cursor?: Cursor) {
+    const isMore = cursor !== undefined;
+    const settle = (rows: Row[], change: Partial<Paging<Query, Cursor>>) => {
+      const { paging } = read();
+      // A list that was reset meanwhile has no query.
+      if (isSameQuery(paging.query, query)) write({ rows, paging: { ...paging, ...idle, ...change } });
+    };
+    try {
+      const page = await newest(() => fetchPage(query, cursor));
+      const { rows, paging } = read();
+      const kept = isMore ? rows : [];
+      // Rows that have moved up meanwhile push loaded ones onto the next page.
+      const seen = new Set(kept.map(keyOf));
+      const fresh = page.rows.filter(row => !seen.has(keyOf(row)) && seen.add(keyOf(row)));
+      settle([...kept, ...fresh], { next: page.next, totalCount: page.totalCount ?? paging.totalCount });
+    } catch (error) {
+      if (!isLate(error)) settle(read().rows, { failedPart: isMore ? 'more' : 'list', error });
+    }
+  }
+
+  /** Asks for the first page. Rows of the same query stay until it is there. */
+  async function load(holder: Holder, query: Query) {
+    const { rows, paging } = holder.read();
+    const keepsRows = rows.length > 0 && isSameQuery(paging.query, query);
+    holder.write(
+      keepsRows
+        ? { rows, paging: { ...paging, ...idle, isRefreshing: true } }
+        : { rows: [], paging: { ...paging, ...idle, query, next: undefined, isLoading: true } },
+    );
+    await ask(holder, query);
+  }
+
+  async function refresh(holder: Holder) {
+    const { query } = holder.read().paging;
+    if (query !== undefined) await load(holder, query);
+  }
+
+  async function loadMore(holder: Holder) {
+    const { rows, paging } = holder.read();
+    const { query, next, isLoading, isRefreshing, isLoadingMore } = paging;
+    if (query === undefined || next === undefined || isLoading || isRefreshing || isLoadingMore) return;
+    holder.write({ rows, paging: { ...paging, ...idle, isLoadingMore: true } });
+    await ask(holder, query, next);
+  }
+
+  return { load, refresh, loadMore };
+}

@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, type ReactElement, type ReactNode } from 'react';
+import { isDrawnByBrowser } from '../device';
+import { Freeze } from 'react-freeze';
+
+/** Phones freeze hidden screens themselves. A browser would go on drawing them, and a list drawn while hidden loses its place. */
+function FreezeWhileHidden({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) reportPlaces();
+  }, [isFocused]);
+  return <Freeze freeze={!isFocused}>{children}</Freeze>;
+}
+
+const scrollers = new Set<Element>();
+if (isDrawnByBrowser) {
+  document.addEventListener('scroll', ({ target }) => scrollers.add(target as Element), { capture: true });
+}
+
+/** A scroller tells its list once more where it has come to rest. Hidden by then, it says "at the top", and the list draws its first rows. */
+function reportPlaces() {
+  for (const scroller of scrollers) {
+    if (scroller.isConnected) scroller.dispatchEvent(new Event('scroll'));
+    else scrollers.delete(scroller);
+  }
+}
+
+/** Whether the navigators freeze hidden screens themselves. */
+export const freezeOnBlur = !isDrawnByBrowser;
+
+export const freezeWhileHidden = isDrawnByBrowser
+  ? ({ children }: { children: ReactElement }) => <FreezeWhileHidden>{children}</FreezeWhileHidden>
+  : undefined;

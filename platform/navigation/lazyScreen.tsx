@@ -1,0 +1,40 @@
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+
+type Load<Family> = () => Promise<Family>;
+
+const loaded = new WeakMap<Load<unknown>, unknown>();
+
+/**
+ * A screen whose code is loaded when it is first shown. A family of screens comes in through its index:
+ * a module shared by two lazy files would be loaded at the start of the app.
+ *
+ * It does without `Suspense`, which would keep the loader up for a third of a second at least.
+ */
+export function lazyScreen<Family, Name extends keyof Family>(
+  load: Load<Family>,
+  name: Name,
+  whileLoading: ReactNode = null,
+): ComponentType {
+  return function LazyScreen(props) {
+    const [Screen, setScreen] = useState<ComponentType | undefined>(
+      () => (loaded.get(load) as Record<Name, ComponentType> | undefined)?.[name],
+    );
+
+    useEffect(() => {
+      if (Screen) return;
+      load().then(
+        family => {
+          loaded.set(load, family);
+          setScreen(() => family[name] as ComponentType);
+        },
+        (error: unknown) =>
+          // Thrown while drawing, it reaches the error boundary.
+          setScreen(() => {
+            throw error;
+          }),
+      );
+    }, [Screen]);
+
+    return Screen ? <Screen {...props} /> : whileLoading;
+  };
+}

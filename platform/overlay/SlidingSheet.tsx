@@ -1,0 +1,106 @@
+import { type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
+import {
+  KeyboardAvoidingView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Overlay, OverlayContext } from './Overlay';
+import { SLIDE_DURATION, useSheetSlide } from './useSheetSlide';
+
+interface PanelProps {
+  /** The upper part, by which a finger drags the sheet away. */
+  handle: ReactNode;
+  handleStyle?: StyleProp<ViewStyle>;
+  backdropColor: string;
+  style?: StyleProp<ViewStyle>;
+  /** False for owners that follow the keyboard themselves. */
+  avoidsKeyboard?: boolean;
+  /** False while it must stay: dragging, a press beside it and the ways back do nothing then. */
+  isDismissible?: boolean;
+  children?: ReactNode;
+}
+
+export interface SlidingSheetProps extends PanelProps {
+  open: boolean;
+  /** The user wants it gone and it has slid out; the owner answers by clearing `open`, or it comes back. */
+  onClose: () => void;
+}
+
+/** A sheet that slides up from the lower edge, without a look of its own. It never closes itself. */
+export function SlidingSheet({ open, onClose, isDismissible = true, ...panel }: SlidingSheetProps) {
+  const [isDismissed, setDismissed] = useState(false);
+  const report = useEffectEvent(() => {
+    setDismissed(false);
+    if (open) onClose();
+  });
+
+  // Owners that draw the sheet only while it is open would cut its way out short if they heard of it earlier.
+  useEffect(() => {
+    if (!isDismissed) return;
+    const timer = setTimeout(report, SLIDE_DURATION);
+    return () => clearTimeout(timer);
+  }, [isDismissed]);
+
+  return (
+    <Overlay
+      isOpen={open && !isDismissed}
+      onClose={() => setDismissed(isDismissible)}
+      leaving={SLIDE_DURATION}
+    >
+      <Panel isDismissible={isDismissible} {...panel} />
+    </Overlay>
+  );
+}
+
+function Panel({
+  handle,
+  handleStyle,
+  backdropColor,
+  style,
+  avoidsKeyboard = true,
+  isDismissible,
+  children,
+}: PanelProps) {
+  const { pressBeside } = use(OverlayContext);
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const { drag, slide, dim, onLayout } = useSheetSlide(isDismissible);
+
+  return (
+    <KeyboardAvoidingView
+      testID="bottomsheet"
+      style={styles.frame}
+      behavior="padding"
+      enabled={avoidsKeyboard}
+    >
+      <Animated.View
+        aria-hidden
+        testID="overlay-backdrop"
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, dim]}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={pressBeside}
+      />
+      <Animated.View
+        accessibilityViewIsModal
+        onLayout={onLayout}
+        style={[styles.sheet, { maxHeight: window.height - insets.top - 24 }, style, slide]}
+      >
+        <GestureDetector gesture={drag}>
+          <View style={handleStyle}>{handle}</View>
+        </GestureDetector>
+        {children}
+      </Animated.View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
+  sheet: { width: '100%', maxWidth: 640, overflow: 'hidden' },
+});

@@ -1,0 +1,94 @@
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isAndroid } from '../device';
+import { useTopLayer } from './layers';
+
+export interface ToastRequest {
+  /** Where it appears. */
+  placement?: 'top' | 'bottom';
+  render: () => ReactNode;
+  /** Milliseconds after which it goes by itself; without it, it stays until it is closed. */
+  duration?: number;
+}
+
+interface ShownToast extends ToastRequest {
+  id: string;
+}
+
+let shown: readonly ShownToast[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function setShown(next: readonly ShownToast[]) {
+  shown = next;
+  listeners.forEach(tell => tell());
+}
+const follow = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+const getShown = () => shown;
+
+const service = {
+  show({ duration, ...request }: ToastRequest) {
+    const id = String(++lastId);
+    setShown([...shown, { ...request, id }]);
+    if (duration) setTimeout(() => service.close(id), duration);
+    return id;
+  },
+  close: (id: string) => setShown(shown.filter(each => each.id !== id)),
+  closeAll: () => setShown([]),
+  isActive: (id: string) => shown.some(each => each.id === id),
+};
+
+/** Shows toasts above everything else, open sheets and dialogs included. */
+export const useToast = () => service;
+
+const entering = { top: FadeInUp, bottom: FadeInDown };
+const exiting = { top: FadeOutUp, bottom: FadeOutDown };
+
+/** The toasts, while this layer is the topmost. */
+export function Toasts({ layer }: { layer: number }) {
+  const isOnTop = useTopLayer() === layer;
+  const toasts = useSyncExternalStore(follow, getShown, getShown);
+  const insets = useSafeAreaInsets();
+  if (!isOnTop || !toasts.length) return null;
+
+  return (
+    <View style={styles.cover} pointerEvents="box-none">
+      {(['top', 'bottom'] as const).map(side => (
+        <View
+          key={side}
+          pointerEvents="box-none"
+          // On Android each toast keeps clear of the status bar by itself.
+          style={{
+            paddingTop: isAndroid ? 0 : insets.top,
+            paddingBottom: insets.bottom + (side === 'bottom' ? MAIN_BUTTON : 0),
+          }}
+        >
+          {toasts
+            .filter(({ placement = 'bottom' }) => placement === side)
+            .map(({ id, render }) => (
+              <Animated.View
+                key={id}
+                pointerEvents="box-none"
+                entering={entering[side].duration(200)}
+                exiting={exiting[side].duration(150)}
+              >
+                {render()}
+              </Animated.View>
+            ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** A toast at the bottom stays clear of the page's main button and of the tab bar. */
+const MAIN_BUTTON = 88;
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'space-between', zIndex: 1000 },
+});

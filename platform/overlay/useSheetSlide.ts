@@ -1,0 +1,44 @@
+import { use, useEffect, useState } from 'react';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { OverlayContext } from './Overlay';
+
+export const SLIDE_DURATION = 220;
+/** A drag this far down, as a share of the sheet's height, or this fast, dismisses it. */
+const FAR = 0.3;
+const FAST = 800;
+
+const curve = { duration: SLIDE_DURATION, easing: Easing.out(Easing.cubic) };
+
+/** Moves a sheet in from the lower edge and out again, and lets a finger drag it away. */
+export function useSheetSlide(isDraggable = true) {
+  const { isOpen, close } = use(OverlayContext);
+  const window = useWindowDimensions();
+  const [height, setHeight] = useState(0);
+  const offset = useSharedValue(window.height);
+
+  useEffect(() => {
+    if (!height) return;
+    if (offset.get() > height) offset.set(height);
+    offset.set(withTiming(isOpen ? 0 : height, curve));
+  }, [isOpen, height, offset]);
+
+  const drag = Gesture.Pan()
+    .enabled(isDraggable)
+    .activeOffsetY([-8, 8])
+    .onUpdate(({ translationY }) => offset.set(Math.max(0, translationY)))
+    .onEnd(({ translationY, velocityY }) => {
+      if (translationY > height * FAR || velocityY > FAST) scheduleOnRN(close);
+      else offset.set(withTiming(0, curve));
+    });
+
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const dim = useAnimatedStyle(() => ({
+    opacity: interpolate(offset.get(), [0, height || 1], [1, 0], 'clamp'),
+  }));
+  const onLayout = (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height);
+
+  return { drag, slide, dim, onLayout };
+}

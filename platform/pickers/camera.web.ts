@@ -1,0 +1,40 @@
+import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync as chooseFile,
+} from 'expo-image-picker';
+import type { CameraLabels } from './camera';
+import { photograph } from './photograph';
+
+const openStream = () =>
+  navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment', width: { ideal: 1920 } } });
+
+const close = (stream: MediaStream) => stream.getTracks().forEach(track => track.stop());
+
+/** Browsers tell only when the camera is opened. */
+export const getCameraPermissionsAsync = async () => ({ granted: false });
+
+export async function requestCameraPermissionsAsync() {
+  try {
+    close(await openStream());
+    return { granted: true };
+  } catch (error) {
+    // Without a camera there is nothing to refuse: a file does as well.
+    return { granted: !(error instanceof DOMException && error.name === 'NotAllowedError') };
+  }
+}
+
+export async function takePicture(
+  options: ImagePickerOptions,
+  labels: CameraLabels,
+): Promise<ImagePickerResult> {
+  const stream = await openStream().catch(() => undefined);
+  if (!stream) return chooseFile(options);
+  const photo = await photograph(stream, labels).finally(() => close(stream));
+  if (!photo) return { canceled: true, assets: null };
+  const { width, height, content } = photo;
+  return {
+    canceled: false,
+    assets: [{ uri: URL.createObjectURL(content), fileName: 'photo.jpeg', width, height }],
+  };
+}

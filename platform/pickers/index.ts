@@ -1,0 +1,84 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import {
+  getMediaLibraryPermissionsAsync,
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchImageLibraryAsync,
+  type PermissionResponse,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
+import {
+  type CameraLabels,
+  getCameraPermissionsAsync,
+  requestCameraPermissionsAsync,
+  takePicture,
+} from './camera';
+import { fileSize } from './fileSize';
+
+/** A failed pick fails with an error whose message is one of these. */
+export const FilePickerErrors = {
+  CAMERA: 'CameraError',
+  MEDIA_LIBRARY: 'MediaLibraryError',
+  DOCUMENT_PICKER: 'DocumentPickerError',
+  SIZE_ERROR: 'SizeError',
+} as const;
+
+export const MAX_UPLOAD_FILE_SIZE_MB = 5;
+const BYTES_PER_UNIT = 1024;
+
+/** Every letter stays readable; uncompressed, most phones' photos would be too large to send. */
+const PICTURE: ImagePickerOptions = { allowsEditing: true, quality: 0.8 };
+
+export type PickResult = { cancelled: true } | { cancelled: false; uri: string };
+
+/** A file whose size nobody knows passes. */
+export async function isFileSizeAllowed(address: string, megabytes: number) {
+  const size = await fileSize(address).catch(() => undefined);
+  return !size || size / BYTES_PER_UNIT / BYTES_PER_UNIT < megabytes;
+}
+
+export async function openCamera(labels: CameraLabels): Promise<PickResult> {
+  await permit(getCameraPermissionsAsync, requestCameraPermissionsAsync, FilePickerErrors.CAMERA);
+  return checked(await takePicture(PICTURE, labels));
+}
+
+export async function openImageLibrary(): Promise<PickResult> {
+  await permit(
+    getMediaLibraryPermissionsAsync,
+    requestMediaLibraryPermissionsAsync,
+    FilePickerErrors.MEDIA_LIBRARY,
+  );
+  return checked(await launchImageLibraryAsync(PICTURE));
+}
+
+export async function openDocumentPicker(): Promise<PickResult> {
+  try {
+    return await checked(await getDocumentAsync({ type: 'application/pdf' }));
+  } catch (error) {
+    if (error instanceof Error && error.message === FilePickerErrors.SIZE_ERROR) throw error;
+    throw new Error(FilePickerErrors.DOCUMENT_PICKER);
+  }
+}
+
+type Permission = Pick<PermissionResponse, 'granted'>;
+
+async function permit(look: () => Promise<Permission>, ask: () => Promise<Permission>, refusal: string) {
+  if (!(await look()).granted && !(await ask()).granted) throw new Error(refusal);
+}
+
+type Picked = Pick<ImagePickerResult, 'canceled'> & {
+  assets: { uri: string; fileName?: string | null; name?: string }[] | null;
+};
+
+async function checked({ canceled, assets }: Picked): Promise<PickResult> {
+  const file = assets?.[0];
+  if (canceled || !file) return { cancelled: true };
+  if (!(await isFileSizeAllowed(file.uri, MAX_UPLOAD_FILE_SIZE_MB))) {
+    throw new Error(FilePickerErrors.SIZE_ERROR);
+  }
+  return { ...file, cancelled: false, uri: named(file.uri, file.fileName ?? file.name) };
+}
+
+/** A browser's address of a picked file says nothing of its kind; the name after the "#" does, and changes nothing else. */
+const named = (uri: string, name?: string | null) =>
+  uri.startsWith('blob:') && name ? `${uri}#${encodeURIComponent(name)}` : uri;

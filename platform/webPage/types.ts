@@ -1,0 +1,29 @@
+import type { ReactElement, Ref } from 'react';
+
+export interface WebPageHandle {
+  /** One step back in the history of the pages. */
+  goBack: () => void;
+}
+
+export interface WebPageProps {
+  ref?: Ref<WebPageHandle>;
+  source: string;
+  userAgent?: string;
+  isCached?: boolean;
+  /** Names the page to screen readers in a browser. */
+  title?: string;
+  /** Runs in each page once it has loaded. */
+  script?: string;
+  /** Asked before a page goes on to an address. Browsers do not ask. */
+  mayOpen?: (address: string) => boolean;
+  onLoadStart?: (address: string) => void;
+  onLoadEnd?: (address: string) => void;
+}
+
+export interface WebFrameProps extends WebPageProps {
+  /** Covers the frame until its first page is there. */
+  loader: ReactElement;
+  /** Covers a page that could not be loaded. Browsers show their own. */
+  renderFailure: (reload: () => void) => ReactElement;
+  androidLayerType?: 'none' | 'software';
+}

@@ -1,5 +1,0 @@
-export {
-  getCameraPermissionsAsync,
-  launchCameraAsync,
-  requestCameraPermissionsAsync,
-} from 'expo-image-picker';

@@ -1,1 +1,0 @@
-export const showAlert = (title: string, message: string) => window.alert(`${title}\n\n${message}`);

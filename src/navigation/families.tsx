@@ -1,0 +1,15 @@
+import { lazyScreen } from '@sellvane/platform/navigation/lazyScreen';
+import { Loader } from '#/components/Loader';
+
+/** Hands out the screens of a family by their names. Its code is loaded when the first of them is shown. */
+function family<Screens>(load: () => Promise<Screens>) {
+  return (name: keyof Screens) => lazyScreen(load, name, <Loader isPage />);
+}
+
+export const accounts = family(() => import('#/screens/Accounts'));
+export const auctionSetup = family(() => import('#/screens/AuctionSetup'));
+export const changeEnv = family(() => import('#/screens/ChangeEnv'));
+export const languageSelection = family(() => import('#/screens/LanguageSelection'));
+export const listings = family(() => import('#/screens/Listings'));
+export const registration = family(() => import('#/screens/Registration'));
+export const webview = family(() => import('#/screens/Webview'));

@@ -1,0 +1,80 @@
+import { useAnalytics } from '#/core/analytics';
+import { ERRORS, getUserDetails } from '#/core/client';
+import { isWeb } from '@sellvane/platform/device';
+import { queryClient } from '#/core/queryClient';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { registerUserToMoEngage } from '#/core/services/push';
+import { useApiErrorHandler } from '#/core/session';
+import { useAppDispatch } from '#/core/state/hooks';
+import { accountSwitched } from '#/core/state/session';
+import { useErrorToast } from '#/core/state/useErrorToast';
+import {
+  deleteKeyWithExpection,
+  getAgentType,
+  QUERY_CACHE_KEY,
+  setKeyWithException,
+  type AgentAccount,
+} from '#/core/storage';
+import { fetchDealerDetails, setCurrentAccountAsync, useAuctionSignIn } from '#/features/session';
+
+const {
+  GET_USER_DETAILS_GENERIC,
+  PROMISE_ALL_ACCOUNT_SELECTION_EXCEPTION,
+  SET_ACCOUNT_SELECTION_ID_EXCEPTION,
+} = ExceptionContexts;
+
+/** Makes an agency account the one that the whole app acts for, and starts over at home. */
+export function useSwitchAccount() {
+  const dispatch = useAppDispatch();
+  const routes = useRoutes();
+  const signInToAuctions = useAuctionSignIn();
+  const { setTrackerUserId } = useAnalytics();
+  const { handleError } = useApiErrorHandler();
+  const showError = useErrorToast();
+
+  const startOver = () => {
+    deleteKeyWithExpection(QUERY_CACHE_KEY, PROMISE_ALL_ACCOUNT_SELECTION_EXCEPTION);
+    dispatch(accountSwitched());
+  };
+
+  // The screen has made way for home by now, so it cannot show the crash screen in its own place.
+  const offerRestart = () => {
+    showError();
+    routes.open('ErrorScreen');
+  };
+
+  return async (account: AgentAccount) => {
+    const formerType = getAgentType();
+    startOver();
+    // Before anything is asked for: requests and the auctions' sign-in go by the stored account.
+    dispatch(setCurrentAccountAsync(account));
+    const request = dispatch(fetchDealerDetails());
+    routes.resetTo('HomeNavigation');
+
+    if (!isWeb) {
+      const id = String(account.agent_user_id);
+      void signInToAuctions();
+      registerUserToMoEngage(id, account.agent_email);
+      setTrackerUserId(id).catch(reportAs(GET_USER_DETAILS_GENERIC));
+    }
+    await rememberChoice(account);
+
+    const details = await request;
+    if (fetchDealerDetails.rejected.match(details)) {
+      if (details.error.message === ERRORS.BLOCKER) offerRestart();
+      else handleError(details.error, offerRestart);
+    } else if (formerType !== getAgentType()) {
+      // Agencies that sell and agencies that rent out have addresses of their own, and home has asked the former kind's.
+      queryClient.clear();
+      startOver();
+      routes.resetTo('HomeNavigation');
+    }
+  };
+}
+
+/** The next start of the app goes on with this account. */
+async function rememberChoice({ agent_user_id }: AgentAccount) {
+  const userId = (await getUserDetails())?.user_data?.user_id;
+  if (userId) setKeyWithException(`${userId}`, `${agent_user_id}`, SET_ACCOUNT_SELECTION_ID_EXCEPTION);
+}

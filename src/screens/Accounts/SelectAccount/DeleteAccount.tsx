@@ -1,0 +1,110 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Button,
+  ButtonText,
+  Heading,
+  Modal,
+  ModalBackdrop,
+  ModalBody,
+  ModalContent,
+  ModalHeader,
+  Text,
+  VStack,
+} from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { SELLVANE_CONSUMER_APPSTORE_LINK, SELLVANE_CONSUMER_PLAYSTORE_LINK } from '#/core/addresses';
+import { getUserDetails } from '#/core/client';
+import { isIOS } from '@sellvane/platform/device';
+import { openOutside } from '#/core/links';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { useFormatMessage } from '#/core/texts';
+import { useTrackedLogout } from '#/features/session';
+import { DeleteAccountConfirmation, type Confirmation } from './DeleteAccountConfirmation';
+
+/** Phones show one modal at a time: the next one waits until this one has gone. */
+const MODAL_CHANGE = 500;
+
+const STORE_PAGE = isIOS ? SELLVANE_CONSUMER_APPSTORE_LINK : SELLVANE_CONSUMER_PLAYSTORE_LINK;
+
+/** The way out for who only looks for the marketplace's own app. */
+export function DeleteAccount() {
+  const formatMessage = useFormatMessage();
+  const logout = useTrackedLogout();
+  const [email, setEmail] = useState<string>();
+  const [isOpen, setOpen] = useState(false);
+  const confirmation = useRef<Confirmation>(null);
+
+  useEffect(() => {
+    getUserDetails().then(
+      claims => setEmail(claims?.user_data?.email),
+      reportAs(ExceptionContexts.GET_USERINFO_DELETE_ACCOUNT),
+    );
+  }, []);
+
+  const close = () => setOpen(false);
+
+  const askToConfirm = () => {
+    close();
+    setTimeout(() => confirmation.current?.showConfirmation(), MODAL_CHANGE);
+  };
+
+  return (
+    <VStack mt="$4">
+      {email ? (
+        <Text fontSize={12} color="$grey500" textAlign="left">
+          {email}
+        </Text>
+      ) : null}
+      <PressableWithEffect
+        testID="delete-account-link"
+        accessibilityRole="link"
+        minHeight={44}
+        justifyContent="center"
+        onPress={() => setOpen(true)}
+      >
+        <Text fontSize={12} textAlign="left">
+          {`${formatMessage('select_account_screen.delete_account.text1')} `}
+          <Text fontSize={12} color="$blue600">
+            {formatMessage('select_account_screen.delete_account.text2')}
+          </Text>
+        </Text>
+      </PressableWithEffect>
+
+      <Modal isOpen={isOpen} onClose={close}>
+        <ModalBackdrop />
+        <ModalContent w="90%" maxWidth={480}>
+          <ModalHeader>
+            <Heading size="md" textAlign="left">
+              {formatMessage('select_account_screen.delete_account.modal.title')}
+            </Heading>
+          </ModalHeader>
+          <ModalBody>
+            <Text fontSize={14} textAlign="left">
+              {formatMessage('select_account_screen.delete_account.modal.description')}
+            </Text>
+            <VStack space="md" mt="$6" mb="$2">
+              <Button
+                size="xl"
+                testID="switch-to-consumer-app-btn"
+                onPress={() => void openOutside(STORE_PAGE, ExceptionContexts.REDIRECT_TO_LINK_EXCEPTION)}
+              >
+                <ButtonText fontSize={16}>
+                  {formatMessage('select_account_screen.delete_account.modal.switch_to_sellvane')}
+                </ButtonText>
+              </Button>
+              <Button size="xl" variant="outline" testID="logout-btn" onPress={logout}>
+                <ButtonText fontSize={16}>{formatMessage('logout')}</ButtonText>
+              </Button>
+              <Button size="xl" variant="link" testID="delete-account-btn" onPress={askToConfirm}>
+                <ButtonText fontSize={16} color="$primary500">
+                  {formatMessage('select_account_screen.delete_account.modal.delete')}
+                </ButtonText>
+              </Button>
+            </VStack>
+          </ModalBody>
+        </ModalContent>
+      </Modal>
+      <DeleteAccountConfirmation ref={confirmation} />
+    </VStack>
+  );
+}

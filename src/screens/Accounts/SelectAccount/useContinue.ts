@@ -1,0 +1,57 @@
+import { useOnce } from '@sellvane/platform/requests/useOnce';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { useApiErrorHandler } from '#/core/session';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useErrorToast } from '#/core/state/useErrorToast';
+import { ACCOUNT_TYPES, type AccountType } from '#/core/vocabulary';
+import {
+  auctionOfHibernated,
+  fetchDealerDetails,
+  updateCurrentAccountType,
+  useAuctionSignIn,
+  useTotalAccountCount,
+} from '#/features/session';
+import { auctionStep, nextStep, type Step } from './nextStep';
+
+/** Takes the user on to the step that an account of the chosen kind needs next. */
+export function useContinue() {
+  const dispatch = useAppDispatch();
+  const routes = useRoutes();
+  const signInToAuctions = useAuctionSignIn();
+  const showError = useErrorToast();
+  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const worksForAgencies = useTotalAccountCount() > 0;
+
+  const take = async ([way, screen]: Step) => {
+    if (screen === 'AuctionTabs') await signInToAuctions();
+    routes[way](screen);
+  };
+
+  const goOn = async (kind: AccountType) => {
+    const details = await dispatch(fetchDealerDetails());
+    if (fetchDealerDetails.fulfilled.match(details)) {
+      const { accounts } = details.payload;
+      dispatch(updateCurrentAccountType(kind));
+      if (accounts.agent_profile_exists && !accounts.auto_agent?.document_status?.remaining) showError();
+      return take(nextStep(accounts, kind));
+    }
+
+    const error = 'error' in details ? details.error : undefined;
+    const auction = auctionOfHibernated(error?.message);
+    if (!auction) return handleError(error);
+    if (kind === ACCOUNT_TYPES.AUCTION_ACCOUNT) return take(auctionStep(auction));
+    // One sleeping agency keeps nobody from the others.
+    if (worksForAgencies) routes.open('AccountSelection', { setAccountPref: true });
+    else routes.open('HibernatedUserScreen');
+  };
+
+  const [submit, isContinuing] = useOnce((kind: AccountType) =>
+    goOn(kind).catch((error: unknown) => {
+      exceptionHandler(ExceptionContexts.GET_USER_DETAILS_AUCTION_FLOW, error);
+      showError();
+    }),
+  );
+
+  return { submit, isContinuing };
+}

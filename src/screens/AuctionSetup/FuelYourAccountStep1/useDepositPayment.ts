@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { BACK_URL_1_PAYMENT_FLOW, PAYMENT_FLOW, SUCESSS_PAYMENT_FLOW } from '#/core/addresses';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useApiMutation } from '#/core/session';
+import { useFormatMessage } from '#/core/texts';
+import { type DepositPackage, updateAuctionProfile } from '#/features/auctionAccount';
+import { useUserInfoAuctionProfile } from '#/features/session';
+import { updateWebviewState } from '#/features/webFlow/webviewState';
+
+const { EVENT_NAME_AUCTION_PACKAGES_ERROR, PAYMENT_FLOW_EXCEPTION } = ExceptionContexts;
+
+/** Notes the chosen deposit and opens the marketplace's checkout for it. */
+export function useDepositPayment(fromScreen: string | undefined) {
+  const [chosen, setChosen] = useState<DepositPackage>();
+  const profileId = useUserInfoAuctionProfile()?.id;
+  const formatMessage = useFormatMessage();
+  const dispatch = useAppDispatch();
+  const routes = useRoutes();
+
+  const openCheckout = async (deposit: DepositPackage) => {
+    if (!profileId) throw new Error('The dealer has no auction profile');
+    const { data } = await updateAuctionProfile(profileId, deposit.product_id);
+    if (!data.success) return;
+    dispatch(
+      updateWebviewState({
+        webviewUrl: await PAYMENT_FLOW(profileId),
+        lastBackUrl: [BACK_URL_1_PAYMENT_FLOW],
+        checkOnLoadType: 'start',
+        exitScreen: [{ screen: 'FuelYourAccountStep1Screen', params: { fromScreen } }],
+        successScreen: [{ screen: 'SetupAccountCompleteScreen', params: { fromScreen } }],
+        loadWebView: true,
+        closingCondition: [SUCESSS_PAYMENT_FLOW],
+        pageTitle: formatMessage('fuel_your_account_screen.title'),
+        isResetRouteAfterSuccess: true,
+      }),
+    );
+    routes.open('Webview');
+  };
+
+  const [pay, { isLoading }] = useApiMutation(
+    (item: DepositPackage) => {
+      setChosen(item);
+      trackEvent(EVENTS.EVENT_NAME_AUCTION_PACKAGES, EVENT_NAME_AUCTION_PACKAGES_ERROR, {
+        pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
+        pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
+        auction_package: item.product_title,
+      });
+      return openCheckout(item);
+    },
+    { onFailure: reportAs(PAYMENT_FLOW_EXCEPTION) },
+  );
+
+  return { pay, chosen: isLoading ? chosen : undefined };
+}

@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { Form } from '#/components/Form';
+import { images } from '#/components/images';
+import { Screen } from '#/components/Screen';
+import { DocumentType, SetupSteps } from '#/components/SetupSteps';
+import { TermsConsent } from '#/components/TermsConsent';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { useParams, useRoutes } from '#/core/routes';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import { useCreateAuctionProfileMutation, useGetAuctionPackagesQuery } from '#/features/auctionAccount';
+import { fetchDealerDetails, useUserInfoAuctionProfile } from '#/features/session';
+import { Packages } from './Packages';
+
+/** What a dealer has to do before the first bid: sign the agreement and pay a deposit. */
+export function GetApprovedAuctionScreen() {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const dispatch = useAppDispatch();
+  const fromScreen = useParams<'GetApprovedAuctionScreen'>()?.fromScreen;
+  const hasAuctionProfile = Boolean(useUserInfoAuctionProfile());
+  const packages = useGetAuctionPackagesQuery();
+  const openAgreement = () => routes.open('AuctionAgreementScreen', { fromScreen });
+  const [createAuctionProfile, { isLoading }] = useCreateAuctionProfileMutation({
+    onSuccess: () => {
+      void dispatch(fetchDealerDetails());
+      openAgreement();
+    },
+  });
+
+  useEffect(() => {
+    trackEvent(
+      EVENTS.EVENT_NAME_SETUP_AUCTION_ACCOUNT,
+      ExceptionContexts.EVENT_NAME_SETUP_AUCTION_ACCOUNT_ERROR,
+      {
+        pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
+        pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
+      },
+    );
+  }, []);
+
+  return (
+    <Screen pb="$0">
+      <Form
+        buttonTitle={formatMessage('common.continue')}
+        buttonProps={{ testID: 'get-approved-btn' }}
+        isLoading={isLoading}
+        onSubmit={hasAuctionProfile ? openAgreement : createAuctionProfile}
+      >
+        <SetupSteps
+          title={formatMessage('get_approved_auction_screen.title')}
+          description={formatMessage('get_approved_auction_screen.description')}
+        >
+          <DocumentType
+            image={images.document_upload.auction_agreement}
+            title={formatMessage('get_approved_auction_screen.auction_agreement.title')}
+            description={formatMessage('get_approved_auction_screen.auction_agreement.description')}
+          />
+          <DocumentType
+            image={images.document_upload.fuel_account}
+            title={formatMessage('get_approved_auction_screen.fuel_account.title')}
+            description={formatMessage('get_approved_auction_screen.fuel_account.description')}
+            extraContent={<Packages packages={packages.data} isLoading={packages.isFetching} />}
+          />
+        </SetupSteps>
+        <TermsConsent texts="get_approved_auction_screen" />
+      </Form>
+    </Screen>
+  );
+}

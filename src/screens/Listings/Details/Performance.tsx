@@ -1,0 +1,40 @@
+import { Box, Heading } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { Section } from '#/components/Section';
+import { isWeb } from '@sellvane/platform/device';
+import { useIsLargeLayout } from '#/core/palette';
+import { useFormatMessage } from '#/core/texts';
+import type { Listing } from '#/features/listings';
+import { PerformanceOverview } from '#/features/listings/pending';
+import { useIsRentalAgentType } from '#/features/session';
+
+/** The listing's figures, or their place while it loads. */
+export function Performance({ listing }: { listing: Listing | undefined }) {
+  const formatMessage = useFormatMessage();
+  const isRentalAgent = useIsRentalAgentType();
+  const isLarge = useIsLargeLayout();
+  if (!listing) {
+    return (
+      <Section testID="performance-overview-widget" mt="$0" minHeight={580} shadow="0">
+        <Heading fontSize={18} color="$grey1000">
+          {formatMessage('performance')}
+        </Heading>
+        <Box h={100}>
+          <Loader minH={100} />
+        </Box>
+      </Section>
+    );
+  }
+  if (isRentalAgent || !PerformanceOverview) return null;
+  return (
+    <PerformanceOverview
+      key="performance-overview-details"
+      title={formatMessage('performance')}
+      listingId={listing.id}
+      graphStyle={isWeb ? (isLarge ? wideGraph : narrowGraph) : undefined}
+    />
+  );
+}
+
+const wideGraph = { svgGraphHeight: 550, maxHeight: 387, width: 850 };
+const narrowGraph = { svgGraphHeight: 360, maxHeight: 360 };

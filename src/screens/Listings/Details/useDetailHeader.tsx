@@ -1,0 +1,51 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useLayoutEffect } from 'react';
+import { Icon } from '#/components/Icon';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { isWeb } from '@sellvane/platform/device';
+import { useFormatMessage } from '#/core/texts';
+
+const TITLE_LENGTH = 15;
+/** The title follows once the page has slid in. */
+const TITLE_DELAY = 1000;
+
+interface DetailHeader {
+  isReady: boolean;
+  title?: string;
+  /** Without it there is no menu to open. */
+  openMenu?: () => void;
+}
+
+/** On phones the header names the listing and leads to its menu. */
+export function useDetailHeader({ isReady, title = '', openMenu }: DetailHeader) {
+  const navigation = use(NavigationContext);
+  const isShown = isReady && !isWeb;
+
+  useLayoutEffect(() => {
+    if (isShown) navigation?.setOptions({ headerRight: () => <MoreButton onPress={openMenu} /> });
+  }, [navigation, isShown, openMenu]);
+
+  useEffect(() => {
+    if (!isShown) return;
+    const headerTitle = title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH)}...` : title;
+    const timer = setTimeout(() => navigation?.setOptions({ headerTitle }), TITLE_DELAY);
+    return () => clearTimeout(timer);
+  }, [navigation, isShown, title]);
+}
+
+function MoreButton({ onPress }: { onPress?: () => void }) {
+  const formatMessage = useFormatMessage();
+  return (
+    <PressableWithEffect
+      testID="more-btn-dpv"
+      accessibilityLabel={formatMessage('options')}
+      hitSlop={12}
+      borderRadius="$sm"
+      isDisabled={!onPress}
+      opacity={onPress ? 1 : 0.4}
+      onPress={onPress}
+    >
+      <Icon name="more-horiz" size="lg" />
+    </PressableWithEffect>
+  );
+}

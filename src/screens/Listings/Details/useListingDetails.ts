@@ -1,0 +1,100 @@
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { useApiErrorHandler } from '#/core/session';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useErrorToast } from '#/core/state/useErrorToast';
+import type { TextKey } from '#/core/texts';
+import {
+  fetchListingDetailsData,
+  isMissing,
+  type Listing,
+  resetListingDetailsError,
+  setCurrentListing,
+  setIsRefreshDetails,
+  useCurrentListingSelector,
+  useRefreshDetailsSelector,
+} from '#/features/listings';
+import { isListingId } from '#/features/listings/isListingId';
+
+interface Wanted {
+  listing_uuid?: string;
+  /** What the opener knows of the listing already. */
+  listingInfo?: Listing;
+  close: () => void;
+}
+
+/** Loads a listing's details and follows what the product flows make of it. A listing that cannot be shown closes its page. */
+export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) {
+  const navigation = use(NavigationContext);
+  const dispatch = useAppDispatch();
+  const showError = useErrorToast();
+  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const isRefreshWanted = useRefreshDetailsSelector();
+  const [isLoading, setLoading] = useState(true);
+  const [listing, setListing] = useState(listingInfo);
+
+  const current = useCurrentListingSelector();
+  const details = current && 'id' in current && current.id === listing?.id ? current : undefined;
+  if (details && details !== listing) setListing(details);
+
+  const leave = (reason: TextKey) => {
+    close();
+    showError(reason);
+  };
+
+  const isMounted = useRef(true);
+  const load = async () => {
+    const id = listing_uuid || listing?.id;
+    if (!isListingId(id)) return leave('generic_error');
+
+    setLoading(true);
+    const answer = await dispatch(fetchListingDetailsData({ id }));
+    if (!isMounted.current) return;
+
+    if (fetchListingDetailsData.fulfilled.match(answer)) {
+      if (isMissing(answer.payload)) return leave('listing_deleted');
+      setListing(answer.payload as Listing);
+      setLoading(false);
+    } else if (!isLate(answer.error)) {
+      dispatch(resetListingDetailsError());
+      if (navigation?.isFocused() ?? true) {
+        close();
+        return handleError(answer.error);
+      }
+      // Whoever has gone on to another screen is not called back from it.
+      const stop = navigation?.addListener('focus', () => {
+        stop?.();
+        void load();
+      });
+    }
+  };
+
+  const open = useEffectEvent(() => {
+    load().catch(reportAs(ExceptionContexts.LISTING_DETAILS_SCREEN_DATA));
+  });
+  useEffect(() => {
+    isMounted.current = true;
+    open();
+    return () => {
+      isMounted.current = false;
+      dispatch(setCurrentListing(null));
+    };
+  }, [dispatch]);
+
+  const refresh = () => {
+    if (isLoading) return;
+    dispatch(setCurrentListing(null));
+    void load();
+  };
+  const refreshOnDemand = useEffectEvent(() => {
+    refresh();
+    dispatch(setIsRefreshDetails(false));
+  });
+  useEffect(() => {
+    if (isRefreshWanted) refreshOnDemand();
+  }, [isRefreshWanted]);
+
+  return { listing, details, isLoading, refresh };
+}

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { Box } from '#/components/kit';
+import { Options } from '#/components/Options';
+import { isWeb } from '@sellvane/platform/device';
+import { useIsLargeLayout } from '#/core/palette';
+import { useFormatMessage } from '#/core/texts';
+import type { OptionItem } from '#/core/vocabulary';
+import { MakeFilters } from './MakeFilters';
+import { MakeModelFiltersWeb } from './MakeModelFiltersWeb';
+import { ModelFilters } from './ModelFilters';
+import type { FilterSelection } from './startSelection';
+
+interface MakeAndModelProps {
+  selection: Pick<FilterSelection, 'selectedMakes' | 'selectedModels'>;
+  makesOptions: OptionItem[];
+  modelOptions: OptionItem[];
+  onChange: (choice: Partial<FilterSelection>) => void;
+}
+
+/** The models on offer are those of the chosen makes, so other makes leave none chosen. */
+export function MakeAndModel({ selection, makesOptions, modelOptions, onChange }: MakeAndModelProps) {
+  const formatMessage = useFormatMessage();
+  const isWideWeb = useIsLargeLayout() && isWeb;
+  const { selectedMakes, selectedModels } = selection;
+
+  const make = {
+    title: formatMessage('make'),
+    testID: 'filters-make-nav-btn',
+    dataList: makesOptions,
+    selectedItems: selectedMakes,
+    onApply: (makes: OptionItem[]) => onChange({ selectedMakes: makes, selectedModels: [] }),
+  };
+  const model = {
+    title: formatMessage('model'),
+    testID: 'filters-model-nav-btn',
+    dataList: modelOptions,
+    selectedItems: selectedModels,
+    onApply: (models: OptionItem[]) => onChange({ selectedModels: models }),
+  };
+
+  if (isWideWeb) {
+    return (
+      <Box px="$4" pt="$2">
+        <MakeModelFiltersWeb {...make} isDisabled={!makesOptions.length} />
+        <MakeModelFiltersWeb {...model} isDisabled={!modelOptions.length} />
+      </Box>
+    );
+  }
+  return (
+    <>
+      {makesOptions.length ? (
+        <Picker {...make} row={<MakeFilters makes={selectedMakes} />} />
+      ) : (
+        <MakeFilters makes={selectedMakes} disabled />
+      )}
+      {modelOptions.length ? (
+        <Picker {...model} row={<ModelFilters models={selectedModels} />} />
+      ) : (
+        <ModelFilters models={selectedModels} disabled />
+      )}
+    </>
+  );
+}
+
+interface PickerProps {
+  title: string;
+  testID: string;
+  dataList: OptionItem[];
+  selectedItems: OptionItem[];
+  onApply: (selection: OptionItem[]) => void;
+  row: ReactNode;
+}
+
+function Picker({ testID, row, ...options }: PickerProps) {
+  return (
+    <Options
+      {...options}
+      multiSelect
+      filterable
+      isChangeOnType
+      handlerProps={{ testID }}
+      handler={() => row}
+      pressedBgColor="$grey50"
+      reset={() => options.onApply([])}
+    />
+  );
+}

@@ -1,0 +1,118 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useLayoutEffect } from 'react';
+import { Button, ButtonText, Divider, HStack, ScrollView } from '#/components/kit';
+import { NBAFilters } from '#/components/NBAFilters';
+import { Screen } from '#/components/Screen';
+import { isWeb } from '@sellvane/platform/device';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import { DefaultListingScreenParams } from '#/core/vocabulary';
+import { getRatingTypes, transformToParams, useListingsFiltersSelector } from '#/features/listings';
+import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
+import { ExpiryDaysFilter } from './ExpiryDaysFilter';
+import { ExpiryStatusFilter } from './ExpiryStatusFilter';
+import { FilterBlock } from './FilterBlock';
+import { FiltersReset } from './FiltersReset';
+import { ListingTypeFilter } from './ListingTypeFilter';
+import { MakeAndModel } from './MakeAndModel';
+import type { FilterInputs } from './startSelection';
+import { StatusFilter } from './StatusFilter';
+import { useFilterSelection } from './useFilterSelection';
+import { trackAppliedFilters } from './trackAppliedFilters';
+
+interface FilterScreenProps extends FilterInputs {
+  /** Given to a page of the stack; a panel beside the list gets its inputs as properties. */
+  route?: { params?: FilterInputs };
+  /** Draws the form without the space around it. */
+  noPadding?: boolean;
+  /** Closes the panel. */
+  onToggleFilter?: (isOpen: boolean) => void;
+}
+
+export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: FilterScreenProps) {
+  const formatMessage = useFormatMessage();
+  const { goToTab } = useRoutes();
+  const filters = useListingsFiltersSelector();
+  const isRentalAgent = useIsRentalAgentType();
+  const isOnePackageUser = useIsOnePackageUser();
+  const { selection, change, makesOptions, modelOptions } = useFilterSelection(route?.params ?? props);
+
+  const showResults = () => {
+    trackAppliedFilters(selection);
+    goToTab('ListingsScreen', { ...transformToParams(filters), ...selection });
+    onToggleFilter?.(false);
+  };
+  const setDefaultFilters = () => {
+    const { sortOption, ...defaults } = DefaultListingScreenParams(formatMessage);
+    change(defaults);
+    goToTab('ListingsScreen', { ...defaults, sortOption: filters.sortOption ?? sortOption });
+    onToggleFilter?.(false);
+  };
+  useResetInHeader(setDefaultFilters);
+
+  return (
+    <Screen safeArea={!noPadding} p="$0" bg="$white" w="$full" maxWidth={560} alignSelf="center">
+      <ScrollView flex={1} showsVerticalScrollIndicator={false}>
+        <MakeAndModel
+          selection={selection}
+          makesOptions={makesOptions}
+          modelOptions={modelOptions}
+          onChange={change}
+        />
+        <ListingTypeFilter
+          selectedListingType={selection.selectedListingType}
+          onChange={selectedListingType => change({ selectedListingType })}
+        />
+        <Divider />
+        {isRentalAgent ? null : (
+          <>
+            <FilterBlock title={formatMessage('listing_rating')}>
+              <NBAFilters
+                scrollable={false}
+                options={getRatingTypes(formatMessage)}
+                selected={selection.selectedRatingType}
+                onUpdate={selectedRatingType => change({ selectedRatingType })}
+              />
+            </FilterBlock>
+            <Divider />
+          </>
+        )}
+        <StatusFilter
+          selectedStatus={selection.selectedStatus}
+          onChange={selectedStatus => change({ selectedStatus })}
+        />
+        {isOnePackageUser ? (
+          <>
+            <Divider />
+            <ExpiryStatusFilter
+              selectedStatus={selection.selectedExpiryStatus}
+              onChange={selectedExpiryStatus => change({ selectedExpiryStatus })}
+            />
+            <Divider />
+            <ExpiryDaysFilter
+              selectedStatus={selection.selectedExpiryIn}
+              onChange={selectedExpiryIn => change({ selectedExpiryIn })}
+            />
+          </>
+        ) : null}
+      </ScrollView>
+      <HStack px="$4" py="$3" space="md" borderTopWidth="$1" borderColor="$grey100">
+        {isWeb ? (
+          <Button flex={1} variant="outline" testID="filters-reset-btn" onPress={setDefaultFilters}>
+            <ButtonText>{formatMessage('reset')}</ButtonText>
+          </Button>
+        ) : null}
+        <Button flex={1} testID="filters-show-results-btn" onPress={showResults}>
+          <ButtonText>{formatMessage('show_results')}</ButtonText>
+        </Button>
+      </HStack>
+    </Screen>
+  );
+}
+
+function useResetInHeader(onReset: () => void) {
+  const navigation = use(NavigationContext);
+  useLayoutEffect(() => {
+    if (!isWeb) navigation?.setOptions({ headerRight: () => <FiltersReset onPress={onReset} /> });
+  }, [navigation, onReset]);
+}

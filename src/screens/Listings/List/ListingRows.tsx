@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { PagedList } from '#/components/PagedList';
+import { useFormatMessage } from '#/core/texts';
+import { useAllListingsSelector, useListingsFiltersSelector, useListingsPaging } from '#/features/listings';
+import { EmptyListings } from '#/features/listings/EmptyListings';
+import { emptyListTexts } from './emptyListTexts';
+import { LIST_WIDTH } from './listWidth';
+import { ListingItemSwipable } from './rows/ListingItemSwipable';
+import { useListingLayout } from './useListingLayout';
+import { useNextPage } from './useNextPage';
+import { useSwipeControl } from './useSwipeControl';
+
+const content = {
+  width: '100%',
+  maxWidth: LIST_WIDTH,
+  alignSelf: 'center',
+  // The last row can be scrolled clear of what floats over the list.
+  paddingBottom: 110,
+} as const;
+
+export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
+  const listings = useAllListingsSelector();
+  const paging = useListingsPaging();
+  const listingLayout = useListingLayout();
+  const loadNextPage = useNextPage();
+  const handleSwipeGestureControl = useSwipeControl();
+
+  // The row of a listing that is gone soon serves another: it must not stand open then.
+  const count = listings.length;
+  useEffect(() => handleSwipeGestureControl(null), [handleSwipeGestureControl, count]);
+
+  return (
+    <PagedList
+      rows={listings}
+      paging={paging}
+      // Rows know only their place: a change of places must reach them.
+      extraData={listings}
+      keyOf={({ id }) => id}
+      renderItem={({ index }) => (
+        <ListingItemSwipable
+          index={index}
+          listingLayout={listingLayout}
+          handleSwipeGestureControl={handleSwipeGestureControl}
+        />
+      )}
+      onRefresh={onRefresh}
+      onLoadMore={loadNextPage}
+      onEndReachedThreshold={2}
+      onScroll={() => handleSwipeGestureControl(null)}
+      contentContainerStyle={content}
+      empty={<NoListings />}
+    />
+  );
+}
+
+function NoListings() {
+  const formatMessage = useFormatMessage();
+  const [heading, message] = emptyListTexts(useListingsFiltersSelector());
+  return <EmptyListings heading={formatMessage(heading)} message={formatMessage(message)} />;
+}

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { VStack } from '#/components/kit';
+import { EVENTS } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { useAppDispatch } from '#/core/state/hooks';
+import { deselectOrSelectAll, resetListingsState, useAllListingsSelector } from '#/features/listings';
+import { VASActionSheet } from '#/features/listings/pending';
+import { ListingRows } from './ListingRows';
+import { useFirstPage } from './useFirstPage';
+import { useRefreshList } from './useRefreshList';
+import { useSelectMode } from './useSelectMode';
+import { trackListingsPage } from './trackListingsPage';
+
+/** The list, with the actions for what is selected below it. */
+export function Listings() {
+  const dispatch = useAppDispatch();
+  const refresh = useRefreshList();
+  useFirstPage();
+
+  useEffect(() => () => void dispatch(resetListingsState()), [dispatch]);
+
+  return (
+    <VStack flex={1}>
+      <ListingRows onRefresh={refresh} />
+      <SelectModeSheet />
+    </VStack>
+  );
+}
+
+function SelectModeSheet() {
+  const dispatch = useAppDispatch();
+  const listings = useAllListingsSelector();
+  const setSelectMode = useSelectMode();
+
+  const cancel = () => {
+    setSelectMode(false);
+    dispatch(deselectOrSelectAll('deselect'));
+    trackListingsPage(
+      EVENTS.EVENT_NAME_SELECT_MODE_OPTION,
+      ExceptionContexts.EVENT_NAME_SELECT_MODE_OPTION_ERROR,
+      {
+        page_section: EVENTS.PAGE_SECTION_SELECT_MODE,
+        name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
+        value: EVENTS.EVENT_ATTRIBUTE_CANCEL,
+      },
+    );
+  };
+  return <VASActionSheet listings={listings} onCancel={cancel} />;
+}

@@ -1,0 +1,49 @@
+import { NBAFilters } from '#/components/NBAFilters';
+import { EVENTS } from '#/core/analytics';
+import { isWeb } from '@sellvane/platform/device';
+import { useIsLargeLayout } from '#/core/palette';
+import { ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import type { OptionItem } from '#/core/vocabulary';
+import {
+  getRatingTypes,
+  setSelectActive,
+  transformToParams,
+  useListingsFiltersSelector,
+  useListingsLoadingSelector,
+  useListingsTotalCountSelector,
+} from '#/features/listings';
+import { trackListingsPage } from '../trackListingsPage';
+
+/** The quick filters: how the listings do. */
+export function NBAFiltersWrapper() {
+  const formatMessage = useFormatMessage();
+  const dispatch = useAppDispatch();
+  const isLarge = useIsLargeLayout();
+  const filters = useListingsFiltersSelector();
+  const total = useListingsTotalCountSelector();
+  const isLoading = useListingsLoadingSelector();
+  const { goToTab } = useRoutes();
+
+  const choose = (selectedRatingType: OptionItem) => {
+    trackListingsPage(
+      EVENTS.EVENT_NAME_QUICK_FILTERS_CLICK,
+      ExceptionContexts.EVENT_NAME_QUICK_FILTERS_CLICK_ERROR,
+      { page_section: selectedRatingType.key },
+    );
+    dispatch(setSelectActive(false));
+    goToTab('ListingsScreen', { ...transformToParams(filters), selectedRatingType });
+  };
+  return (
+    <NBAFilters
+      options={getRatingTypes(formatMessage)}
+      selected={filters.ratingType}
+      count={total}
+      scrollable={!isLarge}
+      isLoading={isLoading && !isWeb}
+      onUpdate={choose}
+    />
+  );
+}

@@ -1,0 +1,92 @@
+import { type RefObject, use } from 'react';
+import { Pressable } from '#/components/kit';
+import { EVENTS } from '#/core/analytics';
+import { isWeb } from '@sellvane/platform/device';
+import { ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { useAppDispatch, useAppStore } from '#/core/state/hooks';
+import {
+  setCurrentListing,
+  updateListing,
+  useListingLegacyIdSelector,
+  useListingSetActive,
+} from '#/features/listings';
+import { ListingItemAtIndex, RentalCardAtIndex } from '#/features/listings/cards';
+import { useIsRentalAgentType } from '#/features/session';
+import { useSelectMode } from '../useSelectMode';
+import type { SwipeControl } from '../useSwipeControl';
+import { trackListingsPage } from '../trackListingsPage';
+import { ListingCheckbox } from './ListingCheckbox';
+import { RowIndex } from './RowIndex';
+
+const LONG_PRESS = 600;
+
+interface ListingItemPressableProps {
+  /** The row follows a finger: what looks like a press is none. */
+  isMoving: RefObject<boolean>;
+  listingLayout: number;
+  handleSwipeGestureControl: SwipeControl;
+}
+
+/** The card of a row: a tap opens the listing, or marks it in select mode; a long press begins select mode. */
+export function ListingItemPressable({
+  isMoving,
+  listingLayout,
+  handleSwipeGestureControl,
+}: ListingItemPressableProps) {
+  const index = use(RowIndex);
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const { open } = useRoutes();
+  const setSelectMode = useSelectMode();
+  const legacyId = useListingLegacyIdSelector(index);
+  const isSelecting = useListingSetActive();
+  const Card = useIsRentalAgentType() ? RentalCardAtIndex : ListingItemAtIndex;
+
+  const mark = (isSelected: boolean) =>
+    dispatch(updateListing({ operation: 'selection', index, listing: { isSelected } }));
+
+  const press = () => {
+    // As things stand now: a tap may follow a change sooner than the next drawing.
+    const { selectActive, allListings } = getState().listingState;
+    const listing = allListings[index];
+    if (!listing || isMoving.current) return;
+    if (selectActive) {
+      mark(!listing.isSelected);
+      return;
+    }
+    dispatch(setCurrentListing(null));
+    open('ListingDetails', { listing_uuid: listing.id, ...(!isWeb && { listingInfo: listing }) });
+    setTimeout(() => {
+      trackListingsPage(EVENTS.EVENT_NAME_LISTINGS_CLICK, ExceptionContexts.EVENT_NAME_LISTINGS_CLICK_ERROR, {
+        listing_id: listing.id,
+        listing_position: `${index}`,
+      });
+      handleSwipeGestureControl(null);
+    });
+  };
+
+  const longPress = () => {
+    if (getState().listingState.selectActive) return;
+    handleSwipeGestureControl(null);
+    mark(true);
+    setSelectMode(true);
+  };
+
+  return (
+    <Pressable
+      testID={`listings-ad-item-${legacyId}`}
+      accessible={false}
+      // In select mode its check box speaks for it.
+      accessibilityRole={isSelecting ? undefined : 'button'}
+      bg="$white"
+      $pressed-opacity={0.95}
+      delayLongPress={LONG_PRESS}
+      onPress={press}
+      onLongPress={longPress}
+    >
+      <Card index={index} listingLayout={listingLayout} />
+      <ListingCheckbox index={index} listingLayout={listingLayout} />
+    </Pressable>
+  );
+}

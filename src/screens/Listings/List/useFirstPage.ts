@@ -1,0 +1,54 @@
+import { addOrientationChangeListener } from 'expo-screen-orientation';
+import { useEffect, useEffectEvent } from 'react';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useAppDispatch, useAppStore } from '#/core/state/hooks';
+import {
+  fetchListingsData,
+  getListingsURL,
+  PAGE_SIZE,
+  useListingsFiltersLoadingSelector,
+  useListingsFiltersSelector,
+} from '#/features/listings';
+
+/** Loads the first page of what the filters ask for, now and whenever they change. */
+export function useFirstPage() {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const isWaitingForFilters = useListingsFiltersLoadingSelector();
+  const { notificationId, searchText, makes, models, ...choices } = useListingsFiltersSelector();
+  const { listingType, ratingType, status, expiryStatus, expiryIn, sortOption } = choices;
+
+  const loadFirstPage = async () => {
+    try {
+      await dispatch(fetchListingsData(await getListingsURL(getState().listingState.filters)));
+    } catch (error) {
+      exceptionHandler(ExceptionContexts.LISTING_FETCH_ERROR, error);
+    }
+  };
+
+  const onFilters = useEffectEvent(() => void loadFirstPage());
+  useEffect(() => {
+    if (!isWaitingForFilters) onFilters();
+  }, [
+    isWaitingForFilters,
+    notificationId,
+    searchText,
+    makes,
+    models,
+    listingType.key,
+    ratingType.key,
+    status.key,
+    expiryStatus.key,
+    expiryIn.key,
+    sortOption.key,
+  ]);
+
+  const onTurn = useEffectEvent(() => {
+    // Whoever has scrolled on keeps the place.
+    if (getState().listingState.allListings.length <= PAGE_SIZE) void loadFirstPage();
+  });
+  useEffect(() => {
+    const subscription = addOrientationChangeListener(() => onTurn());
+    return () => subscription.remove();
+  }, []);
+}

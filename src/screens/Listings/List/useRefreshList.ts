@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { useAppDispatch, useAppStore } from '#/core/state/hooks';
+import {
+  fetchRefreshListingsData,
+  setIsRefreshListingPage,
+  useInvalidateGetListingFilterOptionsQuery,
+  useRefreshListingsPageSelector,
+} from '#/features/listings';
+import { fetchDealerDetails } from '#/features/session';
+import { useSelectMode } from './useSelectMode';
+
+/** Loads everything anew, when the dealer pulls the list or another screen has changed something. */
+export function useRefreshList() {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const setSelectMode = useSelectMode();
+  const { reset: forgetFilterOptions } = useInvalidateGetListingFilterOptionsQuery();
+  const isWanted = useRefreshListingsPageSelector();
+
+  const refresh = async () => {
+    setSelectMode(false);
+    forgetFilterOptions();
+    await dispatch(fetchRefreshListingsData());
+    // Credits and package figures follow: requests wait for one another, and the cars come first.
+    if (getState().authState.isLoggedIn) await dispatch(fetchDealerDetails());
+  };
+
+  const refreshOnDemand = useEffectEvent(() => {
+    refresh().catch(reportAs(ExceptionContexts.ON_REFRESH_HANDLER_LISTING_EXCEPTION));
+    dispatch(setIsRefreshListingPage(false));
+  });
+  useEffect(() => {
+    if (isWanted) refreshOnDemand();
+  }, [isWanted]);
+
+  return refresh;
+}

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { Form } from '#/components/Form';
+import { FilePickerErrors } from '@sellvane/platform/pickers';
+import { ImagePicker } from '#/components/ImagePicker';
+import { Text, VStack } from '#/components/kit';
+import { useRoutes, type ScreenKey } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import type { DocumentCode } from '#/core/vocabulary';
+import { captureStep } from '#/features/documents';
+import { useRemainingDocuments } from '#/features/session';
+import { DocumentFrame } from './DocumentFrame';
+import type { DocumentSegment } from './documents';
+import { Header } from './Header';
+import { CameraPermissionDenied, GalleryPermissionDenied } from './PermissionDenied';
+import { usePicker } from './usePicker';
+
+interface UploadDocumentProps {
+  document: DocumentSegment;
+  documentType: DocumentCode;
+  nextScreen: ScreenKey;
+  image: ReactNode;
+}
+
+/** The sheet slides out before another screen takes its place. */
+const SHEET_CLOSING = 600;
+
+/** Asks for a document: as a photo, a picture or a file. */
+export function UploadDocument({ document, documentType, nextScreen, image }: UploadDocumentProps) {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const remaining = useRemainingDocuments();
+  const { isOpen, open, close, refusal, onError } = usePicker();
+
+  const onSuccess = (address: string) => {
+    close();
+    setTimeout(() => routes.open(nextScreen, { image: address }), SHEET_CLOSING);
+  };
+
+  return (
+    <>
+      <Header
+        title={formatMessage(`document_upload_screen.${document}.title`)}
+        step={captureStep(remaining, documentType)}
+      />
+      {refusal === FilePickerErrors.CAMERA ? <CameraPermissionDenied /> : null}
+      {refusal === FilePickerErrors.MEDIA_LIBRARY ? <GalleryPermissionDenied /> : null}
+      {refusal ? null : (
+        <Form
+          buttonTitle={formatMessage('document_upload_screen.take_photo_or_select_file')}
+          buttonProps={{ testID: 'document-pick' }}
+          withBottomSpacing={false}
+          onSubmit={open}
+        >
+          <VStack space="lg">
+            <Text color="$grey600" textAlign="left">
+              {formatMessage(`document_upload_screen.${document}.provide_description`)}
+            </Text>
+            <DocumentFrame>
+              {image}
+              <Text fontSize={16} color="$grey1000" textAlign="center" px="$4">
+                {formatMessage(`document_upload_screen.${document}.upload`)}
+              </Text>
+            </DocumentFrame>
+          </VStack>
+          <ImagePicker
+            open={isOpen}
+            onClose={close}
+            takePhotoTitle={formatMessage('document_upload_screen.take_photo')}
+            uploadImageTitle={formatMessage('document_upload_screen.upload_photo')}
+            uploadDocumentTitle={formatMessage('document_upload_screen.upload_document')}
+            onSuccess={onSuccess}
+            onError={onError}
+          />
+        </Form>
+      )}
+    </>
+  );
+}

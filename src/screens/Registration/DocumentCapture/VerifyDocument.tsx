@@ -1,0 +1,94 @@
+import { Form } from '#/components/Form';
+import { Icon } from '#/components/Icon';
+import { Box, HStack, Image, Text, VStack } from '#/components/kit';
+import { PdfView } from '#/components/PdfView';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useWindowSizes } from '#/core/palette';
+import { useParams, useRoutes, type VerifyScreen } from '#/core/routes';
+import { useErrorToast } from '#/core/state/useErrorToast';
+import { useFormatMessage } from '#/core/texts';
+import { type DocumentCode, DOCUMENTS_SCREEN_MAP, IMAGE_MIME_TYPES } from '#/core/vocabulary';
+import { documentFile, verifyStep } from '#/features/documents';
+import { useRemainingDocuments } from '#/features/session';
+import { DocumentFrame } from './DocumentFrame';
+import type { DocumentSegment } from './documents';
+import { Header } from './Header';
+import { UploadError } from './UploadError';
+import { useDocumentUpload } from './useDocumentUpload';
+import { useBlockLeaving } from '@sellvane/platform/navigation/useBlockLeaving';
+
+interface VerifyDocumentProps {
+  document: DocumentSegment;
+  documentType: DocumentCode;
+}
+
+/** Shows what was picked, and sends it once the applicant is content. */
+export function VerifyDocument({ document, documentType }: VerifyDocumentProps) {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const showError = useErrorToast();
+  const { height } = useWindowSizes();
+  const remaining = useRemainingDocuments();
+  const { image } = useParams<VerifyScreen>();
+  const { submit, apply, isBusy, failed } = useDocumentUpload(documentType, image);
+  useBlockLeaving(isBusy);
+
+  const changeUpload = () =>
+    routes.answerOpener(DOCUMENTS_SCREEN_MAP[documentType], { fromVerifyDocument: true });
+  const isPdf = documentFile(documentType, image).type === IMAGE_MIME_TYPES.pdf;
+
+  return (
+    <>
+      <Header
+        title={formatMessage(`document_upload_screen.${document}.title`)}
+        step={verifyStep(remaining, documentType)}
+        isDisableBackBtn={isBusy}
+      />
+      {failed ? (
+        // A document that has arrived need not be handed in again: only the application is repeated.
+        <UploadError onRetry={failed === 'application' ? () => void apply() : changeUpload} />
+      ) : (
+        <Form
+          buttonTitle={formatMessage('common.continue')}
+          buttonProps={{ testID: 'document-continue' }}
+          isLoading={isBusy}
+          withBottomSpacing={false}
+          scrollViewProps={{ scrollEnabled: false }}
+          onSubmit={submit}
+        >
+          <VStack space="lg">
+            <Text color="$grey600" textAlign="left">
+              {formatMessage('document_upload_screen.verify_document_description')}
+            </Text>
+            <DocumentFrame>
+              <Box w="80%" h={0.48 * height}>
+                {isPdf ? (
+                  <PdfView source={image} onError={() => showError()} />
+                ) : (
+                  <Image source={image} alt={document} w="$full" h="$full" contentFit="contain" />
+                )}
+              </Box>
+              <PressableWithEffect
+                testID="document-change"
+                minH={44}
+                px="$3"
+                justifyContent="center"
+                borderRadius="$sm"
+                isDisabled={isBusy}
+                $disabled-opacity={0.4}
+                onPress={changeUpload}
+              >
+                <HStack space="sm" alignItems="center">
+                  <Icon name="edit" size="md" color="$blue500" />
+                  <Text fontSize={14} color="$blue500">
+                    {formatMessage('document_upload_screen.change_upload')}
+                  </Text>
+                </HStack>
+              </PressableWithEffect>
+            </DocumentFrame>
+          </VStack>
+        </Form>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { EVENTS } from '#/core/analytics';
+import { RefusedError } from '#/core/client';
+import { useRoutes } from '#/core/routes';
+import { useErrorToast } from '#/core/state/useErrorToast';
+import { ACCOUNT_TYPES, type DocumentCode } from '#/core/vocabulary';
+import {
+  nextCaptureScreen,
+  useStartAutoAgentWorkflowMutation,
+  useTrackSetupStep,
+  useUploadDocumentMutation,
+} from '#/features/documents';
+import { useCurrentAccountType, useRemainingDocuments } from '#/features/session';
+
+/** Sends a picked document and goes on to the next one, or out of the documents after the last. */
+export function useDocumentUpload(documentType: DocumentCode, address: string) {
+  const routes = useRoutes();
+  const showError = useErrorToast();
+  const remaining = useRemainingDocuments();
+  const accountType = useCurrentAccountType();
+  const track = useTrackSetupStep();
+  const [failed, setFailed] = useState<'upload' | 'application'>();
+
+  const [startAutoAgentWorkflow, { isLoading: isApplying }] = useStartAutoAgentWorkflowMutation({
+    onSuccess: () => routes.resetTo('SetupAccountCompleteScreen'),
+    onFailure: () => setFailed('application'),
+  });
+  const apply = () => {
+    setFailed(undefined);
+    return startAutoAgentWorkflow();
+  };
+
+  const [uploadDocument, { isLoading: isUploading }] = useUploadDocumentMutation({
+    onSuccess: () => {
+      track({ auction: EVENTS.EVENT_NAME_AUCTION_DOCUMENTS, dealer: EVENTS.EVENT_NAME_DEALER_DOCUMENTS });
+      const captureScreen = nextCaptureScreen(remaining, documentType);
+      if (captureScreen) return routes.resetTo('SelectAccountScreen', 'DocumentUploadScreen', captureScreen);
+      if (accountType === ACCOUNT_TYPES.DEALER_ACCOUNT) return apply();
+      routes.resetTo('SelectAccountScreen', 'GetApprovedAuctionScreen');
+    },
+    explain: failure => {
+      // Of a refusal the screen itself tells.
+      if (!(failure instanceof RefusedError)) showError();
+    },
+    onFailure: () => setFailed('upload'),
+  });
+
+  return {
+    submit: () => uploadDocument({ documentType, address }),
+    apply,
+    isBusy: isUploading || isApplying,
+    failed,
+  };
+}

@@ -1,0 +1,72 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Form } from '#/components/Form';
+import { Screen } from '#/components/Screen';
+import { SetupSteps } from '#/components/SetupSteps';
+import { TermsConsent } from '#/components/TermsConsent';
+import { useParams, useRoutes } from '#/core/routes';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import { ACCOUNT_TYPES, AGENT_TYPES } from '#/core/vocabulary';
+import { nextCaptureScreen, useStartAutoAgentWorkflowMutation } from '#/features/documents';
+import {
+  fetchDealerDetails,
+  useCurrentAccountType,
+  useRemainingDocuments,
+  useUserInfo,
+} from '#/features/session';
+import { DocumentList } from './DocumentList';
+
+/** Where an applicant sees which documents are there and hands in the others. */
+export function DocumentUploadScreen() {
+  const formatMessage = useFormatMessage();
+  const dispatch = useAppDispatch();
+  const routes = useRoutes();
+  const params = useParams<'DocumentUploadScreen'>();
+  const dealer = useUserInfo()?.info.accounts.auto_agent;
+  const remaining = useRemainingDocuments();
+  const isDealerAccount = useCurrentAccountType() === ACCOUNT_TYPES.DEALER_ACCOUNT;
+  const [startAutoAgentWorkflow, { isLoading }] = useStartAutoAgentWorkflowMutation({
+    onSuccess: () => routes.resetTo('SetupAccountCompleteScreen'),
+  });
+
+  const refresh = useCallback(() => void dispatch(fetchDealerDetails()), [dispatch]);
+  useFocusEffect(refresh);
+
+  const goOn = () => {
+    const captureScreen = nextCaptureScreen(remaining);
+    if (captureScreen) return routes.open(captureScreen);
+    if (!isDealerAccount) return routes.open('GetApprovedAuctionScreen');
+    return startAutoAgentWorkflow();
+  };
+
+  return (
+    <Screen pb="$0">
+      <Form
+        buttonTitle={formatMessage(
+          remaining.length ? 'document_upload_screen.upload_documents' : 'common.continue',
+        )}
+        // Until the details are there nobody knows what is missing.
+        buttonProps={{ testID: 'documents-continue', isDisabled: !dealer }}
+        isLoading={isLoading}
+        onSubmit={goOn}
+      >
+        <SetupSteps
+          title={formatMessage('document_upload_screen.title')}
+          description={formatMessage(
+            isDealerAccount
+              ? 'document_upload_screen.dealer_account.description'
+              : 'document_upload_screen.auction_account.description',
+          )}
+        >
+          <DocumentList
+            isPrivateSeller={[dealer?.agent_type, params?.agent_type].includes(AGENT_TYPES.PRIVATE_SELLER)}
+            isUnknown={!dealer}
+            onRetry={refresh}
+          />
+        </SetupSteps>
+        <TermsConsent texts="document_upload_screen" />
+      </Form>
+    </Screen>
+  );
+}

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { Form, FormInput, rulesResolver } from '#/components/Form';
+import { ControlledField } from '#/components/Form/ControlledField';
+import {
+  Checkbox,
+  CheckboxIcon,
+  CheckboxIndicator,
+  CheckboxLabel,
+  Input,
+  InputField,
+  InputSlot,
+  Text,
+  VStack,
+} from '#/components/kit';
+import { PageTitle } from '#/components/PageTitle';
+import { TextLink } from '#/components/TextLink';
+import { isIOS } from '@sellvane/platform/device';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import { AccountTypeField } from './AccountTypeField';
+import { NumberOfCarsField } from './NumberOfCarsField';
+import { NAME_LENGTH, NUMBER_LENGTH, setupAccountSchema } from './setupAccountSchema';
+import { UAE_COUNTRY_CODE } from './uaeMobileNumber';
+import { useSetupAccount } from './useSetupAccount';
+
+/** Keeps the sign before the digits in Arabic lines too. */
+const LEFT_TO_RIGHT = '\u200E';
+
+/** Asks a new dealer for the business, its number and its size. */
+export function SetupAccountForm() {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const [hasConsent, setConsent] = useState(false);
+  const { submit, isLoading } = useSetupAccount();
+  const { control, handleSubmit, setFocus, setValue } = useForm({
+    resolver: rulesResolver(setupAccountSchema(formatMessage)),
+    defaultValues: { name_en: '', phone_number: '', agent_type: '', number_of_cars: '' },
+  });
+  const values = useWatch({ control });
+  const isComplete = Object.values(values).every(Boolean) && hasConsent;
+
+  return (
+    <Form
+      buttonTitle={formatMessage('common.continue')}
+      buttonProps={{ testID: 'setup-account-continue', isDisabled: !isComplete }}
+      isLoading={isLoading}
+      onSubmit={handleSubmit(submit)}
+    >
+      <VStack gap="$6">
+        <PageTitle>{formatMessage('setup_account_screen.title')}</PageTitle>
+        <ControlledField name="name_en" control={control} texts="setup_account_screen.business_name_field">
+          {(wiring, onChange) => (
+            <FormInput
+              {...wiring}
+              testID="setup-account-name"
+              onChangeText={onChange}
+              maxLength={NAME_LENGTH}
+              autoCorrect={false}
+              keyboardType={isIOS ? 'ascii-capable' : 'visible-password'}
+              returnKeyType="next"
+              submitBehavior="submit"
+              onSubmitEditing={() => setFocus('phone_number')}
+            />
+          )}
+        </ControlledField>
+        <ControlledField name="phone_number" control={control} texts="setup_account_screen.mobile_field">
+          {(wiring, onChange) => (
+            <Input h="$12">
+              <InputSlot px="$3" bg="$grey50" borderEndWidth="$1" borderColor="$grey200">
+                <Text fontSize={16} color="$grey800">
+                  {LEFT_TO_RIGHT + UAE_COUNTRY_CODE}
+                </Text>
+              </InputSlot>
+              <InputField
+                {...wiring}
+                testID="setup-account-number"
+                onChangeText={onChange}
+                maxLength={NUMBER_LENGTH}
+                keyboardType="phone-pad"
+                autoComplete="tel-national"
+                textContentType="telephoneNumber"
+                returnKeyType="send"
+              />
+            </Input>
+          )}
+        </ControlledField>
+        <AccountTypeField agent_type={values.agent_type ?? ''} setFieldValue={setValue} />
+        <NumberOfCarsField
+          agent_type={values.agent_type ?? ''}
+          number_of_cars={values.number_of_cars ?? ''}
+          setFieldValue={setValue}
+          isDisabled={!values.agent_type}
+        />
+        <VStack alignItems="flex-start">
+          <Checkbox
+            testID="setup-account-consent"
+            value="privacyPolicy"
+            minH={44}
+            isChecked={hasConsent}
+            onChange={setConsent}
+          >
+            <CheckboxIndicator me="$2">
+              <CheckboxIcon />
+            </CheckboxIndicator>
+            <CheckboxLabel>{formatMessage('setup_account_screen.agree_privacy_policy')}</CheckboxLabel>
+          </Checkbox>
+          <TextLink fontSize={12} onPress={() => routes.open('PrivacyPolicy')}>
+            {formatMessage('setup_account_screen.view_privacy_policy')}
+          </TextLink>
+        </VStack>
+      </VStack>
+    </Form>
+  );
+}

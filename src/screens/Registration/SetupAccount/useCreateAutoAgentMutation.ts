@@ -1,0 +1,17 @@
+import { CREATE_AUTO_AGENT, getBaseUrl } from '#/core/addresses';
+import { answerWith, fetchNext } from '#/core/client';
+import { type MutationOptions, useApiMutation } from '#/core/session';
+import type { SetupAccountValues } from './setupAccountSchema';
+
+/** Creates the dealer profile of the signed-in user. */
+async function createAutoAgentApi(business: SetupAccountValues) {
+  const answer = await fetchNext<{ data: { success?: boolean } }>(await getBaseUrl(CREATE_AUTO_AGENT), {
+    method: 'POST',
+    body: JSON.stringify(business),
+  });
+  return answerWith(answer, 'data').data;
+}
+
+export const useCreateAutoAgentMutation = (
+  options: MutationOptions<{ success?: boolean }, SetupAccountValues>,
+) => useApiMutation(createAutoAgentApi, options);

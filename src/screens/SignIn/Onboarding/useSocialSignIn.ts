@@ -1,0 +1,30 @@
+import { useOnce } from '@sellvane/platform/requests/useOnce';
+import { ExceptionContexts, reportAs, type ExceptionContext } from '#/core/reporting';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useBottomToast } from '#/core/state/useBottomToast';
+import { useFormatMessage } from '#/core/texts';
+import { updateAuthState } from '#/features/session';
+import { socialFailureText } from './socialFailure';
+import { handleAppleLogin, handleFacebookLogin, handleGoogleLogin, type SocialSignIn } from './socialSignIn';
+
+/** The sign-ins with Facebook, Google and Apple. While one runs, the screen is busy. */
+export function useSocialSignIn() {
+  const dispatch = useAppDispatch();
+  const showToast = useBottomToast();
+  const formatMessage = useFormatMessage();
+
+  const [run, isBusy] = useOnce((signIn: SocialSignIn, context: ExceptionContext) => {
+    const onError = (failure?: unknown) => {
+      if (failure) showToast('warning', formatMessage(socialFailureText(failure)));
+    };
+    return signIn(onError, () => dispatch(updateAuthState(true))).catch(reportAs(context));
+  });
+  const start = (signIn: SocialSignIn, context: ExceptionContext) => () => void run(signIn, context);
+
+  return {
+    isBusy,
+    onFacebookLogin: start(handleFacebookLogin, ExceptionContexts.FACEBOOK_LOGIN_EXCEPTION),
+    onGoogleLogin: start(handleGoogleLogin, ExceptionContexts.GOOGLE_LOGIN_EXCEPTION),
+    onAppleLogin: start(handleAppleLogin, ExceptionContexts.APPLE_LOGIN_EXCEPTION),
+  };
+}
