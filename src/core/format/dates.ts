@@ -1,3 +1,4 @@
+import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
 import type { FormatMessage } from '#/core/texts';
 import { DAY, dayjs, fromServer, type DateInput } from './calendar';
 import { getFullWeekday, getShortMonth } from './names';
@@ -8,18 +9,20 @@ const writer = (pattern: string) => (date: DateInput) => {
   return local.isValid() ? local.format(pattern) : '';
 };
 
+const forScreen = (pattern: string) => (date: DateInput) => inOnePiece(writer(pattern)(date));
+
 /** 05 Jun */
-export const dateShort = writer('DD MMM');
+export const dateShort = forScreen('DD MMM');
 /** 05 Jun 2024 */
-export const dateLong = writer('DD MMM YYYY');
+export const dateLong = forScreen('DD MMM YYYY');
 /** 5th Jun 2024 */
-export const dateLongOrdinal = writer('Do MMM YYYY');
+export const dateLongOrdinal = forScreen('Do MMM YYYY');
 /** 5 Jun 2024 */
-export const dateLongFormat = writer('D MMM YYYY');
+export const dateLongFormat = forScreen('D MMM YYYY');
 /** June 5th */
-export const dateLongFormatOrdinal = writer('MMMM Do');
+export const dateLongFormatOrdinal = forScreen('MMMM Do');
 /** Jun 5, 2024 */
-export const dateLongFormatAutoRenew = writer('MMM D, YYYY');
+export const dateLongFormatAutoRenew = forScreen('MMM D, YYYY');
 /** Jun */
 export const getMonths = writer('MMM');
 /** 05/06/2024 */

@@ -9,7 +9,7 @@ function group(written: string) {
   return fraction ? `${grouped}.${fraction}` : grouped;
 }
 
-const readWhole = (value: Numeric) => parseInt(String(value), 10);
+const readWhole = (value: Numeric) => parseInt(String(value), 10) || 0;
 
 /** 9,999, then 10.00K, 1.00M and 1.00B. */
 export function formatNumber(value: Numeric) {
@@ -27,7 +27,7 @@ export const formatCurrency = (value: Numeric) => group(String(readWhole(value))
 /** 1,234, and with two decimals when the value has any: 1,234.50. */
 export function currencyFormat(value: Numeric) {
   const text = String(value);
-  return group(parseFloat(text).toFixed(text.includes('.') ? 2 : 0));
+  return group((parseFloat(text) || 0).toFixed(text.includes('.') ? 2 : 0));
 }
 
 const UNITS = [

@@ -19,7 +19,7 @@ export interface MutationOptions<Result, Input> {
  */
 export function useApiMutation<Result, Input = void>(
   request: (input: Input) => Promise<Result>,
-  { onSuccess, explain, onFailure }: MutationOptions<Result, Input> = {},
+  { onSuccess, explain, onFailure }: MutationOptions<Result, NoInfer<Input>> = {},
 ) {
   const { handleError } = useApiErrorHandler({ keepsScreen: true });
 

@@ -12,7 +12,7 @@ export interface PackageCredit {
 export interface OnePackageCredits {
   total?: number;
   used?: number;
-  products_breakdown?: Partial<Record<string, number>>;
+  products_breakdown?: { product_slug?: string; used?: number }[];
 }
 
 export interface PackageInfo {
