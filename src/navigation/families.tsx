@@ -6,7 +6,7 @@ function family<Screens>(load: () => Promise<Screens>) {
   return (name: keyof Screens) => lazyScreen(load, name, <Loader isPage />);
 }
 
-export const accounts = family(() => import('#/screens/Accounts'));
+export const accountChoice = family(() => import('#/screens/AccountChoice'));
 export const auctionSetup = family(() => import('#/screens/AuctionSetup'));
 export const changeEnv = family(() => import('#/screens/ChangeEnv'));
 export const languageSelection = family(() => import('#/screens/LanguageSelection'));

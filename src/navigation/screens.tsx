@@ -36,16 +36,16 @@ export const guest = {
 export const session = {
   bare: {
     PreLoginScreen: { component: PreLoginScreen },
-    SelectAccountScreen: { component: families.accounts('SelectAccountScreen') },
+    SelectAccountScreen: { component: families.accountChoice('SelectAccountScreen') },
     ProvideEmiratesIDFrontScreen: { component: families.registration('ProvideEmiratesIDFrontScreen') },
     VerifyEmiratesIDFrontScreen: { component: families.registration('VerifyEmiratesIDFrontScreen') },
     ProvideEmiratesIDBackScreen: { component: families.registration('ProvideEmiratesIDBackScreen') },
     VerifyEmiratesIDBackScreen: { component: families.registration('VerifyEmiratesIDBackScreen') },
     ProvideTradeLicenseScreen: { component: families.registration('ProvideTradeLicenseScreen') },
     VerifyTradeLicenseScreen: { component: families.registration('VerifyTradeLicenseScreen') },
-    DeleteAccountScreen: { component: families.accounts('DeleteAccountScreen') },
+    DeleteAccountScreen: { component: families.accountChoice('DeleteAccountScreen') },
     SignNewAgreementScreen: { component: families.auctionSetup('SignNewAgreementScreen') },
-    AccountSelection: { component: families.accounts('AccountSelection') },
+    AccountSelection: { component: families.accountChoice('AccountSelection') },
     HomeNavigation: { component: MainTabNavigator },
   },
   untitled: {
@@ -59,7 +59,7 @@ export const session = {
     SetupAccountRejectScreen: { component: families.registration('SetupAccountRejectScreen') },
     DocumentViewerScreen: { component: families.auctionSetup('DocumentViewerScreen') },
     TermsOfUseScreen: { component: families.registration('TermsOfUseScreen') },
-    HibernatedUserScreen: { component: families.accounts('HibernatedUser') },
+    HibernatedUserScreen: { component: families.accountChoice('HibernatedUser') },
   },
   deposit: { FuelYourAccountStep1Screen: { component: families.auctionSetup('FuelYourAccountStep1Screen') } },
   titled: {
