@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import type { ListingScreenParams } from '#/core/vocabulary';
+import type { LeadsScreenParams, ListingScreenParams } from '#/core/vocabulary';
 import type { ScreenKey } from './screens';
 
 export type CaptureScreen =
@@ -26,6 +26,12 @@ interface ScreenParams
   DocumentViewerScreen: { type: string };
   /** `number`: the account manager's, when the back end has named one. */
   HibernatedUserScreen: { number?: string } | undefined;
+  LeadsFilterScreen: Partial<LeadsScreenParams> | undefined;
+  LeadsScreen: Partial<LeadsScreenParams> | undefined;
+  /** `listing_id`: its legacy id. */
+  ListingSpecificLeads: { listing_id: string | number; listing_title: string } | undefined;
+  UserSpecificLeads: { user_id: string; user_fullname: string };
+  CallTracking: undefined;
   ListingsScreen: Partial<ListingScreenParams> | undefined;
 }
 
