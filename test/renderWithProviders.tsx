@@ -9,28 +9,31 @@ import type { PropsWithChildren, ReactElement, Ref } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '#/app/store';
 import { KitProvider } from '#/components/kit';
-import { SiteContextProvider } from '#/core/site';
+import type { AuthState } from '#/features/session';
 
 export { createStore };
 
 interface Surroundings {
   /** One that the test has filled; else a new one. */
   store?: ReturnType<typeof createStore>;
+  /** For a new store: how the session differs from a guest's. */
+  auth?: Partial<AuthState>;
   navigation?: Ref<NavigationContainerRef<ParamListBase>>;
 }
 
-function surround({ store = createStore(), navigation }: Surroundings) {
+const storeWith = (auth?: Partial<AuthState>) =>
+  createStore({ authState: { ...createStore().getState().authState, ...auth } });
+
+function surround({ auth, store = storeWith(auth), navigation }: Surroundings) {
   // A cache that tidies up later would keep the test waiting.
   const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity, retry: false } } });
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>
-      <SiteContextProvider>
-        <QueryClientProvider client={queryClient}>
-          <NavigationContainer ref={navigation}>
-            <KitProvider colorMode="light">{children}</KitProvider>
-          </NavigationContainer>
-        </QueryClientProvider>
-      </SiteContextProvider>
+      <QueryClientProvider client={queryClient}>
+        <NavigationContainer ref={navigation}>
+          <KitProvider colorMode="light">{children}</KitProvider>
+        </NavigationContainer>
+      </QueryClientProvider>
     </Provider>
   );
   return { store, queryClient, wrapper };

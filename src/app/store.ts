@@ -40,9 +40,10 @@ export const rootReducer = combineReducers({
   ...auctionReducers,
 });
 
-export const createStore = () =>
+export const createStore = (preloadedState?: Partial<ReturnType<typeof rootReducer>>) =>
   configureStore({
     reducer: rootReducer,
+    preloadedState,
     // Dialogs and sheets keep callbacks and elements in the store.
     middleware: defaults => defaults({ serializableCheck: false, immutableCheck: false }),
   });

@@ -1,11 +1,9 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { KitProvider } from '#/components/kit';
-import { detailModalState, updateDetailsModalState } from '#/core/state/detailModalState';
+import { updateDetailsModalState } from '#/core/state/detailModalState';
+import { renderWithProviders } from '#test/renderWithProviders';
 import { DetailModal, type DetailModalPageProps } from './DetailModal';
 
 jest.mock('./standIns', () => ({ standIns: {} }));
@@ -19,20 +17,16 @@ const Stack = createNativeStackNavigator();
 const Below = () => null;
 
 async function open() {
-  const store = configureStore({ reducer: { detailModalState } });
-  const navigation = createNavigationContainerRef<Record<'Listings' | 'Login', object | undefined>>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigation}>
-        <KitProvider colorMode="light">
-          <Stack.Navigator>
-            <Stack.Screen name="Listings" component={Below} />
-            <Stack.Screen name="Login" component={Below} />
-          </Stack.Navigator>
-          <DetailModal />
-        </KitProvider>
-      </NavigationContainer>
-    </Provider>,
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  const { store } = renderWithProviders(
+    <>
+      <Stack.Navigator>
+        <Stack.Screen name="Listings" component={Below} />
+        <Stack.Screen name="Login" component={Below} />
+      </Stack.Navigator>
+      <DetailModal />
+    </>,
+    { navigation },
   );
   await act(async () => {
     store.dispatch(

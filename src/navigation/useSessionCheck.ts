@@ -22,7 +22,8 @@ export function useSessionCheck(): SessionCheck {
   const openSession = useEffectEvent(() => {
     if (isLoggedIn) {
       void restoreAuctionSession();
-      return;
+      // After the update screen was skipped, the navigation starts anew within a session.
+      if (check.isChecked) return;
     }
     let hasSession = false;
     let language: string | undefined;

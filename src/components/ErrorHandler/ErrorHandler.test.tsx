@@ -1,9 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { KitProvider } from '#/components/kit';
 import { restartApp } from '@sellvane/platform/mirror';
 import { recordError, writeCrashLog } from '#/core/services/crashReports';
 import { logEvent } from '#/core/services/analyticsSdk';
+import { renderWithProviders } from '#test/renderWithProviders';
 import { ErrorContent, ErrorHandler } from '.';
 
 const mockLogout = jest.fn((before?: () => void, after?: () => void) => {
@@ -29,14 +29,14 @@ beforeEach(() => {
 });
 
 const drawBroken = () =>
-  render(
-    <KitProvider colorMode="light">
+  renderWithProviders(
+    <>
       <Text>beside</Text>
       <ErrorHandler>
         <Text>within</Text>
         <Broken />
       </ErrorHandler>
-    </KitProvider>,
+    </>,
   );
 
 test('a failure is reported and replaces only what the boundary holds', async () => {
@@ -61,11 +61,7 @@ test('the buttons restart the app and log out before they do', async () => {
 });
 
 test('without its buttons it only tells', async () => {
-  await render(
-    <KitProvider colorMode="light">
-      <ErrorContent isHideActionBtn />
-    </KitProvider>,
-  );
+  renderWithProviders(<ErrorContent isHideActionBtn />);
   screen.getByText('Oops, something went wrong');
   expect(screen.queryByRole('button')).toBeNull();
 });

@@ -1,22 +1,13 @@
-import { configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { KitProvider } from '#/components/kit';
-import { commonState, setNotificationDetails } from '#/core/state/commonState';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setNotificationDetails } from '#/core/state/commonState';
+import { renderWithProviders } from '#test/renderWithProviders';
 import { NotificationAlert } from '.';
 
 afterEach(() => jest.useRealTimers());
 
 test('the alert goes five seconds after it came, also with another message; a new one has its own time', async () => {
   jest.useFakeTimers();
-  const store = configureStore({ reducer: { commonState } });
-  await render(
-    <Provider store={store}>
-      <KitProvider colorMode="light">
-        <NotificationAlert />
-      </KitProvider>
-    </Provider>,
-  );
+  const { store } = renderWithProviders(<NotificationAlert />);
   const open = (message: string) =>
     act(async () => void store.dispatch(setNotificationDetails({ open: true, message })));
   const pass = (seconds: number) => act(async () => void jest.advanceTimersByTime(seconds * 1000));

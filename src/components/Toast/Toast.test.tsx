@@ -1,26 +1,17 @@
-import { configureStore } from '@reduxjs/toolkit';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { KitProvider } from '#/components/kit';
-import { toastState, updateToastState } from '#/core/state/toastState';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { updateToastState } from '#/core/state/toastState';
+import { renderWithProviders } from '#test/renderWithProviders';
 import { Toast } from '.';
 
 let ask: (toastMsg: string) => Promise<void>;
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  const store = configureStore({ reducer: { toastState } });
+  const { store } = renderWithProviders(<Toast />);
   ask = toastMsg =>
     act(async () => {
       store.dispatch(updateToastState({ showToast: true, toastType: 'success', toastMsg }));
     });
-  await render(
-    <Provider store={store}>
-      <KitProvider colorMode="light">
-        <Toast />
-      </KitProvider>
-    </Provider>,
-  );
 });
 
 afterEach(() => {

@@ -7,6 +7,10 @@ const DEALER_INFO = 'https://dubai.example.com/dealer/v2/get-user-informations/'
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
+const answering =
+  (status: number, body: unknown) => (call: { answer: (status: number, body: unknown) => void }) =>
+    call.answer(status, body);
+
 beforeEach(async () => {
   jest.useFakeTimers();
   await signInDealer();
@@ -21,7 +25,10 @@ describe('what a caller gets', () => {
     ['an empty good answer', 204, undefined, { success: true }],
     ['a good answer that is not JSON', 200, 'done', { success: true }],
     ['a failed body', 400, { errors: { price: ['Too low'] } }, { errors: { price: ['Too low'] } }],
+    ['a body without its nulls', 200, { listings: [null, { title: null }] }, { listings: [{}] }],
     ['a failed page', 500, '<html>', 'Unknown'],
+    ['a page that refuses', 403, '<html>', 'Unknown'],
+    ["a hotel's page with a good status", 200, '\n<!doctype html>', 'Unknown'],
     ['a refused call', 403, { status: 'blocked' }, { status: 'blocked' }],
     ['a withdrawn permission', 403, withdrawn, 'PermissionNotAllowed'],
     ['a withdrawn permission by its code', 401, { error_code: 40002 }, 'PermissionNotAllowed'],
@@ -45,11 +52,6 @@ describe('what a caller gets', () => {
     });
     await expect(fetchNext(LISTINGS, {}, {}, false)).resolves.toEqual({ status: 'expired' });
     expect(calls).toHaveLength(1);
-  });
-
-  test('a body that is no JSON fails a refused call with the parse failure', async () => {
-    fakeMarketplace({ '/dealer/v2/listing/': call => call.answer(403, '<html>') });
-    await expect(fetchNext(LISTINGS)).rejects.toThrow(SyntaxError);
   });
 
   test('no answer within 20 seconds', async () => {
@@ -213,13 +215,10 @@ describe('an expired token', () => {
       'Network request failed',
       ACCESS_TOKEN_OF_DEALER,
     ],
-    [
-      'a back end in trouble',
-      (call: { answer: (status: number, body: unknown) => void }) => call.answer(503, '<html>'),
-      refused,
-      'Unknown',
-      ACCESS_TOKEN_OF_DEALER,
-    ],
+    ['a back end in trouble', answering(503, '<html>'), refused, 'Unknown', ACCESS_TOKEN_OF_DEALER],
+    ['too many requests', answering(429, {}), answering(429, {}), 'Unknown', ACCESS_TOKEN_OF_DEALER],
+    ['a request that took too long', refused, answering(408, {}), 'Unknown', ACCESS_TOKEN_OF_DEALER],
+    ["a proxy's page", answering(200, '<html>'), answering(403, '<html>'), 'Unknown', ACCESS_TOKEN_OF_DEALER],
   ])('%s', async (_, refresh, login, outcome, kept) => {
     storage.set('sellvane_tesrak_token', 'temporary');
     const { calls } = fakeMarketplace({
@@ -246,6 +245,20 @@ describe('an expired token', () => {
     calls[1]!.answer(200, { access_token: 'access-2', refresh_token: 'refresh-2' });
     await result;
     expect(getAccessToken()).toBeUndefined();
+  });
+
+  test("of an ended session is not replaced by the next user's, neither in a sent request nor in a waiting one", async () => {
+    const { calls } = fakeMarketplace({ '/en/auth/refresh_token/': renewed });
+    const results = [fetchNext(LISTINGS, { method: 'POST' }), fetchNext(LISTINGS)].map(result =>
+      expect(result).rejects.toThrow('LateAnswer'),
+    );
+    await settle();
+    await removeTokens();
+    await saveTokens({ access_token: 'next user', refresh_token: 'next user' });
+    calls[0]!.answer(401, { status: 'token expired' });
+    await settle();
+    expect(calls).toHaveLength(1);
+    await Promise.all(results);
   });
 
   test('that the back end goes on refusing is renewed only once', async () => {

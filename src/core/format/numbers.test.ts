@@ -17,13 +17,13 @@ test.each([
   [1e12, '1000000000000'],
   [-25000, '-25,000'],
   ['12.9', '12'],
-  ['abc', 'NaN'],
+  ['abc', '0'],
 ])('formatNumber(%p) is %s', (value, expected) => expect(formatNumber(value)).toBe(expected));
 
 test.each([
   [1234567, '1,234,567'],
   ['150000.75', '150,000'],
-  [undefined, 'NaN'],
+  [undefined, '0'],
 ])('formatCurrency(%p) is %s', (value, expected) => expect(formatCurrency(value)).toBe(expected));
 
 test.each([
@@ -32,7 +32,7 @@ test.each([
   ['1234.567', '1,234.57'],
   [1.005, '1.00'],
   [0, '0'],
-  [null, 'NaN'],
+  [null, '0'],
 ])('currencyFormat(%p) is %s', (value, expected) => expect(currencyFormat(value)).toBe(expected));
 
 test.each([

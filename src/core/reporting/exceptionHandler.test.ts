@@ -16,19 +16,28 @@ test.each([
     'an error',
     ExceptionContexts.EVENT_NAME_LOG_OUT_ERROR,
     [new Error('gone')],
-    'EVENTS.EVENT_NAME_LOG_OUT {}',
+    'EVENTS.EVENT_NAME_LOG_OUT {"name":"Error","message":"gone"}',
   ],
   [
     'a platform error',
     'LISTING_FETCH_ERROR',
     [Object.assign(new Error('gone'), { code: 7 })],
-    'LISTING_FETCH_ERROR {"code":7}',
+    'LISTING_FETCH_ERROR {"code":7,"name":"Error","message":"gone"}',
   ],
   ['an answer', 'PAA', [{ errors: { price: ['?'] } }], 'PAA {"errors":{"price":["?"]}}'],
   ['an error alone', new TypeError('no function'), [], 'TypeError: no function undefined'],
 ])('reports %s', (_, context, error, expected) => {
   exceptionHandler(context, ...error);
   expect(reported()).toEqual([expected]);
+});
+
+test('a report points to where its cause was thrown, without its token', () => {
+  const cause = new Error('Timeout: /place-an-ad/?token=s3cret');
+  cause.stack = `${cause.message}\n    at openCheckout`;
+  exceptionHandler('PAA', cause);
+  const [report] = jest.mocked(recordError).mock.lastCall!;
+  expect(report.stack).toContain('at openCheckout');
+  expect(report.stack + report.message).not.toContain('s3cret');
 });
 
 test('never throws', () => {

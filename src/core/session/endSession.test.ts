@@ -1,3 +1,4 @@
+import { fetchNext } from '#/core/client';
 import { fakeMarketplace, signInDealer, ACCESS_TOKEN_OF_DEALER } from '#/core/client/fakeMarketplace';
 import { queryClient } from '#/core/queryClient';
 import { clearAll as clearCookies } from '#/core/services/cookies';
@@ -68,6 +69,18 @@ test('the server learns of it with both tokens, and the device forgets the sessi
   expect(queryClient.getQueryData(['listings'])).toBeUndefined();
   expect(signOut).not.toHaveBeenCalled();
   expect(reports()).toEqual([]);
+});
+
+test('what follows, which may be a restart, waits until the server was told', async () => {
+  const { calls, paths } = fakeMarketplace({ [LOGOUT]: call => call.answer(200, {}) });
+  void fetchNext('https://dubai.example.com/slow').catch(() => {});
+  await jest.advanceTimersByTimeAsync(0);
+  let sent: string[] = [];
+  const after = () => void (sent = paths());
+  void endSession({ dispatch: jest.fn(), leaveAuctions: async () => {}, after });
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(sent).toContain(LOGOUT);
+  calls[0]!.drop();
 });
 
 test('it ends without a network', async () => {

@@ -1,6 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
-import { configureStore } from '@reduxjs/toolkit';
-import { Provider } from 'react-redux';
+import { screen } from '@testing-library/react-native';
+import { renderWithProviders } from '#test/renderWithProviders';
 import type { Listing } from '../listing';
 import type { CardProps } from './CardFrame';
 import { ListingItem } from './ListingItem';
@@ -10,13 +9,8 @@ import { RentalCard } from './RentalCard';
 const car: Listing = { id: 'a', legacy_id: 7, make: 'Kia', posted_at: '2026-03-01T08:00:00' };
 
 async function draw(Card: typeof ListingItem, listing: Partial<Listing>, layout: Partial<CardProps> = {}) {
-  const authState = { packageInfo: { migrated_to_onepackage: true } };
-  const store = configureStore({ reducer: () => ({ authState }) });
-  await render(
-    <Provider store={store}>
-      <Card listing={{ ...car, ...listing }} {...layout} />
-    </Provider>,
-  );
+  const auth = { packageInfo: { migrated_to_onepackage: true } };
+  renderWithProviders(<Card listing={{ ...car, ...listing }} {...layout} />, { auth });
 }
 
 const refreshed = (time: string) => ({ refreshed_at: `2026-03-01T${time}` });

@@ -1,11 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import { act, render } from '@testing-library/react-native';
+import { pagingAtStart } from '@sellvane/platform/lists/paging';
+import { act } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
-import { KitProvider } from '#/components/kit';
-import { listingState, setListings, updateListing, type Listing } from '#/features/listings';
-import { authState } from '#/features/session';
+import { listingsChanged, updateListing, type Listing } from '#/features/listings';
+import { createStore, renderWithProviders } from '#test/renderWithProviders';
 import { ListingRows } from './ListingRows';
 
 jest.mock(
@@ -28,17 +25,10 @@ jest.mock('#/features/listings/cards/BottomInfo', () => ({
 }));
 
 async function showRows(...ids: number[]) {
-  const store = configureStore({ reducer: combineReducers({ listingState, authState }) });
-  store.dispatch(setListings(ids.map(id => ({ id: `${id}`, legacy_id: id, make: `Car ${id}` }))));
-  await render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <KitProvider colorMode="light">
-          <ListingRows onRefresh={() => {}} />
-        </KitProvider>
-      </NavigationContainer>
-    </Provider>,
-  );
+  const store = createStore();
+  const rows = ids.map(id => ({ id: `${id}`, legacy_id: id, make: `Car ${id}` }));
+  store.dispatch(listingsChanged({ rows, paging: { ...pagingAtStart, isLoading: false } }));
+  renderWithProviders(<ListingRows onRefresh={() => {}} />, { store });
   await act(async () => jest.runOnlyPendingTimers());
   mockDrawn.length = 0;
   return store;

@@ -1,20 +1,14 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import { renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import type { ParamsOf } from '#/core/routes';
-import { detailModalState } from '#/core/state/detailModalState';
-import { toastState } from '#/core/state/toastState';
-import { listingState, setSearchState } from '#/features/listings';
+import { setSearchState } from '#/features/listings';
 import { initialFilters } from '#/features/listings/filters';
+import { createStore, renderHookWithProviders } from '#test/renderWithProviders';
 import { useListingSetSearchState } from './useListingSetSearchState';
 
 async function arriveWith(params: ParamsOf<'ListingsScreen'>) {
-  const store = configureStore({ reducer: combineReducers({ listingState, toastState, detailModalState }) });
+  const store = createStore();
   const status = { key: 'paused', text: 'Inactive' };
   store.dispatch(setSearchState({ ...initialFilters, status, searchText: 'patrol' }));
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  await renderHook(() => useListingSetSearchState(params), { wrapper });
+  renderHookWithProviders(() => useListingSetSearchState(params), { store });
   return store.getState();
 }
 

@@ -1,7 +1,7 @@
-import { render, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { KitProvider } from '#/components/kit';
+import { renderWithProviders } from '#test/renderWithProviders';
 import { TermsOfUseScreen } from '.';
 
 jest.mock('#/core/settings', () => ({
@@ -18,11 +18,7 @@ test.each([
   ['javascript:alert(1)', 'is refused'],
 ])('%s %s', async (url, fate) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
-  await render(
-    <KitProvider colorMode="light">
-      <TermsOfUseScreen />
-    </KitProvider>,
-  );
+  renderWithProviders(<TermsOfUseScreen />);
   const { onShouldStartLoadWithRequest } = screen.UNSAFE_getByType(WebView).props;
   expect(onShouldStartLoadWithRequest({ url, isTopFrame: true })).toBe(fate === 'stays');
   expect(openURL.mock.calls).toEqual(fate === 'leaves' ? [[url]] : []);
