@@ -1,4 +1,4 @@
-import { pageAfterSwipe } from './paging';
+import { pageAfterSwipe } from './pageAfterSwipe';
 
 test.each([
   ['a short pull goes back', 1, 1.3, 0, 1],
