@@ -13,20 +13,29 @@ interface FormFieldProps {
   error?: string;
   /** Marks the field also while it has no error of its own. */
   isInvalid?: boolean;
+  labelTestID?: string;
+  errorTestID?: string;
   children: ReactNode;
 }
 
 /** A required field with its label above and what is wrong with it below. */
-export function FormField({ label, error, isInvalid = Boolean(error), children }: FormFieldProps) {
+export function FormField({
+  label,
+  error,
+  isInvalid = Boolean(error),
+  labelTestID,
+  errorTestID,
+  children,
+}: FormFieldProps) {
   return (
     <FormControl isRequired isInvalid={isInvalid}>
       <FormControlLabel>
-        <FormControlLabelText>{label}</FormControlLabelText>
+        <FormControlLabelText testID={labelTestID}>{label}</FormControlLabelText>
       </FormControlLabel>
       {children}
       {error ? (
         <FormControlError>
-          <FormControlErrorText>{error}</FormControlErrorText>
+          <FormControlErrorText testID={errorTestID}>{error}</FormControlErrorText>
         </FormControlError>
       ) : null}
     </FormControl>

@@ -1,0 +1,82 @@
+import { FormField, FormInput } from '#/components/Form';
+import { ExportDone } from '#/components/icons/ExportDone';
+import { Button, ButtonSpinner, ButtonText, Center, Heading, Text, VStack } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import { useEmailReport } from './useEmailReport';
+
+interface EmailReportFormProps {
+  /** What the test ids of its parts begin with. */
+  testID: string;
+  /** Asks for the report, and says whether it will be sent. */
+  send: (email: string) => Promise<boolean>;
+  onClose: () => void;
+  /** Sets the button closer to the field. */
+  isModalView?: boolean;
+}
+
+/** Asks where a report shall go, and tells when it has gone. */
+export function EmailReportForm({ testID, send, onClose, isModalView }: EmailReportFormProps) {
+  const formatMessage = useFormatMessage();
+  const { email, setEmail, error, isLoading, isDone, submit } = useEmailReport(send, onClose);
+
+  if (isDone) {
+    return (
+      <VStack gap="$6" pt="$3">
+        <Heading fontSize={18} textAlign="center" aria-live="polite">
+          {formatMessage('done_report_generation_heading')}
+        </Heading>
+        <Center>
+          <ExportDone />
+        </Center>
+        <Button size="xl" testID={`${testID}-done-btn`} onPress={onClose}>
+          <ButtonText fontFamily="$heading" fontSize={16}>
+            {formatMessage('done')}
+          </ButtonText>
+        </Button>
+      </VStack>
+    );
+  }
+
+  return (
+    <VStack gap="$4" pt="$1">
+      <Text testID={`${testID}-heading`} fontSize={16}>
+        {formatMessage('generate_report_subheading')}
+      </Text>
+      <FormField
+        label={formatMessage('email_address')}
+        labelTestID={`${testID}-email-text`}
+        error={error && formatMessage(error)}
+        errorTestID={`${testID}-error-message`}
+      >
+        <FormInput
+          testID={`${testID}-email-field`}
+          placeholder={formatMessage('email_placeholder')}
+          value={email.trim()}
+          onChangeText={setEmail}
+          onSubmitEditing={submit}
+          returnKeyType="send"
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="email"
+        />
+      </FormField>
+      <Button
+        size="xl"
+        testID={`${testID}-submit-btn`}
+        mt={isModalView ? '$0' : '$4'}
+        isDisabled={!email || isLoading}
+        aria-busy={isLoading}
+        onPress={submit}
+      >
+        {isLoading ? (
+          <ButtonSpinner />
+        ) : (
+          <ButtonText fontFamily="$heading" fontSize={16}>
+            {formatMessage('submit')}
+          </ButtonText>
+        )}
+      </Button>
+    </VStack>
+  );
+}

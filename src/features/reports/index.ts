@@ -1,0 +1,3 @@
+export { EmailReportForm } from './EmailReportForm';
+export { ReportSheet } from './ReportSheet';
+export { requestReport } from './requestReport';

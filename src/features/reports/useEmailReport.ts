@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { getUserDetails } from '#/core/client';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { useApiMutation } from '#/core/session';
+import { reactionTo } from '#/core/session/reactionTo';
+import type { TextKey } from '#/core/texts';
+import { isValidEmail } from '#/core/utilities';
+
+/** The state of the form that has a report sent. It starts with the user's own address. */
+export function useEmailReport(send: (email: string) => Promise<boolean>, onClose: () => void) {
+  const [email, setEmail] = useState('');
+  const [error, setError] = useState<TextKey>();
+  const [isDone, setDone] = useState(false);
+
+  useEffect(() => {
+    getUserDetails()
+      .then(claims => setEmail(claims?.user_data?.email ?? ''))
+      .catch(reportAs(ExceptionContexts.SET_DEALER_EMAIL_EXCEPTION));
+  }, []);
+
+  const [request, { isLoading }] = useApiMutation(send, {
+    onSuccess: setDone,
+    // The client has a word of its own for everything but a lost connection.
+    explain: () => setError('offline_message'),
+    onFailure: failure => {
+      if (reactionTo(failure) !== 'fallback') onClose();
+    },
+  });
+
+  const submit = () => {
+    const address = email.trim();
+    const mistake = address ? (isValidEmail(address) ? undefined : 'email_must_be_valid') : 'required';
+    setError(mistake);
+    if (!mistake) void request(address);
+  };
+
+  return { email, setEmail, error, isLoading, isDone, submit };
+}
