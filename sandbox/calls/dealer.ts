@@ -1,13 +1,16 @@
+import { creditsOf } from '../credits/ledger';
 import { route } from '../http/route';
-import type { Dealer, DealerInformation } from '../world/types';
+import type { Dealer } from '../world/types';
 import { dealerOf, personOf } from './signedIn';
 
-/** Live listings are counted when asked: pausing one frees its place at once. */
-function informationOf({ information, listings }: Dealer): DealerInformation {
+/** Live listings and used credits are counted when asked: pausing one frees its place at once. */
+function informationOf(dealer: Dealer) {
+  const { information, listings } = dealer;
   const { agent_info } = information;
   if (!agent_info) return information;
   const used = listings.filter(({ status }) => status === 'live').length;
-  return { ...information, agent_info: { ...agent_info, live: { ...agent_info.live, used } } };
+  const credits = creditsOf(dealer, Date.now());
+  return { ...information, agent_info: { ...agent_info, credits, live: { ...agent_info.live, used } } };
 }
 
 export const dealerCalls = [

@@ -4,6 +4,7 @@ import { informationPages } from '../pages/information';
 import { placeAnAdPages } from '../pages/placeAnAd';
 import { auctionCalls } from './auction';
 import { controlCalls } from './controls';
+import { creditCalls } from './credits';
 import { dealerCalls } from './dealer';
 import { fileCalls } from './files';
 import { listingCalls } from './listings';
@@ -17,6 +18,7 @@ export const routes: Route[] = [
   ...controlCalls,
   ...sessionCalls,
   ...dealerCalls,
+  ...creditCalls,
   ...onboardingCalls,
   ...listingCalls,
   ...auctionCalls,

@@ -9,6 +9,12 @@ export const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10)
 
 export const readTime = (text: string) => Date.parse(`${text}Z`);
 
+/** The first moment of the month, or of one so many months later. */
+export function monthStart(time: number, monthsLater = 0) {
+  const date = new Date(time);
+  return Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + monthsLater);
+}
+
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
 /** "04 Feb 2026" */

@@ -1,3 +1,4 @@
+import { pastMonthsOf } from '../credits/pastMonths';
 import { makeListings, type ListingPlan } from './listings';
 import type {
   AgentRecord,
@@ -6,6 +7,7 @@ import type {
   DealerInformation,
   DealerPackage,
   DocumentCode,
+  LedgerEntry,
   Refusal,
   StoredListing,
 } from './types';
@@ -21,17 +23,24 @@ export const HIBERNATED: Refusal = { error_code: 40001, representative: { mobile
 /** The auction agreement in force. Who signed an older one must sign again. */
 export const AGREEMENT_CODE = 'v4';
 
-type Start = Omit<Dealer, 'listings' | 'documents' | 'depositId'> & { listings?: ListingPlan };
+type Start = Omit<Dealer, 'listings' | 'ledger' | 'documents' | 'depositId'> & { listings?: ListingPlan };
 
-/** The listings are made when first asked for, so that a reset costs next to nothing. */
+/** Listings and ledger are made when first asked for, so that a reset costs next to nothing. */
 export function makeDealer({ listings: plan, ...start }: Start): Dealer {
   let made: StoredListing[] | undefined;
+  let spent: LedgerEntry[] | undefined;
+  const listings = () => (made ??= plan?.count ? makeListings(plan) : []);
   return {
     ...start,
     documents: [],
     depositId: null,
     get listings() {
-      return (made ??= plan?.count ? makeListings(plan) : []);
+      return listings();
+    },
+    get ledger() {
+      return (spent ??= plan
+        ? pastMonthsOf({ information: start.information, listings: listings() }, plan.now)
+        : []);
     },
   };
 }

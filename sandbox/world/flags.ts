@@ -10,5 +10,5 @@ export const makeFlags = (): Flags => ({
   da_use_listing_v2: false,
   da_soft_min_supported_app_version: '',
   da_hard_min_supported_app_version: '',
-  da_show_spin_photography_form: false,
+  da_show_spin_photography_form: true,
 });

@@ -1,3 +1,5 @@
+import type { Product } from '../credits/prices';
+
 export type ListingStatus = 'live' | 'paused' | 'rejected' | 'deleted' | 'archived';
 
 export type Rating = 'is_high_performing' | 'is_average_performing' | 'is_low_performing';
@@ -90,6 +92,16 @@ export type PackageCredits = {
 
 export type CreditBucket = { slug: string; name: string; used: number; total: number; active: boolean };
 
+/** Credits that were spent, or given back. */
+export type LedgerEntry = {
+  time: number;
+  product: Product;
+  action: 'placed' | 'auto_placed' | 'refunded';
+  credits: number;
+  listingId?: string;
+  metadata?: { count?: number; price_from?: number; price_to?: number };
+};
+
 export type DealerPackage = {
   migrated_to_onepackage: boolean;
   credits: PackageCredits | CreditBucket[];
@@ -129,6 +141,8 @@ export type Dealer = {
   /** Answered in place of everything else while it is set. */
   refusal: Refusal | null;
   readonly listings: StoredListing[];
+  /** Newest first. Every credit figure adds up from it; `spendCredits` writes it. */
+  readonly ledger: LedgerEntry[];
   documents: UserDocument[];
   /** The deposit package chosen for the checkout. */
   depositId: number | null;
