@@ -195,6 +195,7 @@ async function signedInPage(browser: Browser, sandbox: Sandbox) {
   await context.addInitScript(keys => Object.assign(localStorage, keys), {
     ...session,
     [stored('@appLanguage')]: 'en',
+    [stored('notification-permission')]: 'true',
   });
   return context.newPage();
 }

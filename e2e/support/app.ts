@@ -17,6 +17,8 @@ export interface Visit {
   /** The build for dealers at a desk, at their window's size. */
   desk?: boolean;
   path?: string;
+  /** The device has not been asked about notifications yet: that question would cover every home screen. */
+  isNewDevice?: boolean;
   context?: BrowserContextOptions;
 }
 
@@ -31,6 +33,8 @@ export interface SeenRequest {
 
 /** The development server to take the app from, in place of the builds. */
 const { METRO } = process.env;
+
+const NOTIFICATIONS_ASKED = stored('notification-permission');
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const DESK = { viewport: { width: 1440, height: 900 } };
@@ -83,12 +87,20 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
   /** Waits until the back end was asked so often. */
   const asked = (path: string, times = 1) => until(async () => (await requests(path)).length >= times);
 
-  async function open({ as, language = 'en', desk, path = '/', context }: Visit = {}): Promise<Page> {
+  async function open({
+    as,
+    language = 'en',
+    desk,
+    path = '/',
+    isNewDevice,
+    context,
+  }: Visit = {}): Promise<Page> {
     const keys: Record<string, string> = {};
     if (language) {
       keys[stored('@appLanguage')] = language;
       keys['layout-direction'] = language === 'ar' ? 'rtl' : 'ltr';
     }
+    if (!isNewDevice) keys[NOTIFICATIONS_ASKED] = 'true';
     if (as) Object.assign(keys, await signIn(origin(), as));
     const visit = await browser.newContext({ ...(desk ? DESK : PHONE), ...NO_MOTION, ...context });
     const page = await visit.newPage();
@@ -113,7 +125,10 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
         for (const [key, value] of [...settings, ...Object.entries(session)])
           localStorage.setItem(key, value);
       },
-      [await signIn(origin(), email), ['visited', 'layout-direction', stored('@appLanguage')]] as const,
+      [
+        await signIn(origin(), email),
+        ['visited', 'layout-direction', stored('@appLanguage'), NOTIFICATIONS_ASKED],
+      ] as const,
     );
     await page.reload();
   }

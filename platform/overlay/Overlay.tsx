@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { HintLayer } from './HintLayer';
@@ -66,7 +66,8 @@ export function Overlay({
 
 function Layer({ onRequestClose, children }: { onRequestClose: () => void; children: ReactNode }) {
   const [layer] = useState(newLayer);
-  useEffect(() => openLayer(layer), [layer]);
+  const close = useEffectEvent(onRequestClose);
+  useEffect(() => openLayer(layer, () => close()), [layer]);
   return (
     <Window onRequestClose={onRequestClose}>
       <GestureHandlerRootView style={styles.cover}>

@@ -6,14 +6,18 @@ import { useSyncExternalStore } from 'react';
  */
 export const GROUND = 0;
 
-const open = new Set<number>();
+/** A sheet has slid out by then. */
+const TIME_TO_CLOSE = 800;
+
+/** The open layers, each with what asks it to close. */
+const open = new Map<number, () => void>();
 const listeners = new Set<() => void>();
 let last = GROUND;
 
 export const newLayer = () => ++last;
 
-export function openLayer(layer: number) {
-  open.add(layer);
+export function openLayer(layer: number, close: () => void) {
+  open.set(layer, close);
   listeners.forEach(tell => tell());
   return () => {
     open.delete(layer);
@@ -25,6 +29,23 @@ const follow = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
-const topLayer = () => Math.max(GROUND, ...open);
+const topLayer = () => Math.max(GROUND, ...open.keys());
 
 export const useTopLayer = () => useSyncExternalStore(follow, topLayer, topLayer);
+
+/**
+ * Asks every open layer to close, as the back button would, and waits for them to go: they would lie over a screen that
+ * is opened from outside. One that refuses stays.
+ */
+export const closeLayers = () =>
+  new Promise<void>(resolve => {
+    if (open.size === 0) return resolve();
+    const end = () => {
+      clearTimeout(timer);
+      stop();
+      resolve();
+    };
+    const timer = setTimeout(end, TIME_TO_CLOSE);
+    const stop = follow(() => open.size === 0 && end());
+    open.forEach(close => close());
+  });

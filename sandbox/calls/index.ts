@@ -8,6 +8,7 @@ import { creditCalls } from './credits';
 import { dealerCalls } from './dealer';
 import { fileCalls } from './files';
 import { listingCalls } from './listings';
+import { notificationCalls } from './notifications';
 import { onboardingCalls } from './onboarding';
 import { realtimeSignInCalls } from './realtimeSignIn';
 import { sessionCalls } from './session';
@@ -20,6 +21,7 @@ export const routes: Route[] = [
   ...dealerCalls,
   ...creditCalls,
   ...onboardingCalls,
+  ...notificationCalls,
   ...listingCalls,
   ...auctionCalls,
   ...storageCalls,

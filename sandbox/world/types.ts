@@ -1,3 +1,4 @@
+import type { InboxNotification } from './notifications';
 import type { Product } from '../credits/prices';
 
 export type ListingStatus = 'live' | 'paused' | 'rejected' | 'deleted' | 'archived';
@@ -146,6 +147,8 @@ export type Dealer = {
   documents: UserDocument[];
   /** The deposit package chosen for the checkout. */
   depositId: number | null;
+  /** Made when it is first asked for. */
+  inbox?: InboxNotification[];
 };
 
 /** "SA" is the signed auction agreement. The address lacks its origin until it is sent. */
@@ -175,4 +178,6 @@ export type Person = {
   agencies: AgencyAccount[];
   /** The account that the last call was about. The web pages, which know only the person, follow it. */
   actsFor: number;
+  /** The groups of notifications that are switched off, once they have chosen. */
+  mutedGroups?: number[];
 };

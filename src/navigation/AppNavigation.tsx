@@ -11,6 +11,7 @@ import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { routeName, type ScreenKey } from '#/core/routes';
 import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
+import { useInitialiseNotificationHandler } from '#/features/links';
 import { useIsUserLoggedIn } from '#/features/session';
 import { DetailModal } from './DetailModal';
 import { freezeOnBlur, freezeWhileHidden } from '@sellvane/platform/navigation/FreezeWhileHidden';
@@ -35,6 +36,7 @@ export function AppNavigation() {
   const isLoggedIn = useIsUserLoggedIn();
   const formatMessage = useFormatMessage();
   const onLogout = useLogout();
+  useInitialiseNotificationHandler();
 
   const screensOf = (screens: StackScreens) =>
     (Object.keys(screens) as ScreenKey[]).map(screen => {

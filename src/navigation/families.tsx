@@ -6,6 +6,7 @@ function family<Screens>(load: () => Promise<Screens>) {
   return (name: keyof Screens) => lazyScreen(load, name, <Loader isPage />);
 }
 
+export const account = family(() => import('#/screens/Account'));
 export const accountChoice = family(() => import('#/screens/AccountChoice'));
 export const auctionSetup = family(() => import('#/screens/AuctionSetup'));
 export const changeEnv = family(() => import('#/screens/ChangeEnv'));

@@ -79,7 +79,7 @@ export const session = {
     CallTracking: { component: standIns.CallTracking, titleKey: 'call_tracking_text' },
     UserSpecificLeads: { component: standIns.UserSpecificLeads },
     ListingSpecificLeads: { component: standIns.ListingSpecificLeads },
-    Notifications: { component: standIns.Notifications },
+    Notifications: { component: families.account('Notifications') },
     CreditsCalculator: { component: standIns.CreditsCalculator },
     SpinPhotography: { component: standIns.SpinPhotography },
     CreditsConsumption: { component: standIns.CreditsConsumption },

@@ -21,7 +21,6 @@ const missing = [
   'CallTracking',
   'UserSpecificLeads',
   'ListingSpecificLeads',
-  'Notifications',
   'CreditsCalculator',
   'SpinPhotography',
   'CreditsConsumption',

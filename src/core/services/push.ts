@@ -21,13 +21,18 @@ export function checkAuthKeysExistenceIfNotLogout() {
   }
 }
 
-// A tap may open the app long before a session is known that could act on it. It is kept until then.
-const removeEarlyHandler = onPushTap(async tap => {
-  checkAuthKeysExistenceIfNotLogout();
-  try {
-    await setPushNotificationPayload(tap);
-    removeEarlyHandler();
-  } catch (error) {
-    exceptionHandler(ExceptionContexts.SET_PUSH_NOTIFICATION_PAYLOAD_EXCEPTION, error);
-  }
-});
+/** Stores the next tap, until somebody can act on it. */
+export function keepNextTap() {
+  const stop = onPushTap(async tap => {
+    checkAuthKeysExistenceIfNotLogout();
+    try {
+      await setPushNotificationPayload(tap);
+      stop();
+    } catch (error) {
+      exceptionHandler(ExceptionContexts.SET_PUSH_NOTIFICATION_PAYLOAD_EXCEPTION, error);
+    }
+  });
+}
+
+// A tap may open the app long before a session is known.
+keepNextTap();

@@ -33,12 +33,11 @@ const slice = createSlice({
     setUserNotificationSettings(state, { payload }: PayloadAction<NotificationGroup[] | null>) {
       state.userNotificationSettings = payload;
     },
-    resetUserNotificationSettings: () => initialState,
   },
   extraReducers: builder => builder.addCase(loggedOut, () => initialState),
 });
 
-export const { setUserNotificationSettings, resetUserNotificationSettings } = slice.actions;
+export const { setUserNotificationSettings } = slice.actions;
 export const notificationPreferenceState = slice.reducer;
 
 export const useUserNotificationSettings = () =>

@@ -1,0 +1,3 @@
+export { isDALink } from './deeplinks';
+export { useInitialiseNotificationHandler } from './useInitialiseNotificationHandler';
+export { usePushNotificationHandler } from './usePushNotificationHandler';

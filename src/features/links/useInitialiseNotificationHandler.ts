@@ -1,0 +1,69 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { getUserDetails } from '#/core/client';
+import { reportAs } from '#/core/reporting';
+import { routeName, type ScreenKey } from '#/core/routes';
+import {
+  checkAuthKeysExistenceIfNotLogout,
+  deregisterUserToMoEngage,
+  keepNextTap,
+  onPushTap,
+  registerUserToMoEngage,
+} from '#/core/services/push';
+import { getPushNotificationPayload, removePushNotificationPayload } from '#/core/storage';
+import { checkPermission } from '#/core/utilities';
+import { PermissionCodename, useAllPermissions } from '#/features/session';
+import { usePushNotificationHandler } from './usePushNotificationHandler';
+
+const report = reportAs('notificationHandler');
+
+/** A stack that begins with one of these is about to be replaced, and would take the opened screen along. */
+const ON_THE_WAY: ScreenKey[] = [
+  'PreLoginScreen',
+  'AccountSelection',
+  'SignNewAgreementScreen',
+  'DeleteAccountScreen',
+];
+
+/** Tells the push service who may get notifications on this device, and acts on those that are tapped. */
+export function useInitialiseNotificationHandler() {
+  const permissions = useAllPermissions();
+  const mayGetAlerts = checkPermission(permissions, PermissionCodename.ALERTS);
+  const hasArrived = useHasArrived();
+  const { redirectHandler } = usePushNotificationHandler();
+
+  useEffect(() => {
+    if (permissions.length > 0) register(mayGetAlerts).catch(report);
+  }, [permissions, mayGetAlerts]);
+
+  const redirect = useEffectEvent(redirectHandler);
+  useEffect(() => {
+    if (!mayGetAlerts || !hasArrived) return;
+    checkAuthKeysExistenceIfNotLogout();
+    onPushTap(tap => redirect(tap));
+    // The tap that has started the app, if one has.
+    getPushNotificationPayload()
+      .then(tap => redirect(tap))
+      .finally(removePushNotificationPayload)
+      .catch(report);
+    return keepNextTap;
+  }, [mayGetAlerts, hasArrived]);
+}
+
+async function register(mayGetAlerts: boolean) {
+  if (!mayGetAlerts) return deregisterUserToMoEngage();
+  const user = (await getUserDetails())?.user_data;
+  if (user?.user_id) registerUserToMoEngage(String(user.user_id), user.email ?? '');
+}
+
+/** Whether the user has come to where the sign-in leads. */
+function useHasArrived() {
+  const navigation = use(NavigationContainerRefContext);
+  return useSyncExternalStore(
+    onChange => navigation?.addListener('state', onChange) ?? (() => {}),
+    () => {
+      const first = navigation?.getRootState()?.routes[0]?.name;
+      return first !== undefined && !ON_THE_WAY.some(screen => routeName(screen) === first);
+    },
+  );
+}

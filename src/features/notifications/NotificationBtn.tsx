@@ -1,0 +1,74 @@
+import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { useEffect, useEffectEvent } from 'react';
+import { Icon } from '#/components/Icon';
+import { Center, Text } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useScreen } from '#/components/ScreenContextProvider';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import {
+  useGetNotificationCountDataQuery,
+  useInvalidatedNotificationCountDataQuery,
+} from './notificationCountQuery';
+
+const MOST_SHOWN = 99;
+
+/** The bell with the number of unread notifications; the way to the inbox. */
+export function NotificationBtn() {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const { refreshing } = useScreen();
+  const { data: count = 0 } = useGetNotificationCountDataQuery();
+  const { reset, clear } = useInvalidatedNotificationCountDataQuery();
+
+  const askAgain = useEffectEvent(reset);
+  useEffect(() => {
+    if (refreshing) askAgain();
+  }, [refreshing]);
+
+  const openInbox = () => {
+    clear();
+    trackEvent(
+      EVENTS.EVENT_NAME_NOTIFICATION_BELL_CLICK,
+      ExceptionContexts.EVENT_NAME_NOTIFICATION_BELL_CLICK_ERROR,
+      { pagetype: EVENTS.PAGE_TYPE_HOME, pagegroup: EVENTS.PAGE_GROUP_NOTIFICATIONS },
+    );
+    routes.open('Notifications');
+  };
+
+  const title = formatMessage('notifications.title');
+  const isMany = count > MOST_SHOWN;
+  return (
+    <PressableWithEffect
+      testID="notification-btn"
+      accessibilityLabel={count > 0 ? `${title}, ${count}` : title}
+      w={44}
+      h={44}
+      alignItems="center"
+      justifyContent="center"
+      borderRadius="$full"
+      onPress={openInbox}
+    >
+      <Icon name="notifications-none" size="xl" color="$grey800" />
+      {count > 0 ? (
+        <Center
+          testID="notification-count"
+          position="absolute"
+          top={4}
+          right={isMany ? -4 : 4}
+          minWidth={18}
+          h={18}
+          px={4}
+          borderRadius="$full"
+          bg="$primary500"
+        >
+          <Text fontFamily="$heading" fontSize={10} lineHeight={18} color="$white" allowFontScaling={false}>
+            {isMany ? inOnePiece(`${MOST_SHOWN}+`) : count}
+          </Text>
+        </Center>
+      ) : null}
+    </PressableWithEffect>
+  );
+}

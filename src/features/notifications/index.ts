@@ -1,0 +1,2 @@
+export { NotificationBtn } from './NotificationBtn';
+export { NotificationsPreferencesModal } from './NotificationsPreferencesModal';

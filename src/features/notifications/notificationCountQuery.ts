@@ -1,0 +1,27 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { STALE_TIME } from '#/core/queryClient';
+import { useApiQuery } from '#/core/session';
+import { getUnreadNotificationCount } from './inboxApi';
+
+const queryKey = ['notifications-count'];
+
+export const useGetNotificationCountDataQuery = () =>
+  useApiQuery({
+    queryKey,
+    queryFn: getUnreadNotificationCount,
+    staleTime: STALE_TIME,
+    refetchOnWindowFocus: false,
+  });
+
+export function useInvalidatedNotificationCountDataQuery() {
+  const queryClient = useQueryClient();
+  return {
+    /** Asks for the count again; the former one stays until the answer is there. */
+    reset: () => void queryClient.invalidateQueries({ queryKey }),
+    /** Nothing is new any more. It goes into the cache, which would bring the old count back at the next start. */
+    clear: () => {
+      void queryClient.cancelQueries({ queryKey });
+      queryClient.setQueryData(queryKey, 0);
+    },
+  };
+}

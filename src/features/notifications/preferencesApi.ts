@@ -1,0 +1,48 @@
+import { entriesWith, type Received } from '@sellvane/platform/requests/received';
+import {
+  GET_NOTIFICATION_PREFERENCE_URL,
+  getBaseUrl,
+  UPDATE_NOTIFICATION_PREFERENCE_URL,
+} from '#/core/addresses';
+import { answerWith, fetchNext, RefusedError } from '#/core/client';
+import type { NotificationGroup } from './notificationPreferenceState';
+
+export interface NotificationUpdate {
+  enabledNotification: NotificationGroup['id'][];
+  disabledNotification: NotificationGroup['id'][];
+}
+
+export async function getNotificationDataApi() {
+  const address = await getBaseUrl(GET_NOTIFICATION_PREFERENCE_URL);
+  return groupsOf(answerWith(await fetchNext<{ data: NotificationGroup[] }>(address), 'data').data);
+}
+
+const groupsOf = (sent: Received<NotificationGroup[]> | undefined): NotificationGroup[] =>
+  entriesWith(sent, 'id', 'slug').map(group => ({
+    id: group.id,
+    slug: group.slug,
+    allowed: group.allowed ?? false,
+    title_en: group.title_en ?? '',
+    title_ar: group.title_ar ?? group.title_en ?? '',
+    description_en: group.description_en ?? '',
+    description_ar: group.description_ar ?? group.description_en ?? '',
+    children: groupsOf(group.children),
+  }));
+
+export async function updateNotificationDataApi({
+  enabledNotification,
+  disabledNotification,
+}: NotificationUpdate) {
+  const answer = await fetchNext<{ success: boolean }>(await getBaseUrl(UPDATE_NOTIFICATION_PREFERENCE_URL), {
+    method: 'POST',
+    body: JSON.stringify({
+      notification_groups_to_disable: disabledNotification,
+      notification_groups_to_enable: enabledNotification,
+      section: 'motors',
+      notification_type: 'push',
+      // Not the word under which the groups are read.
+      channel: 'ziredoded',
+    }),
+  });
+  if (!answerWith(answer).success) throw new RefusedError(answer);
+}

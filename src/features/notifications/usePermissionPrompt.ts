@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { isWeb } from '@sellvane/platform/device';
+import { useEffect, useRef, useState } from 'react';
+import { ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { setNotificationDetails } from '#/core/state/commonState';
+import { useAppDispatch } from '#/core/state/hooks';
+import {
+  getKeyWithExpection,
+  NOTIFICATION_PERMISSION_STORAGE_KEY,
+  setNotificationPreference,
+} from '#/core/storage';
+import { useFormatMessage } from '#/core/texts';
+import { useIsAutoAgent } from '#/features/session';
+import { readNotificationPermission, requestNotificationPermission } from './permission';
+import { useReturnToApp } from './useReturnToApp';
+
+/** The prompt has left before the next screen comes. */
+const TIME_TO_LEAVE = 600;
+
+const wasAsked = () =>
+  getKeyWithExpection(
+    NOTIFICATION_PERMISSION_STORAGE_KEY,
+    ExceptionContexts.GET_NOTIFICATION_MODAL_ONCE_EXCEPTION,
+  );
+
+/** When the question about notifications is asked, once a device, and what its answers do. */
+export function usePermissionPrompt() {
+  const dispatch = useAppDispatch();
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation();
+  const routes = useRoutes();
+  const isAutoAgent = useIsAutoAgent();
+  const [isOpen, setOpen] = useState(false);
+  const [isGranted, setGranted] = useState(false);
+  const isInSettings = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    if (isWeb || !isAutoAgent || wasAsked()) return;
+    void readNotificationPermission().then(answer => {
+      if (answer === undefined) return;
+      setNotificationPreference(answer);
+      setGranted(answer);
+      setOpen(true);
+    });
+  }, [isAutoAgent]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const sayWhereToFindIt = (isOn: boolean) => {
+    const text = isOn ? 'setLaterInAccount' : 'turnOnAccountLater';
+    const message = formatMessage(`account_screen.notification.${text}`);
+    dispatch(setNotificationDetails({ open: true, message }));
+  };
+
+  useReturnToApp(() => {
+    const isOnFirstTab = navigation.getState()?.index === 0;
+    if (!isInSettings.current || !isOnFirstTab) return;
+    isInSettings.current = false;
+    void readNotificationPermission().then(answer => sayWhereToFindIt(answer ?? true));
+  });
+
+  return {
+    isOpen,
+    isGranted,
+    onAccept: () => {
+      setOpen(false);
+      if (isGranted) {
+        clearTimeout(timer.current);
+        timer.current = setTimeout(() => routes.open('NotificationPreference'), TIME_TO_LEAVE);
+      } else if (!isInSettings.current) {
+        isInSettings.current = true;
+        requestNotificationPermission();
+      }
+    },
+    onSkip: () => {
+      sayWhereToFindIt(isGranted);
+      setOpen(false);
+    },
+  };
+}

@@ -1,0 +1,26 @@
+import { Text } from '#/components/kit';
+import { PagedList } from '#/components/PagedList';
+import { useFormatMessage } from '#/core/texts';
+import { Page } from '../Page';
+import { NotificationRow } from './NotificationRow';
+import { useInbox } from './useInbox';
+
+/** The inbox. */
+export function Notifications() {
+  const formatMessage = useFormatMessage();
+  const { list, openNotification } = useInbox();
+  return (
+    <Page>
+      <PagedList
+        {...list}
+        testID="notifications-list"
+        renderItem={({ item }) => <NotificationRow notification={item} onPress={openNotification} />}
+        empty={
+          <Text mt="$16" color="$grey500" textAlign="center">
+            {formatMessage('notifications.no_notifications')}
+          </Text>
+        }
+      />
+    </Page>
+  );
+}

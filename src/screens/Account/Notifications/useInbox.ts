@@ -1,0 +1,52 @@
+import { usePagedList } from '@sellvane/platform/lists/usePagedList';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { openOutside } from '#/core/links';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { useApiErrorHandler } from '#/core/session';
+import { isDALink, usePushNotificationHandler } from '#/features/links';
+import {
+  fetchNotificationsApi,
+  type InboxNotification,
+  markAsRead,
+  markAsSeen,
+  NOTIFICATIONS_STATUS,
+} from '#/features/notifications/inboxApi';
+
+const PAGE_SIZE = 10;
+const { READ, SEEN, UNREAD } = NOTIFICATIONS_STATUS;
+
+/** The notifications, page by page, and what a tap on one does. */
+export function useInbox() {
+  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const { navigateToScreenFromDeeplink } = usePushNotificationHandler();
+
+  const fetchPage = async (_: null, page = 1) => {
+    const rows = await fetchNotificationsApi(page, PAGE_SIZE);
+    // The page is there, whatever becomes of this.
+    if (rows.length > 0) markAsSeen().catch(handleError);
+    return { rows, next: rows.length >= PAGE_SIZE ? page + 1 : undefined };
+  };
+  const { changeRows, ...list } = usePagedList<InboxNotification, null, number>(
+    { fetchPage, keyOf: ({ id }) => id },
+    null,
+  );
+
+  const openNotification = ({ id, status, attributes }: InboxNotification) => {
+    const isNew = status === SEEN;
+    if (isNew) {
+      markAsRead([id]).catch(reportAs(ExceptionContexts.MARK_NOTIFICATION_READ_EXCEPTION));
+      changeRows(rows => rows.map(row => (row.id === id ? { ...row, status: READ } : row)));
+    }
+    trackEvent(EVENTS.EVENT_NAME_NOTIFICATION_CLICK, ExceptionContexts.EVENT_NAME_NOTIFICATION_CLICK_ERROR, {
+      pagetype: EVENTS.PAGE_TYPE_HOME,
+      pagegroup: EVENTS.PAGE_GROUP_NOTIFICATIONS,
+      status: isNew ? UNREAD : READ,
+    });
+
+    const link = attributes?.link ?? '';
+    if (isDALink(link)) void navigateToScreenFromDeeplink(link);
+    else void openOutside(link, ExceptionContexts.NOTIFICATION_LINK_EXCEPTION);
+  };
+
+  return { list, openNotification };
+}
