@@ -38,3 +38,10 @@ export function lazyScreen<Family, Name extends keyof Family>(
     return Screen ? <Screen {...props} /> : whileLoading;
   };
 }
+
+/** A heavy part of a screen, loaded in the same way. It takes the properties of the component that it stands for. */
+export const lazyPart = <Module, Name extends keyof Module>(
+  load: Load<Module>,
+  name: Name,
+  whileLoading?: ReactNode,
+) => lazyScreen(load, name, whileLoading) as Module[Name];

@@ -10,6 +10,7 @@ import { fileCalls } from './files';
 import { listingCalls } from './listings';
 import { notificationCalls } from './notifications';
 import { onboardingCalls } from './onboarding';
+import { performanceCalls } from './performance';
 import { realtimeSignInCalls } from './realtimeSignIn';
 import { sessionCalls } from './session';
 import { storageCalls } from './storage';
@@ -23,6 +24,7 @@ export const routes: Route[] = [
   ...onboardingCalls,
   ...notificationCalls,
   ...listingCalls,
+  ...performanceCalls,
   ...auctionCalls,
   ...storageCalls,
   ...realtimeSignInCalls,

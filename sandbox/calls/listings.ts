@@ -1,4 +1,4 @@
-import { type CallRequest } from '../http/request';
+import { type CallRequest, languageOf } from '../http/request';
 import { refuse, route } from '../http/route';
 import { facetsOf, findListings, readListingQuery } from '../listings/query';
 import { RATING_TEXTS, productHistoryOf, visibilityOf } from '../listings/visibility';
@@ -20,7 +20,7 @@ export function sentListing(stored: StoredListing, origin: string) {
 }
 
 /** The listings that the dealer can still do something with. */
-const currentListings = (request: CallRequest, world: World) =>
+export const currentListings = (request: CallRequest, world: World) =>
   dealerOf(request, world).listings.filter(({ status }) => status !== 'deleted' && status !== 'archived');
 
 function listPage(request: CallRequest, world: World) {
@@ -42,7 +42,7 @@ function nextAddress({ origin, path, query }: CallRequest, offset: number) {
 
 type ListingRequest = CallRequest & { params: { id: string } };
 
-function listingOf(request: ListingRequest, world: World) {
+export function listingOf(request: ListingRequest, world: World) {
   const listing = dealerOf(request, world).listings.find(({ id }) => id === request.params.id);
   if (!listing || listing.status === 'deleted') throw refuse(404, { detail: 'Not found' });
   return listing;
@@ -62,7 +62,7 @@ export const listingCalls = [
   route('GET', '/dealer/v2/listing/{id}/details/', details),
   route('GET', '/rental/v1/listing/{id}/', details),
   route('GET', '/dealer/v1/listing/{id}/visibility/', (request, world) =>
-    visibilityOf(listingOf(request, world), request.headers['accept-language'] === 'ar' ? 'ar' : 'en'),
+    visibilityOf(listingOf(request, world), languageOf(request)),
   ),
   route('GET', '/dealer/v1/listing/{id}/vas-history/', (request, world) =>
     productHistoryOf(listingOf(request, world), Date.now()),

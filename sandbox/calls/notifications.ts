@@ -1,4 +1,4 @@
-import type { CallRequest } from '../http/request';
+import { type CallRequest, languageOf } from '../http/request';
 import { refuse, route } from '../http/route';
 import type { World } from '../world';
 import { makeInbox, OFF_AT_FIRST, PREFERENCE_GROUPS, type PreferenceGroup } from '../world/notifications';
@@ -31,7 +31,7 @@ export const notificationCalls = [
   route('GET', INBOX, (request, world) => {
     const limit = Number(request.query.get('limit') ?? 10);
     const first = (Number(request.query.get('page') ?? 1) - 1) * limit;
-    const language = request.headers['accept-language'] === 'ar' ? 'ar' : 'en';
+    const language = languageOf(request);
     const results = inboxOf(request, world)
       .slice(first, first + limit)
       .map(({ id, status, link, [language]: [title, description] }) => ({

@@ -20,6 +20,8 @@ export type CallRequest = {
   origin: string;
 };
 
+export const languageOf = ({ headers }: CallRequest) => (headers['accept-language'] === 'ar' ? 'ar' : 'en');
+
 type KeepFile = (file: File, bytes: Uint8Array) => UploadedFile;
 
 export async function readRequest(incoming: IncomingMessage, keepFile: KeepFile): Promise<CallRequest> {

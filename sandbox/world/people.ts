@@ -221,4 +221,11 @@ const rows = (now: number, agencies: AgencyAccount[]): Row[] => [
     signInRefusal: { error_code: 40002 },
     information: stranger,
   },
+  {
+    email: 'empty@sandbox.example',
+    about: 'a dealer on the first day: no listings, no figures',
+    person: 'Mariam Al Suwaidi',
+    business: 'First Gear Motors',
+    information: agent => activeDealer(agent, packageOf(now, 0)),
+  },
 ];

@@ -14,6 +14,7 @@ export const POSTRIX_IOS_SECRET = setting('postrix_ios_secret');
 export const DEBUG_PASSWORD = setting('debug_password');
 export const APP_IDENTIFIER = setting('app_identifier');
 export const APPLE_STORE_ID = setting('apple_store_id');
+export const APP_STORE_HOST = 'apps.apple.com';
 export const GOOGLE_WEB_CLIENT_ID = setting('google_web_client_id');
 export const APPLE_SERVICE_ID = setting('apple_service_id');
 export const FIREBASE_WEB_API_KEY = setting('firebase_web_api_key');

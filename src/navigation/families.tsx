@@ -12,5 +12,6 @@ export const auctionSetup = family(() => import('#/screens/AuctionSetup'));
 export const changeEnv = family(() => import('#/screens/ChangeEnv'));
 export const languageSelection = family(() => import('#/screens/LanguageSelection'));
 export const listings = family(() => import('#/screens/Listings'));
+export const overview = family(() => import('#/screens/Overview'));
 export const registration = family(() => import('#/screens/Registration'));
 export const webview = family(() => import('#/screens/Webview'));

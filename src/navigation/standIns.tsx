@@ -3,7 +3,6 @@ import { Center, Heading } from '#/components/kit';
 import { SCREENS, type ScreenKey } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { AccountStandIn } from './AccountStandIn';
-import { OverviewStandIn } from './OverviewStandIn';
 
 /**
  * The screens that are still to be built: each stands for its title. What is listed here is missing from the app,
@@ -27,7 +26,6 @@ const missing = [
   'LearnMoreCreditsCurrency',
   'SettingsScreen',
   'NotificationPreference',
-  'Overview',
   'LeadsScreen',
   'Account',
 ] as const satisfies readonly ScreenKey[];
@@ -35,7 +33,6 @@ const missing = [
 /** Some of the missing screens hold what other screens cannot be used without. */
 const useful: Partial<Record<ScreenKey, ComponentType>> = {
   Account: AccountStandIn,
-  Overview: OverviewStandIn,
 };
 
 export const standIns = Object.fromEntries(

@@ -2,7 +2,7 @@ import * as families from './families';
 import { standIns } from './standIns';
 
 export const tabScreens = {
-  Overview: standIns.Overview,
+  Overview: families.overview('Overview'),
   ListingsScreen: families.listings('ListingScreen'),
   LeadsScreen: standIns.LeadsScreen,
   Account: standIns.Account,

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { RefreshControl, ScrollView, type ScrollViewProps, VStack } from '#/components/kit';
 
 const REFRESH_DURATION = 1000;
@@ -13,6 +13,15 @@ export const ScreenStateContext = createContext<ScreenState>({});
 
 /** The state of the screen's frame around a widget. */
 export const useScreen = () => use(ScreenStateContext);
+
+/** Tells a widget each time that the user pulls its screen to refresh. */
+export function useOnScreenRefresh(onRefresh: () => void) {
+  const { refreshing } = useScreen();
+  const tell = useEffectEvent(onRefresh);
+  useEffect(() => {
+    if (refreshing) tell();
+  }, [refreshing]);
+}
 
 interface ScreenContextProviderProps {
   children?: ReactNode;

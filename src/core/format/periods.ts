@@ -1,10 +1,16 @@
 import { DAY, dayjs, type DateInput } from './calendar';
 
-/** The seven days up to today. */
-export function getDefaultPeriodDates() {
-  const today = dayjs().hour(0).minute(0).second(0);
-  return { startDate: today.subtract(7, 'day').toDate(), endDate: today.toDate() };
+/** The days that figures are shown for. Both dates stand at the start of their local day. */
+export interface PeriodRange {
+  startDate: Date;
+  endDate: Date;
 }
+
+/** The first and last day of a period as the calendar names them, in whatever zone: 2024-05-01. */
+export const daysOf = ({ startDate, endDate }: PeriodRange) => ({
+  startDate: dayjs(startDate).format(DAY),
+  endDate: dayjs(endDate).format(DAY),
+});
 
 /** The first and last day of a month, counted back from the present one, which ends today. */
 export function getConsumptionStartAndEndDate(monthsBack: number) {

@@ -2,5 +2,6 @@
 export function getChartDomain(lowest: number, highest: number): [number, number] {
   const middle = Math.floor((lowest + highest) / 2);
   const half = 2 * Math.floor((highest - lowest) / 2);
-  return [Math.max(middle - half, 0), middle + half];
+  // Rounded down twice, values that differ by one would have no room at all.
+  return [Math.max(middle - half, 0), Math.max(middle + half, highest)];
 }

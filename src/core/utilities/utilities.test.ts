@@ -50,6 +50,8 @@ test.each([
   [10, 20, [5, 25]],
   [7, 7, [7, 7]],
   [3, 50, [0, 72]],
+  [0, 1, [0, 1]],
+  [4, 5, [4, 5]],
 ])('the axis of %i to %i', (lowest, highest, expected) => {
   expect(getChartDomain(lowest, highest)).toEqual(expected);
 });

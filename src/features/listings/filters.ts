@@ -102,8 +102,10 @@ function queryOf(filters: QueryFilters) {
     .join('&');
 }
 
+/** The address of all listings. */
+export const getAllListingsURL = () => getBaseUrl(isListingV3On() ? LISTING_API_URL_V3 : LISTING_API_URL_V2);
+
 /** The address of the first page of the listings that match. */
 export async function getListingsURL(filters: QueryFilters) {
-  const address = await getBaseUrl(isListingV3On() ? LISTING_API_URL_V3 : LISTING_API_URL_V2);
-  return `${address}?${queryOf(filters)}`;
+  return `${await getAllListingsURL()}?${queryOf(filters)}`;
 }

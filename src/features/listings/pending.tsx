@@ -131,12 +131,6 @@ export const ListingMenu = undefined as Missing<{
 
 export const CreditConsumptionDetailsHistory = undefined as Missing<{ objectId: string }>;
 
-export const PerformanceOverview = undefined as Missing<{
-  title: string;
-  listingId: string;
-  graphStyle?: { svgGraphHeight?: number; maxHeight?: number; width?: number };
-}>;
-
 type Action = [text: TextKey, icon: IconName];
 
 /** The actions under one side of a swiped row. */

@@ -1,9 +1,8 @@
 import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
-import { useEffect, useEffectEvent } from 'react';
 import { Icon } from '#/components/Icon';
 import { Center, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useScreen } from '#/components/ScreenContextProvider';
+import { useOnScreenRefresh } from '#/components/ScreenContextProvider';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
@@ -19,14 +18,10 @@ const MOST_SHOWN = 99;
 export function NotificationBtn() {
   const formatMessage = useFormatMessage();
   const routes = useRoutes();
-  const { refreshing } = useScreen();
   const { data: count = 0 } = useGetNotificationCountDataQuery();
   const { reset, clear } = useInvalidatedNotificationCountDataQuery();
 
-  const askAgain = useEffectEvent(reset);
-  useEffect(() => {
-    if (refreshing) askAgain();
-  }, [refreshing]);
+  useOnScreenRefresh(reset);
 
   const openInbox = () => {
     clear();

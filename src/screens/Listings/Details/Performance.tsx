@@ -5,7 +5,7 @@ import { isWeb } from '@sellvane/platform/device';
 import { useIsLargeLayout } from '#/core/palette';
 import { useFormatMessage } from '#/core/texts';
 import type { Listing } from '#/features/listings';
-import { PerformanceOverview } from '#/features/listings/pending';
+import { PerformanceOverview } from '#/features/performance';
 import { useIsRentalAgentType } from '#/features/session';
 
 /** The listing's figures, or their place while it loads. */
@@ -25,7 +25,7 @@ export function Performance({ listing }: { listing: Listing | undefined }) {
       </Section>
     );
   }
-  if (isRentalAgent || !PerformanceOverview) return null;
+  if (isRentalAgent) return null;
   return (
     <PerformanceOverview
       key="performance-overview-details"

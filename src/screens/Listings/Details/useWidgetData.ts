@@ -1,12 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
-import { useScreen } from '#/components/ScreenContextProvider';
+import { useOnScreenRefresh } from '#/components/ScreenContextProvider';
 import { useApiQuery } from '#/core/session';
 
 /** What a widget loads for itself: afresh at each showing, for each listing, and when its screen is refreshed. */
 export function useWidgetData<Data>(widget: string, listing: string, load: () => Promise<Data>) {
   const queryClient = useQueryClient();
-  const { refreshing = false } = useScreen();
   const queryKey = [widget, listing];
   const { data, error, isFetching, refetch } = useApiQuery({
     queryKey,
@@ -16,10 +14,7 @@ export function useWidgetData<Data>(widget: string, listing: string, load: () =>
     refetchOnReconnect: false,
   });
 
-  const loadAnew = useEffectEvent(() => void queryClient.resetQueries({ queryKey }));
-  useEffect(() => {
-    if (refreshing) loadAnew();
-  }, [refreshing]);
+  useOnScreenRefresh(() => void queryClient.resetQueries({ queryKey }));
 
   return { data, isLoading: isFetching, hasFailed: error !== null, reload: () => void refetch() };
 }

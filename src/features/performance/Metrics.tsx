@@ -1,0 +1,60 @@
+import { ClicksIcon } from '#/components/icons/ClicksIcon';
+import { ImpressionsIcon } from '#/components/icons/ImpressionsIcon';
+import { LeadsIcon } from '#/components/icons/LeadsIcon';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { formatNumber, type PeriodRange } from '#/core/format';
+import { ExceptionContexts } from '#/core/reporting';
+import { useFormatMessage } from '#/core/texts';
+import { TabSections } from '#/core/vocabulary';
+import { Graph, type GraphStyle } from './chart/Graph';
+import { pageOf } from './pageOf';
+import type { DailyFigures } from './performanceData';
+import { Tabs } from './Tabs';
+
+const metrics = [
+  {
+    title: TabSections.Impressions,
+    figure: 'views',
+    Picture: ImpressionsIcon,
+    event: EVENTS.EVENT_NAME_IMPRESSIONS_BOX,
+    failure: ExceptionContexts.EVENT_NAME_IMPRESSIONS_BOX_ERROR,
+  },
+  {
+    title: TabSections.Clicks,
+    figure: 'clicks',
+    Picture: ClicksIcon,
+    event: EVENTS.EVENT_NAME_CLICKS_BOX,
+    failure: ExceptionContexts.EVENT_NAME_CLICKS_BOX_ERROR,
+  },
+  {
+    title: TabSections.Leads,
+    figure: 'leads',
+    Picture: LeadsIcon,
+    event: EVENTS.EVENT_NAME_LEADS_BOX,
+    failure: ExceptionContexts.EVENT_NAME_LEADS_BOX_ERROR,
+  },
+] as const;
+
+interface MetricsProps {
+  days: DailyFigures[];
+  period: PeriodRange;
+  listingId: string | null;
+  graphStyle?: GraphStyle;
+}
+
+/** The three totals, and the chart of the one that is chosen. */
+export function Metrics({ days, period, listingId, graphStyle }: MetricsProps) {
+  const formatMessage = useFormatMessage();
+  const tabs = metrics.map(({ title, figure, Picture, event, failure }, index) => {
+    const points = days.map(day => ({ date: day.date, value: day[figure] }));
+    return {
+      id: index + 1,
+      title: formatMessage(title),
+      icon: <Picture width={26} height={26} />,
+      count: formatNumber(points.reduce((total, { value }) => total + value, 0)),
+      headerClickCallback: () => trackEvent(event, failure, pageOf(listingId)),
+      content: <Graph data={points} period={period} graphStyle={graphStyle} />,
+    };
+  });
+  return <Tabs tabs={tabs} />;
+}

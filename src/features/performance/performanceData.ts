@@ -1,0 +1,50 @@
+import { entriesWith } from '@sellvane/platform/requests/received';
+import { getBaseUrl, PERFORMANCE_API_URL } from '#/core/addresses';
+import { answerWith, fetchNext, RefusedError } from '#/core/client';
+import { getQueryKeyId, type PeriodRange } from '#/core/format';
+import { useFiguresQuery } from './useFiguresQuery';
+
+export interface DailyFigures {
+  date: string;
+  views: number;
+  clicks: number;
+  leads: number;
+}
+
+export interface PerformanceInsight {
+  slug: string;
+  name: string;
+  value: string | number;
+  message: string;
+}
+
+export interface PerformanceData {
+  aggregations: DailyFigures[];
+  insights: PerformanceInsight[];
+}
+
+interface Subject {
+  /** Of a listing; without one the figures are the whole account's. */
+  id: string | null;
+  period: PeriodRange;
+}
+
+const count = (figure?: number) => Number(figure) || 0;
+
+async function getPerformanceData({ id, period }: Subject): Promise<PerformanceData> {
+  const answer = await fetchNext<PerformanceData>(await getBaseUrl(PERFORMANCE_API_URL(id, period)));
+  const { aggregations, insights } = answerWith(answer, 'aggregations');
+  if (!Array.isArray(aggregations)) throw new RefusedError(answer);
+  return {
+    aggregations: aggregations.map(({ date = '', views, clicks, leads }) => ({
+      date,
+      views: count(views),
+      clicks: count(clicks),
+      leads: count(leads),
+    })),
+    insights: entriesWith(insights, 'slug', 'name', 'value').map(each => ({ message: '', ...each })),
+  };
+}
+
+export const useGetPerformanceDataQuery = (subject: Subject) =>
+  useFiguresQuery(getQueryKeyId({ type: 'performance-data', ...subject }), () => getPerformanceData(subject));

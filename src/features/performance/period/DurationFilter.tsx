@@ -1,0 +1,71 @@
+import { lazyPart } from '@sellvane/platform/navigation/lazyScreen';
+import { useState } from 'react';
+import { Icon } from '#/components/Icon';
+import { HStack, Overlay, Text } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { daysOf, type PeriodRange } from '#/core/format';
+import { useIsLargeLayout } from '#/core/palette';
+import { useFormatMessage } from '#/core/texts';
+import { customTabItems, DEFAULT_TAB } from './customTabItems';
+
+const DatePickerModal = lazyPart(() => import('../picker/DatePickerModal'), 'DatePickerModal', <Loader />);
+
+interface DurationFilterProps {
+  period: PeriodRange;
+  onPress: (period: PeriodRange) => void;
+}
+
+/** Names the period, and opens the picker for another. */
+export function DurationFilter({ period, onPress }: DurationFilterProps) {
+  const formatMessage = useFormatMessage();
+  const isLarge = useIsLargeLayout();
+  const [selectedTab, setSelectedTab] = useState(DEFAULT_TAB);
+  const [visible, setVisible] = useState(false);
+  const quickRange = customTabItems.find(({ id }) => id === selectedTab);
+  const days = daysOf(period);
+
+  const confirm = (chosen: PeriodRange, tab: number) => {
+    setSelectedTab(tab);
+    setVisible(false);
+    onPress(chosen);
+  };
+
+  return (
+    <HStack flex={1} alignItems="center" justifyContent="space-between">
+      {isLarge ? (
+        <Text color="$grey900">
+          {quickRange
+            ? formatMessage('showing_results_for_x_days', { days: quickRange.value })
+            : formatMessage('showing_results_from', days)}
+        </Text>
+      ) : null}
+      <PressableWithEffect
+        testID="period-filter-btn"
+        aria-expanded={visible}
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="space-between"
+        gap="$1"
+        minWidth={isLarge ? 150 : 130}
+        maxWidth={isLarge ? 300 : 260}
+        flexShrink={1}
+        minHeight={36}
+        px="$2"
+        hitSlop={4}
+        borderWidth="$1"
+        borderColor="$grey100"
+        borderRadius="$md"
+        onPress={() => setVisible(true)}
+      >
+        <Text flexShrink={1} numberOfLines={1} color="$grey600">
+          {quickRange ? formatMessage(quickRange.text) : `${days.startDate} - ${days.endDate}`}
+        </Text>
+        <Icon name="keyboard-arrow-down" size="lg" color="$grey600" />
+      </PressableWithEffect>
+      <Overlay isOpen={visible} onClose={() => setVisible(false)}>
+        <DatePickerModal period={period} selectedTab={selectedTab} onConfirm={confirm} />
+      </Overlay>
+    </HStack>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { TextLink } from '#/components/TextLink';
+import { LEADERBOARD_EXPORT_API_URL, PERFORMANCE_EXPORT_API_URL } from '#/core/addresses';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { daysOf, type PeriodRange } from '#/core/format';
+import { useFormatMessage } from '#/core/texts';
+import { EmailReportForm, ReportSheet, requestReport } from '#/features/reports';
+import { pageOf } from '../pageOf';
+
+export type ReportType = 'performance' | 'leaderboard';
+
+interface GenerateReportProps {
+  filterDate: PeriodRange;
+  listingId: string | null;
+  reportType: ReportType;
+}
+
+/** The link that has the figures on the screen sent by e-mail. */
+export function GenerateReport({ filterDate, listingId, reportType }: GenerateReportProps) {
+  const formatMessage = useFormatMessage();
+  const [open, setOpen] = useState(false);
+  const page = pageOf(listingId ?? '');
+
+  const openForm = () => {
+    setOpen(true);
+    trackEvent(EVENTS.EVENT_NAME_EXPORT_DATA, EVENTS.EVENT_NAME_EXPORT_DATA, page);
+  };
+
+  const send = (email: string) => {
+    trackEvent(EVENTS.EVENT_NAME_SEND_REPORT, EVENTS.EVENT_NAME_SEND_REPORT, page);
+    const { startDate, endDate } = daysOf(filterDate);
+    const path =
+      reportType === 'leaderboard' ? LEADERBOARD_EXPORT_API_URL : PERFORMANCE_EXPORT_API_URL(listingId);
+    return requestReport(path, { email, start_date: startDate, end_date: endDate });
+  };
+
+  return (
+    <>
+      <TextLink
+        testID="performance-overview-export-btn"
+        ps="$2"
+        fontFamily="$heading"
+        fontSize={12}
+        color="$blue500"
+        onPress={openForm}
+      >
+        {formatMessage('export')}
+      </TextLink>
+      <ReportSheet open={open} setOpen={setOpen}>
+        {form => <EmailReportForm {...form} testID="performance-overview-export" send={send} />}
+      </ReportSheet>
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import { Chip } from '#/components/Chip';
+import { HStack, ScrollView } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import { customTabItems } from '../period/customTabItems';
+
+interface CustomRangeTabsProps {
+  selectedTab: number;
+  onChoose: (item: (typeof customTabItems)[number]) => void;
+}
+
+/** The chips of the quick ranges. */
+export function CustomRangeTabs({ selectedTab, onChoose }: CustomRangeTabsProps) {
+  const formatMessage = useFormatMessage();
+  return (
+    <ScrollView
+      horizontal
+      flexGrow={0}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+    >
+      <HStack ps="$4" pe="$1">
+        {customTabItems.map(item => (
+          <Chip
+            key={item.id}
+            testID={item.testID}
+            text={formatMessage(item.text)}
+            isActive={item.id === selectedTab}
+            onPress={() => onChoose(item)}
+          />
+        ))}
+      </HStack>
+    </ScrollView>
+  );
+}

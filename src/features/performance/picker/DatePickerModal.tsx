@@ -1,0 +1,69 @@
+import { use, useState } from 'react';
+import { Box, OverlayContext } from '#/components/kit';
+import type { PeriodRange } from '#/core/format';
+import { StatsPeriod } from '#/core/vocabulary';
+import { getDefaultPeriodDates } from '../period/getDefaultPeriodDates';
+import { AnimatedCrossView } from './AnimatedCrossView';
+import { Calendar } from './calendar/Calendar';
+import { afterTap, afterTyping, choiceOf, periodOf } from './choice';
+import { CustomRangeTabs } from './CustomRangeTabs';
+import { DatePickerModalContentHeader } from './DatePickerModalContentHeader';
+import { DatePickerModalHeader } from './DatePickerModalHeader';
+import { DatePickerModalWrapper } from './DatePickerModalWrapper';
+import { CalendarEdit } from './typed/CalendarEdit';
+
+interface DatePickerModalProps {
+  /** What it opens with. */
+  period: PeriodRange;
+  selectedTab: number;
+  onConfirm: (period: PeriodRange, selectedTab: number) => void;
+}
+
+/** The content of the overlay in which a period of the last 90 days is chosen. Nothing leaves it before Save. */
+export function DatePickerModal({ period, selectedTab, onConfirm }: DatePickerModalProps) {
+  const { close } = use(OverlayContext);
+  const [validRange] = useState(() => getDefaultPeriodDates(StatsPeriod.ThreeMonths));
+  const [choice, setChoice] = useState(() => choiceOf(period, selectedTab));
+  const [isTyping, setTyping] = useState(false);
+  const today = validRange.endDate;
+  const chosen = periodOf(choice);
+
+  return (
+    <DatePickerModalWrapper>
+      <Box zIndex={1} bg="$singletons50" shadow="2">
+        <DatePickerModalHeader
+          onDismiss={close}
+          onSave={chosen && (() => onConfirm(chosen, choice.selectedTab))}
+        />
+        <CustomRangeTabs
+          selectedTab={choice.selectedTab}
+          onChoose={({ id, value }) => setChoice(choiceOf(getDefaultPeriodDates(value, today), id))}
+        />
+        <DatePickerModalContentHeader
+          range={choice}
+          isTyping={isTyping}
+          onToggle={() => setTyping(!isTyping)}
+        />
+      </Box>
+      <AnimatedCrossView
+        isTyping={isTyping}
+        calendar={
+          <Calendar
+            range={choice}
+            validRange={validRange}
+            today={today}
+            onTap={day => setChoice(before => afterTap(before, day))}
+          />
+        }
+        fields={
+          <CalendarEdit
+            choice={choice}
+            validRange={validRange}
+            isInFront={isTyping}
+            onType={(end, text) => setChoice(before => afterTyping(before, end, text, validRange))}
+          />
+        }
+      />
+    </DatePickerModalWrapper>
+  );
+}

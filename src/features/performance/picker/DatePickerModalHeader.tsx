@@ -1,0 +1,36 @@
+import { HStack, Text } from '#/components/kit';
+import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
+import { useFormatMessage } from '#/core/texts';
+
+interface DatePickerModalHeaderProps {
+  onDismiss: () => void;
+  /** Missing while there is nothing that could be saved. */
+  onSave?: () => void;
+}
+
+export function DatePickerModalHeader({ onDismiss, onSave }: DatePickerModalHeaderProps) {
+  const formatMessage = useFormatMessage();
+  return (
+    <HStack justifyContent="space-between" px="$2" pt={6}>
+      <HeaderButton testID="dates-close" label={formatMessage('close')} onPress={onDismiss} />
+      <HeaderButton testID="dates-save" label={formatMessage('save')} disabled={!onSave} onPress={onSave} />
+    </HStack>
+  );
+}
+
+function HeaderButton({ label, ...pressable }: PressableWithEffectProps & { label: string }) {
+  return (
+    <PressableWithEffect
+      minH="$11"
+      px="$3"
+      justifyContent="center"
+      borderRadius="$md"
+      $hover-bg="$grey100"
+      {...pressable}
+    >
+      <Text fontSize={16} color={pressable.disabled ? '$grey300' : '$blue500'}>
+        {label}
+      </Text>
+    </PressableWithEffect>
+  );
+}

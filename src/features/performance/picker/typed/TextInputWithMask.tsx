@@ -1,0 +1,75 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Text, tokens, VStack } from '#/components/kit';
+import { INPUT_FORMAT, shapeTypedText } from './typedDates';
+
+interface TextInputWithMaskProps extends TextInputProps {
+  ref: Ref<TextInput>;
+  label: string;
+  value: string;
+  error?: string;
+  /** Gets the text with its slashes. */
+  onChangeText: (text: string) => void;
+}
+
+/** The field of one date, with its label above and what is wrong with it below. */
+export function TextInputWithMask({ label, error, onChangeText, ...input }: TextInputWithMaskProps) {
+  const [isFocused, setFocused] = useState(false);
+  const color = error ? '$primary500' : isFocused ? '#3A8BEF' : '#414243';
+  const fullLabel = `${label} (${INPUT_FORMAT})`;
+  return (
+    <VStack flex={1} gap="$1">
+      <VStack
+        h={60}
+        bg="#E7E7E7"
+        borderTopLeftRadius={12}
+        borderTopRightRadius={12}
+        borderBottomWidth={error || isFocused ? '$2' : '$1'}
+        borderColor={color}
+      >
+        <Text
+          aria-hidden
+          position="absolute"
+          top={6}
+          px={10}
+          numberOfLines={1}
+          fontSize={12}
+          lineHeight={18}
+          color={color}
+        >
+          {fullLabel}
+        </Text>
+        <TextInput
+          {...input}
+          accessibilityLabel={fullLabel}
+          aria-invalid={Boolean(error)}
+          style={styles.input}
+          inputMode="numeric"
+          autoComplete="off"
+          maxLength={INPUT_FORMAT.length}
+          onChangeText={text => onChangeText(shapeTypedText(text, input.value))}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+        />
+      </VStack>
+      <Text testID={`${input.testID}-error`} aria-live="polite" px={10} fontSize="$xs" color="$primary500">
+        {error}
+      </Text>
+    </VStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    height: 58,
+    paddingTop: 22,
+    paddingBottom: 4,
+    paddingHorizontal: 10,
+    fontFamily: tokens.fonts.body,
+    fontSize: 16,
+    color: tokens.colors.grey1000,
+    // The line below and the label show the focus.
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+});

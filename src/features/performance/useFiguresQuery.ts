@@ -1,0 +1,24 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useOnScreenRefresh } from '#/components/ScreenContextProvider';
+import { STALE_TIME } from '#/core/queryClient';
+import { useApiQuery } from '#/core/session';
+
+/** Figures change slowly: they are kept for an hour, or until the user pulls the screen that shows them. */
+export function useFiguresQuery<Figures>(key: string, load: () => Promise<Figures>) {
+  const queryClient = useQueryClient();
+  const queryKey = [key];
+  const { data, isPending, refetch } = useApiQuery({
+    queryKey,
+    queryFn: load,
+    staleTime: STALE_TIME,
+    refetchOnWindowFocus: false,
+  });
+
+  useOnScreenRefresh(() => {
+    if (!isPending) void queryClient.resetQueries({ queryKey });
+  });
+
+  return { data, isLoading: isPending, reload: () => void refetch() };
+}
+
+export type FiguresQuery<Figures> = ReturnType<typeof useFiguresQuery<Figures>>;

@@ -1,0 +1,66 @@
+import { isAndroid, isIOS } from '@sellvane/platform/device';
+import { Linking } from 'react-native';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { APP_IDENTIFIER, APP_STORE_HOST, APPLE_STORE_ID } from '#/core/settings';
+import { setShowDialog, updateDialogState } from '#/core/state/dialogState';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import { changeRatingRecord } from './ratingRecords';
+import { afterAnswer, afterCheck, isPromptDue } from './ratingRules';
+
+/** Asks those who use the app regularly to rate it in the store: at every fifth check, or at once with `force`. */
+export function useInAppRating() {
+  const dispatch = useAppDispatch();
+  const formatMessage = useFormatMessage();
+
+  const answer = () => {
+    changeRatingRecord(record => afterAnswer(record, new Date())).catch(
+      reportAs(ExceptionContexts.POPUP_SHOWN_RATING_EXCEPTION),
+    );
+    dispatch(setShowDialog(false));
+  };
+
+  const inAppRating = async (force: boolean) => {
+    const record = await changeRatingRecord(before => afterCheck(before, new Date()));
+    if (!isPromptDue(record, force)) return;
+    dispatch(
+      updateDialogState({
+        showDialog: true,
+        dialogTitle: formatMessage('rating_dialog_title'),
+        dialogMsg: formatMessage('rating_dialog_msg'),
+        dialogLoading: false,
+        dialogActions: [
+          {
+            label: formatMessage('rating_dialog_not_now'),
+            testID: 'rating-dialog-not-now-btn',
+            buttonType: 'outline',
+            callback: answer,
+          },
+          {
+            label: formatMessage('rating_dialog_now'),
+            testID: 'rating-dialog-rate-btn',
+            buttonType: 'solid',
+            callback: () => {
+              answer();
+              openStorePage();
+            },
+          },
+        ],
+      }),
+    );
+  };
+
+  return { inAppRating };
+}
+
+function openStorePage() {
+  if (isAndroid) {
+    Linking.openURL(`market://details?id=${APP_IDENTIFIER}`).catch(
+      reportAs(ExceptionContexts.PLAY_STORE_RATING_URL_EXCEPTION),
+    );
+  } else if (isIOS) {
+    Linking.openURL(`itms-apps://${APP_STORE_HOST}/app/apple-store/${APPLE_STORE_ID}`).catch(
+      reportAs(ExceptionContexts.APPLE_RATING_URL_EXCEPTION),
+    );
+  }
+}

@@ -1,0 +1,66 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { Box, type ScrollViewProps } from '#/components/kit';
+import { TabScreen } from '#/components/TabScreen';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { isNewLeadsFeatureEnabled, useRemoteValue } from '#/core/remoteConfig';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { useFormatMessage } from '#/core/texts';
+import { checkPermission } from '#/core/utilities';
+import { AuctionBanner } from '#/features/accountSwitcher';
+import { NotificationsPreferencesModal } from '#/features/notifications';
+import { PerformanceOverview } from '#/features/performance';
+import { useInAppRating } from '#/features/rating/useInAppRating';
+import { PermissionCodename, useAllPermissions, useIsRentalAgentType } from '#/features/session';
+import { AuctionHeader } from './AuctionHeader';
+import { column } from './column';
+import { PerformanceLeaderboard } from './leaderboard/PerformanceLeaderboard';
+import { ListingSummary } from './summary/ListingSummary';
+
+// Sheets of the cards are children of this page: it must not take their first tap to hide the keyboard.
+const page: ScrollViewProps = {
+  stickyHeaderIndices: [0],
+  bg: '$grey50',
+  keyboardShouldPersistTaps: 'handled',
+};
+
+const trackPageView = () =>
+  trackEvent(EVENTS.EVENT_NAME_PAGE_VIEW, ExceptionContexts.EVENT_NAME_PAGE_VIEW_ERROR, {
+    pagetype: EVENTS.PAGE_TYPE_HOME,
+    pagegroup: EVENTS.PAGE_GROUP_OVERVIEW,
+  });
+
+/** The dealer's home. Each card loads, and fails, by itself. */
+export function Overview() {
+  const formatMessage = useFormatMessage();
+  const isRentalAgent = useIsRentalAgentType();
+  const mayBid = checkPermission(useAllPermissions(), PermissionCodename.PAUSE_UNPAUSE_LISTINGS);
+  const hasLeaderboard = useRemoteValue(isNewLeadsFeatureEnabled) === 'enabled';
+  const { inAppRating } = useInAppRating();
+
+  const checkRating = useEffectEvent(() => {
+    inAppRating(false).catch(reportAs(ExceptionContexts.IN_APP_RATING_EXCEPTION));
+  });
+  useEffect(() => checkRating(), []);
+  useFocusEffect(trackPageView);
+
+  return (
+    <TabScreen safeArea isScrollView scrollViewProps={page}>
+      <AuctionHeader />
+      <NotificationsPreferencesModal />
+      <Box {...column} pb="$3" $md-p="$4" $md-pb="$6">
+        {mayBid && !isRentalAgent ? (
+          <Box overflow="hidden" $md-mb="$3" $md-borderRadius="$md">
+            <AuctionBanner />
+          </Box>
+        ) : null}
+        <ListingSummary />
+        {hasLeaderboard ? (
+          <PerformanceLeaderboard />
+        ) : (
+          <PerformanceOverview title={formatMessage('performance')} />
+        )}
+      </Box>
+    </TabScreen>
+  );
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { Text } from '#/components/kit';
+import { daysOf } from '#/core/format';
+import { type TextKey, useFormatMessage } from '#/core/texts';
+import { DaysFilter, FiguresArea, getDefaultPeriodDates, Tabs } from '#/features/performance';
+import { type LeaderboardData, useGetLeaderboardDataQuery } from './leaderboardData';
+import { Table, type TableColumn } from './Table';
+
+const rank: TableColumn = { title: 'title_rank', key: 'rank', space: 1 };
+const leads: TableColumn = { title: 'title_leads', key: 'leads', space: 1 };
+
+const boards: { title: TextKey; list: keyof LeaderboardData; header: TableColumn[] }[] = [
+  {
+    title: 'by_makes',
+    list: 'by_make',
+    header: [rank, { title: 'title_make', key: 'make', space: 2 }, leads],
+  },
+  {
+    title: 'by_models',
+    list: 'by_model',
+    header: [rank, { title: 'title_model', key: 'model', space: 2 }, leads],
+  },
+  {
+    title: 'by_listings',
+    list: 'by_product_type',
+    header: [
+      { title: 'title_type', key: 'producttype', space: 2 },
+      { title: 'title_count', key: 'count', space: 1 },
+      leads,
+    ],
+  },
+];
+
+/** The leads of a period: by make, by model and by the type of listing. */
+export function Leaderboard() {
+  const formatMessage = useFormatMessage();
+  const [period, setPeriod] = useState(() => getDefaultPeriodDates());
+  const query = useGetLeaderboardDataQuery(period);
+
+  const noLeads = (
+    <Text my="$20" px="$6" fontFamily="$heading" textAlign="center">
+      {formatMessage('no_leads_in_last', daysOf(period))}
+    </Text>
+  );
+
+  return (
+    <>
+      <DaysFilter period={period} onPress={setPeriod} reportType="leaderboard" />
+      <FiguresArea query={query}>
+        {data => (
+          <Tabs
+            tabs={boards.map(({ title, list, header }, index) => ({
+              id: index + 1,
+              title: formatMessage(title),
+              content: data[list].length ? <Table data={data[list]} header={header} /> : noLeads,
+            }))}
+          />
+        )}
+      </FiguresArea>
+    </>
+  );
+}

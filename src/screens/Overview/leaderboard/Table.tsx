@@ -1,0 +1,57 @@
+import { isRTL } from '@sellvane/platform/mirror';
+import { Box, HStack, Text } from '#/components/kit';
+import { type TextKey, useFormatMessage } from '#/core/texts';
+import type { Row } from './leaderboardData';
+
+export interface TableColumn {
+  title: TextKey;
+  key: string;
+  /** Its share of the width. */
+  space: number;
+}
+
+export function Table({ data, header }: { data: Row[]; header: TableColumn[] }) {
+  const formatMessage = useFormatMessage();
+  return (
+    <Box testID="leaderboard-table" role="table" mt="$5" mb="$4">
+      <HStack role="row" h="$11" alignItems="center" borderRadius="$sm" bg="$grey50">
+        {header.map(({ title, key, space }) => (
+          <Text
+            key={key}
+            role="columnheader"
+            {...cell(space)}
+            fontFamily="$heading"
+            
+// The Arabic word for leads is twice as long.
+fontSize={isRTL ? 13 : 16} $md-fontSize={16}
+            color="$grey900"
+          >
+            {formatMessage(title)}
+          </Text>
+        ))}
+      </HStack>
+      {data.map((row, index) => (
+        <HStack
+          key={index}
+          role="row"
+          h="$11"
+          alignItems="center"
+          borderTopWidth={index ? '$1' : '$0'}
+          borderColor="$grey100"
+        >
+          {header.map(({ key, space }) => (
+            <Text key={key} role="cell" {...cell(space)} color="$grey1000">
+              {withCapitals(String(row[key] ?? ''))}
+            </Text>
+          ))}
+        </HStack>
+      ))}
+    </Box>
+  );
+}
+
+const cell = (space: number) =>
+  ({ flex: space, ms: '$2', me: '$1', textAlign: 'left', numberOfLines: 1 }) as const;
+
+/** The style of this name would also make "1St" of a rank, and "Bmw", on phones. */
+const withCapitals = (text: string) => text.replace(/(^|\s)\S/g, first => first.toUpperCase());

@@ -1,0 +1,80 @@
+import { Box } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { Section } from '#/components/Section';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import { DefaultListingScreenParams } from '#/core/vocabulary';
+import { NoListingsSummary } from '#/features/performance';
+import { useIsRentalAgentType } from '#/features/session';
+import { ComingSoon } from '../ComingSoon';
+import { useGetListingsSummaryQuery } from './listingsSummary';
+import { ListingSummaryPercentileView } from './ListingSummaryPercentileView';
+import { SummaryItemHeader } from './SummaryItemHeader';
+import { SummaryItemsView } from './SummaryItemsView';
+
+const section = {
+  pagetype: EVENTS.PAGE_TYPE_HOME,
+  pagegroup: EVENTS.PAGE_GROUP_OVERVIEW,
+  page_section: EVENTS.PAGE_SECTION_LISTINGS_SUMMARY,
+};
+
+/** The dealer's listings by how well they do. Each line leads to its listings. */
+export function ListingSummary() {
+  const formatMessage = useFormatMessage();
+  const { goToTab } = useRoutes();
+  const isRentalAgent = useIsRentalAgentType();
+  const { data: items, isLoading } = useGetListingsSummaryQuery();
+  if (!items && !isLoading) return null;
+
+  const showListings = (segment: string) =>
+    goToTab('ListingsScreen', {
+      ...DefaultListingScreenParams(formatMessage),
+      selectedRatingType: { key: segment, text: segment },
+    });
+  const showAll = () => {
+    trackEvent(EVENTS.EVENT_NAME_VIEW_ALL, ExceptionContexts.EVENT_NAME_VIEW_ALL_ERROR, section);
+    showListings('all');
+  };
+  const showRating = (slug: string) => {
+    trackEvent(
+      EVENTS.EVENT_NAME_LISTINGS_SUMMARY_CLICK,
+      ExceptionContexts.EVENT_NAME_LISTINGS_SUMMARY_CLICK_ERROR,
+      {
+        ...section,
+        listing_summary_segment: slug,
+      },
+    );
+    showListings(slug);
+  };
+
+  return (
+    <Section testID="listings-summary" minHeight={244} mt="$0" py="$2" shadow="0">
+      <SummaryItemHeader onViewAll={showAll} />
+      {items ? (
+        <Box
+          flexGrow={1}
+          borderRadius="$lg"
+          borderColor="$grey100"
+          $md-flexDirection="row"
+          $md-alignItems="center"
+          $md-gap="$8"
+          $md-px="$6"
+          $md-my="$2"
+          $md-borderWidth="$1"
+        >
+          <ListingSummaryPercentileView summaryItems={items} />
+          <SummaryItemsView summaryItems={items} onSummaryItemPress={showRating} />
+        </Box>
+      ) : (
+        <Loader top={52} />
+      )}
+      {isRentalAgent ? (
+        <ComingSoon />
+      ) : items?.every(({ count }) => !count) ? (
+        <NoListingsSummary errorText={formatMessage('no_listings_summary')} />
+      ) : null}
+    </Section>
+  );
+}

@@ -1,0 +1,58 @@
+import { directed } from '@sellvane/platform/mirror/directed';
+import { Icon } from '#/components/Icon';
+import { Box, Text, VStack } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { getSummaryItemColor } from './getSummaryItemColor';
+import type { ListingSummaryItem } from './listingsSummary';
+
+interface SummaryItemsViewProps {
+  summaryItems: ListingSummaryItem[];
+  onSummaryItemPress: (slug: string) => void;
+}
+
+/** One line a rating. A line without listings is greyed, and leads nowhere. */
+export function SummaryItemsView({ summaryItems, onSummaryItemPress }: SummaryItemsViewProps) {
+  return (
+    <VStack $md-flex={1}>
+      {summaryItems.map(({ slug, name, count, percentage }, index) => {
+        const faded = count > 0 ? undefined : '$textLight100';
+        return (
+          <PressableWithEffect
+            key={slug}
+            testID="listings-summary-item"
+            disabled={count <= 0}
+            pressedBgColor="$grey50"
+            flexDirection="row"
+            alignItems="center"
+            gap="$2"
+            minH="$11"
+            borderTopWidth={index ? 0.5 : 0}
+            borderColor="$borderLight100"
+            onPress={() => onSummaryItemPress(slug)}
+          >
+            <Box w={16} h={16} me="$1" borderRadius="$xs" bg={getSummaryItemColor(slug)} />
+            <Text flexShrink={1} numberOfLines={1} color={faded ?? '$grey1000'}>
+              {name}
+            </Text>
+            <Text fontSize={12} color={faded ?? '$textLight600'}>{`(${percentage}%)`}</Text>
+            <Box flexGrow={1} />
+            <Text
+              minWidth={18}
+              textAlign="right"
+              fontFamily="$heading"
+              fontSize={12}
+              color={faded ?? '$textDark900'}
+            >
+              {count}
+            </Text>
+            <Icon
+              name={directed('arrow-forward-ios', 'arrow-back-ios')}
+              size={3}
+              color={faded ?? '$textDark400'}
+            />
+          </PressableWithEffect>
+        );
+      })}
+    </VStack>
+  );
+}

@@ -1,0 +1,31 @@
+import { entriesWith } from '@sellvane/platform/requests/received';
+import { getBaseUrl, LISTING_SUMMARY_API_URL } from '#/core/addresses';
+import { answerWith, fetchNext } from '#/core/client';
+import { getAllListingsURL } from '#/features/listings/filters';
+import { useFiguresQuery } from '#/features/performance';
+
+export interface ListingSummaryItem {
+  /** A value of the listings' rating filter. */
+  slug: string;
+  name: string;
+  count: number;
+  percentage: number;
+}
+
+async function fetchListingsSummary(): Promise<ListingSummaryItem[]> {
+  const answer = await fetchNext<{ listing_summary: ListingSummaryItem[] }>(
+    await getBaseUrl(LISTING_SUMMARY_API_URL),
+  );
+  const { listing_summary } = answerWith(answer, 'listing_summary');
+  return entriesWith(listing_summary, 'slug', 'name').map(item => ({ count: 0, percentage: 0, ...item }));
+}
+
+/** The listings by their rating. A dealer without any is not asked about. */
+async function getListingsSummary() {
+  const { _meta } = answerWith(
+    await fetchNext<{ _meta: { total_count: number } }>(await getAllListingsURL()),
+  );
+  return _meta?.total_count ? fetchListingsSummary() : [];
+}
+
+export const useGetListingsSummaryQuery = () => useFiguresQuery('listings-summary', getListingsSummary);
