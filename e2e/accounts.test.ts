@@ -7,7 +7,7 @@ const { open, changeUser, control, requests } = useApp();
 
 const EMPLOYEE = 'employee@sandbox.example';
 const DETAILS = '/dealer/v2/get-user-informations/';
-const LISTINGS = '/dealer/v2/listing/';
+const LISTINGS = '/dealer/v2/listing/?';
 const AGENCY_LIST = '/dealer/v2/accounts/';
 
 /** The agencies of the employee, by their place in the list. */

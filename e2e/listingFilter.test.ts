@@ -23,7 +23,7 @@ async function pick(page: Page, list: 'make' | 'model', ...options: string[]) {
 
 /** What the list asked for last, without what every such request has. */
 async function lastQuery() {
-  const { limit, sort_by, offset, ...query } = (await requests('/dealer/v2/listing/')).at(-1)!.query;
+  const { limit, sort_by, offset, ...query } = (await requests('/dealer/v2/listing/?')).at(-1)!.query;
   return query;
 }
 
@@ -44,10 +44,10 @@ test('makes, models and a status narrow the list; leaving the form changes nothi
   await byId(page, 'filters-model-nav-btn').getByText('Patrol + 1 More').waitFor();
   await pick(page, 'make', 'Nissan');
   await byId(page, 'filters-model-nav-btn').getByText('Select').waitFor();
-  const asked = (await requests('/dealer/v2/listing/')).length;
+  const asked = (await requests('/dealer/v2/listing/?')).length;
   await byId(page, 'page-back-btn').click();
   await count.getByText('3').waitFor();
-  assert.equal((await requests('/dealer/v2/listing/')).length, asked);
+  assert.equal((await requests('/dealer/v2/listing/?')).length, asked);
 
   await count.click();
   await byId(page, 'filters-reset-btn').click();

@@ -8,7 +8,8 @@ import { until } from './support/waiting';
 const { open, control, requests, asked } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
-const PATH = '/dealer/v2/listing/';
+/** The home tab asks for the listings too, without a query. */
+const PATH = '/dealer/v2/listing/?';
 
 const rows = (page: Page) => page.getByTestId(/^listings-ad-item-/);
 const row = (page: Page, car: string) => rows(page).filter({ hasText: car }).first();

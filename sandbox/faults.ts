@@ -3,7 +3,7 @@ import { answer } from './http/route';
 
 /** One planned misbehaviour. With nothing but `delayMs` the true answer comes late. */
 export type Fault = {
-  /** Beginning of the path. */
+  /** Beginning of the path, which the query follows: "/dealer/v2/listing/?" spares requests without one. */
   path: string;
   method?: string;
   /** Requests that pass untouched first. */
@@ -18,6 +18,8 @@ export type Fault = {
   drop?: boolean;
 };
 
+export const withQuery = (path: string, query: URLSearchParams) => (query.size ? `${path}?${query}` : path);
+
 export type Faults = ReturnType<typeof makeFaults>;
 
 export function makeFaults() {
@@ -26,9 +28,10 @@ export function makeFaults() {
     add: (fault: Fault) => void planned.push({ ...fault, skip: fault.skip ?? 0, times: fault.times ?? 1 }),
     clear: () => void (planned = []),
     /** The fault that hits this request, if any. Each fault counts the requests that reach it. */
-    take({ method, path }: Pick<CallRequest, 'method' | 'path'>): Fault | undefined {
+    take({ method, path, query }: Pick<CallRequest, 'method' | 'path' | 'query'>): Fault | undefined {
+      const address = withQuery(path, query);
       for (const fault of planned) {
-        if (!path.startsWith(fault.path) || (fault.method && fault.method !== method) || !fault.times)
+        if (!address.startsWith(fault.path) || (fault.method && fault.method !== method) || !fault.times)
           continue;
         if (fault.skip) {
           fault.skip -= 1;

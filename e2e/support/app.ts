@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, afterEach, before, beforeEach } from 'node:test';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 import { startSandbox, type Sandbox } from '../../sandbox';
+import { withQuery } from '../../sandbox/faults';
 import { findBrowser } from '../../scripts/browser.mjs';
 import { folderOf } from '../../scripts/build.mjs';
 import { signIn, stored } from './session';
@@ -78,10 +79,12 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
     if (!answer.ok) throw new Error(`/sandbox/${name} answered ${answer.status}`);
   }
 
-  /** What the back end was asked since the test began. `path` is the beginning of a path. */
+  /** What the back end was asked since the test began. `path` is the beginning of a path with its query. */
   async function requests(path = '/'): Promise<SeenRequest[]> {
     const seen = (await (await fetch(`${origin()}/sandbox/requests`)).json()) as SeenRequest[];
-    return seen.filter(request => request.path.startsWith(path));
+    return seen.filter(request =>
+      withQuery(request.path, new URLSearchParams(request.query)).startsWith(path),
+    );
   }
 
   /** Waits until the back end was asked so often. */

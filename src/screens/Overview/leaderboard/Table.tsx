@@ -21,9 +21,10 @@ export function Table({ data, header }: { data: Row[]; header: TableColumn[] }) 
             role="columnheader"
             {...cell(space)}
             fontFamily="$heading"
-            
-// The Arabic word for leads is twice as long.
-fontSize={isRTL ? 13 : 16} $md-fontSize={16}
+
+            // The Arabic word for leads is twice as long.
+            fontSize={isRTL ? 13 : 16}
+            $md-fontSize={16}
             color="$grey900"
           >
             {formatMessage(title)}
