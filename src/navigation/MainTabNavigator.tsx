@@ -1,4 +1,8 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  BottomTabBar,
+  type BottomTabBarProps,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '#/components/Icon';
@@ -9,9 +13,10 @@ import { routeName, SCREENS } from '#/core/routes';
 import { resetNotificationDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage, useIsRTL, type TextKey } from '#/core/texts';
-import { setHideBottomTab } from '#/features/credits/creditSummaryState';
+import { BottomTabContainer } from '#/features/credits/BottomTabContainer';
 import { useIsRentalAgentType } from '#/features/session';
 import { freezeOnBlur, freezeWhileHidden } from '@sellvane/platform/navigation/FreezeWhileHidden';
+import { CreditSummaryHost } from './creditHosts';
 import { tabScreens } from './tabScreens';
 
 const Tabs = createBottomTabNavigator();
@@ -22,7 +27,6 @@ interface TabDescriptor {
   icon: IconName;
   component: ComponentType;
   closesAlert: boolean;
-  hidesCreditStrip: boolean;
   event: EventName;
   eventParams: Record<string, string>;
   failure: ExceptionContext;
@@ -35,7 +39,6 @@ const tabs: TabDescriptor[] = [
     icon: 'dashboard',
     component: tabScreens.Overview,
     closesAlert: false,
-    hidesCreditStrip: false,
     event: EVENTS.EVENT_NAME_OVERVIEW_CLICK,
     eventParams: { pagetype: 'home', pagegroup: 'overview', page_section: 'overview' },
     failure: ExceptionContexts.EVENT_NAME_OVERVIEW_CLICK_ERROR,
@@ -46,7 +49,6 @@ const tabs: TabDescriptor[] = [
     icon: 'directions-car',
     component: tabScreens.ListingsScreen,
     closesAlert: true,
-    hidesCreditStrip: false,
     event: EVENTS.EVENT_NAME_LISTINGS_CLICK,
     eventParams: { pagetype: 'listings_page', pagegroup: 'my_listings', page_section: 'listings' },
     failure: ExceptionContexts.EVENT_NAME_LISTINGS_CLICK_ERROR,
@@ -57,7 +59,6 @@ const tabs: TabDescriptor[] = [
     icon: 'people',
     component: tabScreens.LeadsScreen,
     closesAlert: true,
-    hidesCreditStrip: false,
     event: EVENTS.EVENT_NAME_LEADS_CLICK,
     eventParams: { pagetype: 'leads_page', pagegroup: 'leads', page_section: 'leads' },
     failure: ExceptionContexts.EVENT_NAME_LEADS_CLICK_ERROR,
@@ -68,7 +69,6 @@ const tabs: TabDescriptor[] = [
     icon: 'account-circle',
     component: tabScreens.Account,
     closesAlert: true,
-    hidesCreditStrip: true,
     event: EVENTS.EVENT_NAME_ACCOUNT_CLICK,
     eventParams: { pagetype: 'my_account', pagegroup: 'account_settings', page_section: 'my_account' },
     failure: ExceptionContexts.EVENT_NAME_ACCOUNT_CLICK_ERROR,
@@ -84,14 +84,14 @@ export function MainTabNavigator() {
   const dispatch = useAppDispatch();
   const isRentalAgent = useIsRentalAgentType();
 
-  const press = ({ closesAlert, hidesCreditStrip, event, eventParams, failure }: TabDescriptor) => {
+  const press = ({ closesAlert, event, eventParams, failure }: TabDescriptor) => {
     if (closesAlert) dispatch(resetNotificationDetails());
-    dispatch(setHideBottomTab(hidesCreditStrip));
     trackEvent(event, failure, eventParams);
   };
 
   return (
     <Tabs.Navigator
+      tabBar={bar => <TabBarWithCredits {...bar} />}
       screenLayout={freezeWhileHidden}
       screenOptions={{
         headerShown: false,
@@ -128,5 +128,17 @@ export function MainTabNavigator() {
           />
         ))}
     </Tabs.Navigator>
+  );
+}
+
+/** The Account tab shows the credits itself. */
+function TabBarWithCredits(bar: BottomTabBarProps) {
+  const { routes, index } = bar.state;
+  return (
+    <>
+      {routes[index]?.name === routeName('Account') ? null : <BottomTabContainer />}
+      <BottomTabBar {...bar} />
+      <CreditSummaryHost />
+    </>
   );
 }

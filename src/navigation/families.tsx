@@ -1,15 +1,18 @@
 import { lazyScreen } from '@sellvane/platform/navigation/lazyScreen';
+import type { ReactNode } from 'react';
 import { Loader } from '#/components/Loader';
 
 /** Hands out the screens of a family by their names. Its code is loaded when the first of them is shown. */
 function family<Screens>(load: () => Promise<Screens>) {
-  return (name: keyof Screens) => lazyScreen(load, name, <Loader isPage />);
+  return (name: keyof Screens, whileLoading: ReactNode = <Loader isPage />) =>
+    lazyScreen(load, name, whileLoading);
 }
 
 export const account = family(() => import('#/screens/Account'));
 export const accountChoice = family(() => import('#/screens/AccountChoice'));
 export const auctionSetup = family(() => import('#/screens/AuctionSetup'));
 export const changeEnv = family(() => import('#/screens/ChangeEnv'));
+export const credits = family(() => import('#/screens/Credits'));
 export const languageSelection = family(() => import('#/screens/LanguageSelection'));
 export const listings = family(() => import('#/screens/Listings'));
 export const overview = family(() => import('#/screens/Overview'));

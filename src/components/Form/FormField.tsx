@@ -8,7 +8,8 @@ import {
 } from '#/components/kit';
 
 interface FormFieldProps {
-  label: string;
+  label?: string;
+  isRequired?: boolean;
   /** Why the value cannot be taken. */
   error?: string;
   /** Marks the field also while it has no error of its own. */
@@ -18,9 +19,10 @@ interface FormFieldProps {
   children: ReactNode;
 }
 
-/** A required field with its label above and what is wrong with it below. */
+/** A field, required unless it says otherwise, with its label above and what is wrong with it below. */
 export function FormField({
   label,
+  isRequired = true,
   error,
   isInvalid = Boolean(error),
   labelTestID,
@@ -28,10 +30,12 @@ export function FormField({
   children,
 }: FormFieldProps) {
   return (
-    <FormControl isRequired isInvalid={isInvalid}>
-      <FormControlLabel>
-        <FormControlLabelText testID={labelTestID}>{label}</FormControlLabelText>
-      </FormControlLabel>
+    <FormControl isRequired={isRequired} isInvalid={isInvalid}>
+      {label ? (
+        <FormControlLabel>
+          <FormControlLabelText testID={labelTestID}>{label}</FormControlLabelText>
+        </FormControlLabel>
+      ) : null}
       {children}
       {error ? (
         <FormControlError>

@@ -1,21 +1,21 @@
 interface Place {
-  text: string;
   key: string;
   name_en: string;
 }
 
 /** The values of the photography booking form. A place that was not chosen is an empty list or missing. */
 export interface PhotographyBookingDetails {
-  carsCount: { staticCars?: number; spinCars?: number };
+  /** The digits as they were typed. */
+  carsCount: { staticCars?: string; spinCars?: string };
   location: { branch?: Place[]; showroomCity?: Place[]; showroomCityArea?: Place[] };
   email: string;
   phoneNumber: string;
-  preferredDateTime: { date?: unknown; time?: { start_time: string; end_time: string } };
+  preferredDateTime: { date?: string; time?: { start_time: string; end_time?: string } };
 }
 
 export interface PhotographyBookingRequest {
-  static_photography_count: number;
-  view360_photography_count: number;
+  static_photography_count: string | 0;
+  view360_photography_count: string | 0;
   timeslot?: string;
   email: string;
   phone_number: string;

@@ -71,7 +71,7 @@ test('records are compared by what they hold', () => {
 describe('the body of a photography booking', () => {
   const place = (key: string, name_en: string) => [{ key, name_en, text: 'shown name' }];
   const details = {
-    carsCount: { staticCars: 3 },
+    carsCount: { staticCars: '3' },
     location: {
       branch: [],
       showroomCity: place('sharjah', 'Sharjah'),
@@ -84,7 +84,7 @@ describe('the body of a photography booking', () => {
 
   test('names the showroom', () => {
     expect(getSpinPhotographyPayload(details)).toEqual({
-      static_photography_count: 3,
+      static_photography_count: '3',
       view360_photography_count: 0,
       timeslot: '2024-06-05T09:00:00',
       email: 'sales@alnoor-cars.example',

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useAppSelector } from '#/core/state/hooks';
+import { accountSwitched, loggedOut } from '#/core/state/session';
 
 export interface CreditSummaryState {
   isShowCreditSummary: boolean;
-  isHideBottomSummaryTab: boolean;
 }
 
 declare module '#/core/state/hooks' {
@@ -12,7 +12,7 @@ declare module '#/core/state/hooks' {
   }
 }
 
-const initialState: CreditSummaryState = { isShowCreditSummary: false, isHideBottomSummaryTab: false };
+const initialState: CreditSummaryState = { isShowCreditSummary: false };
 
 const slice = createSlice({
   name: 'creditSummary',
@@ -21,17 +21,13 @@ const slice = createSlice({
     setShowCreditSummary(state, { payload }: PayloadAction<boolean>) {
       state.isShowCreditSummary = payload;
     },
-    /** Hides the credit strip above the tab bar, or shows it again. */
-    setHideBottomTab(state, { payload }: PayloadAction<boolean>) {
-      state.isHideBottomSummaryTab = payload;
-    },
   },
+  extraReducers: builder =>
+    builder.addCase(loggedOut, () => initialState).addCase(accountSwitched, () => initialState),
 });
 
-export const { setShowCreditSummary, setHideBottomTab } = slice.actions;
+export const { setShowCreditSummary } = slice.actions;
 export const creditSummaryState = slice.reducer;
 
 export const useShowCreditSummary = () =>
   useAppSelector(state => state.creditSummaryState.isShowCreditSummary);
-export const useIsHideBottomSummaryTab = () =>
-  useAppSelector(state => state.creditSummaryState.isHideBottomSummaryTab);

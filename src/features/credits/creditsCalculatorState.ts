@@ -1,21 +1,35 @@
-import { createSlice, type SerializedError } from '@reduxjs/toolkit';
-
-interface Option {
-  key: string | number;
-  text: string;
-}
+import { createAsyncThunk, createSlice, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
+import { isLate, newestOnly } from '@sellvane/platform/requests/lateAnswers';
+import { CREDITS_CALCULATOR_FIELD_OPTIONS, CREDITS_CALCULATOR_GET } from '#/core/addresses';
+import { useAppSelector } from '#/core/state/hooks';
+import { accountSwitched, loggedOut } from '#/core/state/session';
+import type { OptionItem } from '#/core/vocabulary';
+import {
+  type CreditCalculatorRequest,
+  type CreditCalculatorResult,
+  getFieldOptions,
+  getTrims,
+  postCalculation,
+} from './calculatorApi';
 
 export interface CreditsCalculatorState {
-  models: Option[];
-  emirates: Option[];
-  trims: Option[];
-  targetMarkets: Option[];
-  results: unknown[] | null;
-  isLoading: boolean;
-  error: SerializedError | boolean | null;
-  showResultsModal: boolean;
-  savedData: Record<string, unknown> | null;
+  models: OptionItem[];
+  emirates: OptionItem[];
+  targetMarkets: OptionItem[];
+  /** The three lists above are to be loaded, or are loading. */
   isLoadingApi: boolean;
+  /** Of the model chosen last. */
+  trims: OptionItem[];
+  /** Why the lists, or the trims, are missing. */
+  listsError: SerializedError | null;
+  results: CreditCalculatorResult[] | null;
+  /** The calculation is running. */
+  isLoading: boolean;
+  /** Why it has no results. */
+  error: SerializedError | null;
+  showResultsModal: boolean;
+  /** The request sent last, which "Calculate Again" puts back into the form. */
+  savedData: CreditCalculatorRequest | null;
 }
 
 declare module '#/core/state/hooks' {
@@ -27,16 +41,84 @@ declare module '#/core/state/hooks' {
 const initialState: CreditsCalculatorState = {
   models: [],
   emirates: [],
-  trims: [],
   targetMarkets: [],
+  isLoadingApi: false,
+  trims: [],
+  listsError: null,
   results: null,
-  isLoading: true,
+  isLoading: false,
   error: null,
   showResultsModal: false,
   savedData: null,
-  isLoadingApi: false,
 };
 
-const slice = createSlice({ name: 'creditsCalculator', initialState, reducers: {} });
+const newestOptions = newestOnly();
+const newestTrims = newestOnly();
+const newestCalculation = newestOnly();
 
+export const fetchFieldOptionsData = createAsyncThunk(CREDITS_CALCULATOR_FIELD_OPTIONS, () =>
+  newestOptions(getFieldOptions),
+);
+
+export const fetchTrims = createAsyncThunk(
+  `${CREDITS_CALCULATOR_FIELD_OPTIONS}/fetchTrims`,
+  (modelId: string) => newestTrims(() => getTrims(modelId)),
+);
+
+export const calculateCredits = createAsyncThunk(CREDITS_CALCULATOR_GET, (request: CreditCalculatorRequest) =>
+  newestCalculation(() => postCalculation(request)),
+);
+
+const slice = createSlice({
+  name: 'creditsCalculator',
+  initialState,
+  reducers: {
+    setIsLoadingCredits(state, { payload }: PayloadAction<boolean>) {
+      state.isLoadingApi = payload;
+    },
+    saveFormData(state, { payload }: PayloadAction<CreditCalculatorRequest | null>) {
+      state.savedData = payload;
+    },
+    hideResultsModal(state) {
+      state.showResultsModal = false;
+    },
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(loggedOut, () => initialState)
+      .addCase(accountSwitched, () => initialState)
+      .addCase(fetchFieldOptionsData.fulfilled, (state, { payload }) => {
+        Object.assign(state, payload, { isLoadingApi: false, listsError: null });
+      })
+      .addCase(fetchFieldOptionsData.rejected, (state, { error }) => {
+        if (!isLate(error)) Object.assign(state, { isLoadingApi: false, listsError: error });
+      })
+      .addCase(fetchTrims.pending, state => {
+        state.trims = [];
+        state.listsError = null;
+      })
+      .addCase(fetchTrims.fulfilled, (state, { payload }) => {
+        state.trims = payload;
+      })
+      .addCase(fetchTrims.rejected, (state, { error }) => {
+        if (!isLate(error)) state.listsError = error;
+      })
+      // The results open at once, and never with those of the calculation before.
+      .addCase(calculateCredits.pending, state => {
+        Object.assign(state, { showResultsModal: true, isLoading: true, results: null, error: null });
+      })
+      .addCase(calculateCredits.fulfilled, (state, { payload }) => {
+        state.isLoading = false;
+        state.results = payload;
+      })
+      .addCase(calculateCredits.rejected, (state, { error }) => {
+        if (!isLate(error)) Object.assign(state, { isLoading: false, error });
+      }),
+});
+
+export const { setIsLoadingCredits, saveFormData, hideResultsModal } = slice.actions;
 export const creditsCalculatorState = slice.reducer;
+
+export const useCreditCalculatorSelector = () => useAppSelector(state => state.creditsCalculatorState);
+export const useCreditCalculatorShowResultsModalSelector = () =>
+  useAppSelector(state => state.creditsCalculatorState.showResultsModal);

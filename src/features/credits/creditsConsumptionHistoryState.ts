@@ -1,15 +1,9 @@
-import { createSlice, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { useAppSelector } from '#/core/state/hooks';
 
+/** The rows are not kept here: the account's history and each listing's card have their own. */
 export interface CreditsConsumptionHistoryState {
-  results: unknown[];
-  isLoading: boolean;
-  error: SerializedError | null;
-  nextUrl: string | null;
-  /** `nextUrl` is the back end's own address and is used unchanged. */
-  nextBackendUrl: boolean;
-  /** How many months back the pages being read lie. */
-  currentMonth: number;
-  last_fetch_empty: boolean;
+  /** Raised when credits have moved for a listing: its card must load again. */
   isCreditConsumptionRefresh: boolean;
 }
 
@@ -19,26 +13,20 @@ declare module '#/core/state/hooks' {
   }
 }
 
-const initialState: CreditsConsumptionHistoryState = {
-  results: [],
-  isLoading: true,
-  error: null,
-  nextUrl: null,
-  nextBackendUrl: false,
-  currentMonth: 0,
-  last_fetch_empty: false,
-  isCreditConsumptionRefresh: false,
-};
+const initialState: CreditsConsumptionHistoryState = { isCreditConsumptionRefresh: false };
 
 const slice = createSlice({
   name: 'creditsConsumptionHistory',
   initialState,
   reducers: {
-    setIsCreditConsumptionRefresh(state, { payload }: PayloadAction<boolean>) {
+    refreshCreditConsumption(state, { payload }: PayloadAction<boolean>) {
       state.isCreditConsumptionRefresh = payload;
     },
   },
 });
 
-export const { setIsCreditConsumptionRefresh } = slice.actions;
+export const { refreshCreditConsumption } = slice.actions;
 export const creditsConsumptionHistoryState = slice.reducer;
+
+export const useCreditConsumptionRefreshSelector = () =>
+  useAppSelector(state => state.creditsConsumptionHistoryState.isCreditConsumptionRefresh);

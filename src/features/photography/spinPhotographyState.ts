@@ -1,20 +1,36 @@
-import { createSlice, type SerializedError } from '@reduxjs/toolkit';
+import { createAsyncThunk, createSlice, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
+import { isLate, newestOnly } from '@sellvane/platform/requests/lateAnswers';
+import { PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL, PHOTOGRAPHY_BOOKING_DATA_URL } from '#/core/addresses';
+import { useAppSelector } from '#/core/state/hooks';
+import { accountSwitched, loggedOut } from '#/core/state/session';
+import type { PhotographyBookingDetails } from '#/core/utilities';
+import {
+  getLocations,
+  getPhotographyOffer,
+  type LocationsQuery,
+  NOT_GIVEN,
+  type PhotographyLocationSchedule,
+  type Place,
+} from './photographyApi';
 
 export interface SpinPhotographyState {
+  /** Places and prices are to be loaded, or are loading. */
   isLoading: boolean;
   error: SerializedError | null;
-  /** -1 marks a figure that the back end has not given. */
   photographyCreditsInfo: {
     creditsAvailable: number;
-    creditsRequired: Record<string, number>;
+    /** For one car, by product slug. */
+    creditsRequired: Partial<Record<string, number>>;
   };
   photographyCarsRange: { min: number; max: number };
-  photographyBranches: unknown[];
-  photographyCities: Record<string, unknown>;
+  photographyBranches: Place[];
+  photographyCities: Place[];
   isCityDataLoading: boolean;
-  bookingCityData: { city: string; locations_schedule: unknown[]; mode: string };
-  selectedBookingDetails: Record<string, unknown> | null;
-  showBookingModal: boolean;
+  cityDataError: SerializedError | null;
+  /** The branches, or the areas of the city chosen last. */
+  locationsSchedule: PhotographyLocationSchedule[];
+  /** What the form has handed over. The confirmation is open while it is there. */
+  selectedBookingDetails: PhotographyBookingDetails | null;
 }
 
 declare module '#/core/state/hooks' {
@@ -26,20 +42,69 @@ declare module '#/core/state/hooks' {
 const initialState: SpinPhotographyState = {
   isLoading: false,
   error: null,
-  photographyCreditsInfo: {
-    creditsAvailable: -1,
-    creditsRequired: { 'onepackage-photography': -1, 'onepackage-view360': -1 },
-  },
-  photographyCarsRange: { min: -1, max: -1 },
+  photographyCreditsInfo: { creditsAvailable: NOT_GIVEN, creditsRequired: {} },
+  photographyCarsRange: { min: NOT_GIVEN, max: NOT_GIVEN },
   photographyBranches: [],
-  photographyCities: {},
+  photographyCities: [],
   isCityDataLoading: false,
-  bookingCityData: { city: '', locations_schedule: [], mode: '' },
+  cityDataError: null,
+  locationsSchedule: [],
   selectedBookingDetails: null,
-  showBookingModal: false,
 };
 
-// The calculator's slice has the same name; their actions differ.
-const slice = createSlice({ name: 'creditsCalculator', initialState, reducers: {} });
+const newestOffer = newestOnly();
+const newestLocations = newestOnly();
 
+export const fetchPhotographyBookingCitiesCredits = createAsyncThunk(
+  PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL,
+  () => newestOffer(getPhotographyOffer),
+);
+
+export const fetchPhotographyBookingData = createAsyncThunk(
+  PHOTOGRAPHY_BOOKING_DATA_URL,
+  (query: LocationsQuery) => newestLocations(() => getLocations(query)),
+);
+
+const slice = createSlice({
+  name: 'spinPhotography',
+  initialState,
+  reducers: {
+    setSpinPhotographyLoading(state, { payload }: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+    setSelectedBookingDetails(state, { payload }: PayloadAction<PhotographyBookingDetails>) {
+      state.selectedBookingDetails = payload;
+    },
+    resetSpinPhotographyBooking(state) {
+      state.selectedBookingDetails = null;
+    },
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(loggedOut, () => initialState)
+      .addCase(accountSwitched, () => initialState)
+      .addCase(fetchPhotographyBookingCitiesCredits.fulfilled, (state, { payload }) => {
+        Object.assign(state, payload, { isLoading: false, error: null });
+      })
+      .addCase(fetchPhotographyBookingCitiesCredits.rejected, (state, { error }) => {
+        if (!isLate(error)) Object.assign(state, { isLoading: false, error });
+      })
+      .addCase(fetchPhotographyBookingData.pending, state => {
+        Object.assign(state, { isCityDataLoading: true, cityDataError: null, locationsSchedule: [] });
+      })
+      .addCase(fetchPhotographyBookingData.fulfilled, (state, { payload }) => {
+        state.isCityDataLoading = false;
+        state.locationsSchedule = payload;
+      })
+      .addCase(fetchPhotographyBookingData.rejected, (state, { error }) => {
+        if (!isLate(error)) Object.assign(state, { isCityDataLoading: false, cityDataError: error });
+      }),
+});
+
+export const { setSpinPhotographyLoading, setSelectedBookingDetails, resetSpinPhotographyBooking } =
+  slice.actions;
 export const spinPhotographyState = slice.reducer;
+
+export const useSpinPhotography = () => useAppSelector(state => state.spinPhotographyState);
+export const useSpinPhotographySelectedBookingDetailsSelector = () =>
+  useAppSelector(state => state.spinPhotographyState.selectedBookingDetails);

@@ -1,8 +1,8 @@
-import { FormField } from '#/components/Form';
 import { Icon } from '#/components/Icon';
 import { Input, InputField, InputSlot } from '#/components/kit';
-import { Options } from '#/components/Options';
+import { Options, type OptionsProps } from '#/components/Options';
 import type { OptionItem } from '#/core/vocabulary';
+import { FormField } from './FormField';
 
 interface PickerFieldProps {
   label: string;
@@ -14,6 +14,10 @@ interface PickerFieldProps {
   error?: string;
   isDisabled?: boolean;
   testID: string;
+  /** How its list is searched, and reset. */
+  picker?: Pick<OptionsProps, 'filterable' | 'placeholder' | 'isChangeOnType' | 'reset'>;
+  /** The label is only the list's title. */
+  hidesLabel?: boolean;
 }
 
 /** A field whose value is picked from a list. */
@@ -26,12 +30,15 @@ export function PickerField({
   error,
   isDisabled = false,
   testID,
+  picker,
+  hidesLabel,
 }: PickerFieldProps) {
   const selected = options.filter(({ key }) => key === value);
   const text = selected[0]?.text;
   return (
-    <FormField label={label} error={error}>
+    <FormField label={hidesLabel ? undefined : label} error={error}>
       <Options
+        {...picker}
         title={label}
         dataList={options}
         selectedItems={selected}

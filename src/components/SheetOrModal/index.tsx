@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { Bottomsheet } from '#/components/Bottomsheet';
+import { ErrorHandler } from '#/components/ErrorHandler';
+import { Icon } from '#/components/Icon';
+import {
+  Heading,
+  Modal,
+  ModalBackdrop,
+  ModalBody,
+  ModalCloseButton,
+  ModalContent,
+  ModalHeader,
+} from '#/components/kit';
+import { useIsLargeLayout } from '#/core/palette';
+import { useFormatMessage } from '#/core/texts';
+
+interface SheetOrModalProps {
+  open: boolean;
+  onClose: () => void;
+  title: string;
+  /** False while it must stay: nothing closes it then. */
+  isDismissible?: boolean;
+  modalWidth?: number;
+  children: ReactNode;
+}
+
+/** A short page over the screen: a sheet on phones, a centred modal at the large layout. */
+export function SheetOrModal({
+  open,
+  onClose,
+  title,
+  isDismissible = true,
+  modalWidth = 437,
+  children,
+}: SheetOrModalProps) {
+  const formatMessage = useFormatMessage();
+  const isLarge = useIsLargeLayout();
+  const content = <ErrorHandler>{children}</ErrorHandler>;
+
+  if (!isLarge) {
+    return (
+      <Bottomsheet
+        open={open}
+        onClose={onClose}
+        title={title}
+        isDismissible={isDismissible}
+        hideClose={!isDismissible}
+        isScrollView
+      >
+        {content}
+      </Bottomsheet>
+    );
+  }
+  return (
+    <Modal isOpen={open} onClose={isDismissible ? onClose : undefined}>
+      <ModalBackdrop />
+      <ModalContent w={modalWidth} maxWidth="100%" bg="$singletons50">
+        <ModalHeader>
+          <Heading flex={1} fontSize={18} color="$grey800" textAlign="left">
+            {title}
+          </Heading>
+          <ModalCloseButton
+            testID="modal-close-btn"
+            accessibilityLabel={formatMessage('close')}
+            isDisabled={!isDismissible}
+            opacity={isDismissible ? 1 : 0}
+          >
+            <Icon name="close" size="md" />
+          </ModalCloseButton>
+        </ModalHeader>
+        <ModalBody pb="$4">{content}</ModalBody>
+      </ModalContent>
+    </Modal>
+  );
+}

@@ -1,0 +1,33 @@
+import { directed } from '@sellvane/platform/mirror/directed';
+import { type ColorValue, HStack, Text } from '#/components/kit';
+import { currencyFormat } from '#/core/format';
+
+interface UsedOfTotalProps {
+  used: number;
+  total: number;
+  /** Follows the total. */
+  unit?: string;
+  /** Between the figures and the slash. */
+  gap?: number;
+  totalColor?: ColorValue;
+}
+
+/** The whole figures of the one balance. Each is a text of its own, so that Arabic reads them in the same order. */
+export function UsedOfTotal({ used, total, unit, gap = 0, totalColor }: UsedOfTotalProps) {
+  return (
+    <HStack alignItems="baseline" gap={gap}>
+      <Text
+        testID={directed('text-value', 'textout-of')}
+        fontFamily="$heading"
+        fontSize={14}
+        color="$grey1000"
+      >
+        {currencyFormat(used)}
+      </Text>
+      <Text fontSize={14}>/</Text>
+      <Text testID={directed('textout-of', 'text-value')} fontSize={14} color={totalColor}>
+        {unit ? `${currencyFormat(total)} ${unit}` : currencyFormat(total)}
+      </Text>
+    </HStack>
+  );
+}

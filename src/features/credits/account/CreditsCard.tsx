@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { Text, VStack } from '#/components/kit';
+import { Section } from '#/components/Section';
+import type { TextKey } from '#/core/texts';
+import { SectionTitle } from './SectionTitle';
+
+interface CreditsCardProps {
+  heading: TextKey;
+  renewal: { title: string; desc: string };
+  children: ReactNode;
+}
+
+/** What the cards of both kinds of package have in common. */
+export function CreditsCard({ heading, renewal, children }: CreditsCardProps) {
+  return (
+    <Section testID="account-info-credits" shadow="1">
+      <VStack testID="account-info-box-container" gap="$3">
+        <VStack>
+          <SectionTitle text={heading} />
+          <Text fontSize={14} color="$grey500" textAlign="left">{`${renewal.title} ${renewal.desc}`}</Text>
+        </VStack>
+        {children}
+      </VStack>
+    </Section>
+  );
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Icon } from '#/components/Icon';
+import { Box, HStack, Image, VStack } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { EVENTS } from '#/core/analytics';
+import { IMAGES } from '#/core/images';
+import { useIsLargeLayout } from '#/core/palette';
+import { ExceptionContexts } from '#/core/reporting';
+import { useFormatMessage } from '#/core/texts';
+import { AGENT_ACCOUNT_TYPE, OverallCreditMapping } from '#/core/vocabulary';
+import { useAgentType, usePackageInfo } from '#/features/session';
+import { balanceOf, calculateCreditsBreakdown } from '../figures';
+import { trackAccountEvent } from '../trackAccountEvent';
+import { UsageBar } from '../UsageBar';
+import { UsedOfTotal } from '../UsedOfTotal';
+import { usePackageRenewDateText } from '../usePackageRenewDateText';
+import { CreditsCalculatorTab } from './CreditsCalculatorTab';
+import { CreditsCard } from './CreditsCard';
+import { CreditsConsumptionTab } from './CreditsConsumptionTab';
+import { ProductsUsage } from './ProductsUsage';
+
+export function CreditsInfoOnePackage() {
+  const formatMessage = useFormatMessage();
+  const isLarge = useIsLargeLayout();
+  const renewal = usePackageRenewDateText();
+  const agentType = useAgentType();
+  const { credits } = usePackageInfo();
+  const [isOpen, setOpen] = useState(false);
+
+  const { used, total } = balanceOf(credits);
+  const { usedCreditBreakdown, isEmptyBreakdown } = calculateCreditsBreakdown(credits, agentType);
+
+  const toggle = () => {
+    trackAccountEvent(EVENTS.EVENT_NAME_CREDITS_USAGE, ExceptionContexts.EVENT_NAME_CREDITS_USAGE_ERROR);
+    setOpen(!isOpen);
+  };
+
+  return (
+    <CreditsCard heading="credits_usage" renewal={renewal}>
+      <Box borderWidth="$1" borderColor="$grey100" borderRadius="$md" overflow="hidden">
+        <PressableWithEffect
+          testID="credits-expand"
+          minH={50}
+          p="$4"
+          pressedBgColor="$grey50"
+          disabled={isEmptyBreakdown}
+          aria-expanded={isOpen}
+          onPress={toggle}
+        >
+          <VStack testID="account-info-box-overall" gap="$3">
+            <HStack alignItems="center" gap="$2">
+              <Image source={IMAGES.COIN_ICON} w={20} h={20} />
+              <UsedOfTotal used={used} total={total} unit={formatMessage('credits')} />
+              {isEmptyBreakdown ? null : (
+                <Icon name={isOpen ? 'keyboard-arrow-up' : 'keyboard-arrow-down'} size="lg" ms="auto" />
+              )}
+            </HStack>
+            <UsageBar
+              label={formatMessage('credits_usage')}
+              used={used}
+              total={total}
+              color={OverallCreditMapping.color}
+            />
+          </VStack>
+        </PressableWithEffect>
+        {isOpen && !isEmptyBreakdown ? <ProductsUsage products={usedCreditBreakdown} /> : null}
+      </Box>
+      <Box flexDirection={isLarge ? 'row' : 'column'} gap={isLarge ? '$3' : '$0'} mb={isLarge ? 0 : -8}>
+        <CreditsConsumptionTab />
+        {agentType === AGENT_ACCOUNT_TYPE.SALES ? <CreditsCalculatorTab /> : null}
+      </Box>
+    </CreditsCard>
+  );
+}

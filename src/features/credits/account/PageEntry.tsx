@@ -1,0 +1,74 @@
+import { directed } from '@sellvane/platform/mirror/directed';
+import type { ReactElement } from 'react';
+import { Icon } from '#/components/Icon';
+import { LeftArrowIcon } from '#/components/icons/LeftArrowIcon';
+import { RightArrowIcon } from '#/components/icons/RightArrowIcon';
+import { HStack, Text } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useIsLargeLayout } from '#/core/palette';
+import { type TextKey, useFormatMessage } from '#/core/texts';
+
+interface PageEntryProps {
+  title: TextKey;
+  onPress: () => void;
+  testID: string;
+  /** Picture and button are drawn at the large layout only. */
+  picture: ReactElement;
+  button: { text: TextKey; testID?: string };
+}
+
+const Arrow = directed(RightArrowIcon, LeftArrowIcon);
+
+/** Leads from the Account tab to a page: a row on phones, at the large layout a tile that shares its row with its like. */
+export function PageEntry({ title, onPress, testID, picture, button }: PageEntryProps) {
+  const formatMessage = useFormatMessage();
+  const isLarge = useIsLargeLayout();
+  const label = (
+    <Text flex={1} fontSize={16} color="$grey800" textAlign="left">
+      {formatMessage(title)}
+    </Text>
+  );
+
+  if (!isLarge) {
+    return (
+      <PressableWithEffect testID={testID} mx={-8} px="$2" borderRadius="$sm" onPress={onPress}>
+        <HStack minH="$12" alignItems="center" gap="$3">
+          {label}
+          <Icon name={directed('arrow-forward-ios', 'arrow-back-ios')} />
+        </HStack>
+      </PressableWithEffect>
+    );
+  }
+  return (
+    <PressableWithEffect
+      testID={testID}
+      flex={1}
+      borderWidth="$1"
+      borderColor="$grey100"
+      borderRadius="$md"
+      pressedBgColor="$grey50"
+      onPress={onPress}
+    >
+      <HStack minH={66} px="$4" alignItems="center" gap="$3">
+        {picture}
+        {label}
+        {/* Only the look of a button: the whole tile is one, and browsers allow none within another. */}
+        <HStack
+          testID={button.testID}
+          h="$8"
+          px="$3"
+          gap="$2"
+          alignItems="center"
+          borderWidth="$1"
+          borderColor="$primary600"
+          borderRadius="$sm"
+        >
+          <Text fontFamily="$heading" fontSize={12} color="$primary600">
+            {formatMessage(button.text)}
+          </Text>
+          <Arrow />
+        </HStack>
+      </HStack>
+    </PressableWithEffect>
+  );
+}

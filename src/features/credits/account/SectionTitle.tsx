@@ -1,0 +1,13 @@
+import { Heading } from '#/components/kit';
+import { useIsLargeLayout } from '#/core/palette';
+import { type TextKey, useFormatMessage } from '#/core/texts';
+
+export function SectionTitle({ text }: { text: TextKey }) {
+  const formatMessage = useFormatMessage();
+  const isLarge = useIsLargeLayout();
+  return (
+    <Heading as="h2" fontSize={isLarge ? 20 : 18} textAlign="left">
+      {formatMessage(text)}
+    </Heading>
+  );
+}

@@ -1,0 +1,48 @@
+import { SpinPhotographyCameraIcon } from '#/components/icons/SpinPhotographyCameraIcon';
+import { EVENTS } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { useAppDispatch } from '#/core/state/hooks';
+import { updateToastState } from '#/core/state/toastState';
+import { useFormatMessage } from '#/core/texts';
+import { checkPermission } from '#/core/utilities';
+import { PageEntry } from '#/features/credits/account/PageEntry';
+import { trackAccountEvent } from '#/features/credits/trackAccountEvent';
+import { useOpenCreditsPage } from '#/features/credits/useOpenCreditsPage';
+import { PermissionCodename, useAllPermissions } from '#/features/session';
+import { setSpinPhotographyLoading } from './spinPhotographyState';
+
+export function SpinPhotographyTab() {
+  const formatMessage = useFormatMessage();
+  const dispatch = useAppDispatch();
+  const openPage = useOpenCreditsPage();
+  const mayBook = checkPermission(useAllPermissions(), PermissionCodename.APPLY_VAS);
+
+  const open = () => {
+    if (!mayBook) {
+      dispatch(
+        updateToastState({
+          showToast: true,
+          toastType: 'warning',
+          toastMsg: formatMessage('not_allowed_desc'),
+        }),
+      );
+      return;
+    }
+    trackAccountEvent(
+      EVENTS.SPIN_PHOTOGRAPHY_SERVICE_OPEN,
+      ExceptionContexts.EVENT_NAME_SPIN_PHOTOGRAPHY_ERROR,
+    );
+    dispatch(setSpinPhotographyLoading(true));
+    openPage('SpinPhotography');
+  };
+
+  return (
+    <PageEntry
+      testID="spin-photograpphy-nav"
+      title="account_screen.spin_photography.nav_item_title"
+      picture={<SpinPhotographyCameraIcon />}
+      button={{ text: 'book', testID: 'spin-photography-book-btn' }}
+      onPress={open}
+    />
+  );
+}

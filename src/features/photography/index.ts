@@ -1,0 +1,1 @@
+export { SpinPhotographyContainer } from './SpinPhotographyContainer';

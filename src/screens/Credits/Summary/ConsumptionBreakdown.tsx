@@ -1,0 +1,32 @@
+import { Heading, HStack, Text, VStack } from '#/components/kit';
+import { ProductGlyph } from '#/components/ProductGlyph';
+import { currencyFormat } from '#/core/format';
+import { useFormatMessage } from '#/core/texts';
+import { calculateCreditsBreakdown } from '#/features/credits/figures';
+import { productLook } from '#/features/credits/looks';
+import { useAgentType, usePackageInfo } from '#/features/session';
+
+export function ConsumptionBreakdown() {
+  const formatMessage = useFormatMessage();
+  const { usedCreditBreakdown } = calculateCreditsBreakdown(usePackageInfo().credits, useAgentType());
+  return (
+    <VStack testID="credits-summary-expand" gap="$1">
+      <Heading testID="credit-summary-info-box-overall" fontSize={16} textAlign="left">
+        {formatMessage('consumption_breakdown')}
+      </Heading>
+      <VStack testID="credits-summary-details">
+        {usedCreditBreakdown.map(({ product_slug, used }) => (
+          <HStack key={product_slug} testID="summary-product-item" minH="$10" alignItems="center" gap="$3">
+            <ProductGlyph look={productLook(product_slug)} />
+            <Text flex={1} fontSize={14} color="$grey800" textAlign="left">
+              {formatMessage(productLook(product_slug).title)}
+            </Text>
+            <Text fontFamily="$heading" fontSize={14} color="$grey1000">
+              {currencyFormat(used)}
+            </Text>
+          </HStack>
+        ))}
+      </VStack>
+    </VStack>
+  );
+}

@@ -1,0 +1,46 @@
+import { use } from 'react';
+import { Bottomsheet } from '#/components/Bottomsheet';
+import { Button, ButtonText, OverlayContext, VStack } from '#/components/kit';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import { setShowCreditSummary, useShowCreditSummary } from '#/features/credits/creditSummaryState';
+import { useIsOnePackageUser } from '#/features/session';
+import { OldPackageInfoContainer } from './OldPackageInfoContainer';
+import { OnePackageInfoContainer } from './OnePackageInfoContainer';
+
+/** What the credit strip opens. */
+export function SummaryBottomSheet() {
+  const formatMessage = useFormatMessage();
+  const dispatch = useAppDispatch();
+  const isOpen = useShowCreditSummary();
+  const isOnePackageUser = useIsOnePackageUser();
+  const close = () => dispatch(setShowCreditSummary(false));
+
+  return (
+    <Bottomsheet
+      open={isOpen}
+      onClose={close}
+      title={formatMessage(isOnePackageUser ? 'credits_usage' : 'package_utilization')}
+      minH="80%"
+      isScrollView
+    >
+      <VStack gap="$4">
+        {isOnePackageUser ? <OnePackageInfoContainer /> : <OldPackageInfoContainer />}
+        <CloseSheetButton />
+      </VStack>
+    </Bottomsheet>
+  );
+}
+
+/** Closes it as a press beside it does: the sheet slides out first. */
+function CloseSheetButton() {
+  const formatMessage = useFormatMessage();
+  const { close } = use(OverlayContext);
+  return (
+    <Button testID="credit-summary-close-btn" size="xl" onPress={close}>
+      <ButtonText fontFamily="$heading" fontSize={16}>
+        {formatMessage('close')}
+      </ButtonText>
+    </Button>
+  );
+}

@@ -1,0 +1,1 @@
+export { SummaryBottomSheet } from './Summary/SummaryBottomSheet';
