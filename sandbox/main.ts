@@ -1,7 +1,7 @@
 import { startSandbox } from './server';
 import { PASSWORD, makePeople } from './world/people';
 
-const { PORT, WEB_PORT, PREVIEW_DIR, WEB_DIR, METRO, SANDBOX_DELAY_MS } = process.env;
+const { PORT, WEB_PORT, PREVIEW_DIR, WEB_DIR, METRO, SANDBOX_DELAY_MS, SANDBOX_RIVALS } = process.env;
 const number = (text: string | undefined) => (text ? Number(text) : undefined);
 
 async function main() {
@@ -12,6 +12,7 @@ async function main() {
     webDir: WEB_DIR,
     metro: METRO,
     delayMs: number(SANDBOX_DELAY_MS),
+    rivals: SANDBOX_RIVALS !== '0',
   });
   console.log(`
 Phone preview  http://127.0.0.1:${sandbox.port}

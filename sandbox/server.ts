@@ -3,6 +3,8 @@ import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import WebSocket from 'faye-websocket';
+import { advance } from './auctions/clock';
+import { publish } from './auctions/nodes';
 import { routes } from './calls';
 import { answerInstead } from './faults';
 import { fileAnswer } from './http/files';
@@ -25,15 +27,20 @@ export type SandboxOptions = {
   metro?: string;
   /** How long every call takes. */
   delayMs?: number;
+  /** Whether simulated bidders bid and sellers answer. Auctions start and end without them too. */
+  rivals?: boolean;
 };
 
 export type Sandbox = { port: number; webPort: number; close(): Promise<void> };
 
 type Site = { folder?: string; metro?: string; deviceOS: string; delayMs: number; hasControls: boolean };
 
+/** How often the auction house looks at the clock. */
+const TICK_MS = 200;
+
 /** The whole back end in this process: two ports, one world behind them. */
 export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbox> {
-  const { port = 8080, webPort = 8090, previewDir, webDir, metro, delayMs = 60 } = options;
+  const { port = 8080, webPort = 8090, previewDir, webDir, metro, delayMs = 60, rivals = true } = options;
   const world = makeWorld();
   const sockets = new Set<Duplex>();
 
@@ -43,8 +50,8 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
       sockets.add(stream);
       stream.on('close', () => sockets.delete(stream));
       if (metro && !request.url?.startsWith('/.ws')) passOn(request, stream, metro);
-      else if (WebSocket.isWebSocket(request)) serveRealtime(request, stream, head, world.realtime);
-      else stream.destroy();
+      else if (!WebSocket.isWebSocket(request)) stream.destroy();
+      else world.connections.admit(stream, () => serveRealtime(request, stream, head, world.realtime));
     });
     await listen(server, wanted);
     return server;
@@ -67,11 +74,17 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     throw failure;
   });
 
+  const clock = setInterval(() => {
+    for (const auction of advance(world.house, Date.now(), { rivals })) publish(world.realtime, auction);
+  }, TICK_MS);
+
   return {
     port: portOf(preview),
     webPort: portOf(web),
     async close() {
+      clearInterval(clock);
       sockets.forEach(socket => socket.destroy());
+      world.connections.mend(); // ends the timer of a cut
       await Promise.all([stop(preview), stop(web)]);
     },
   };

@@ -1,5 +1,6 @@
 import './testNetwork';
 import { startSandbox } from './server';
+import { makePeople } from './world/people';
 
 type Json = any; // eslint-disable-line @typescript-eslint/no-explicit-any -- answers are looked at field by field
 
@@ -7,7 +8,7 @@ type Options = { method?: string; headers?: Record<string, string>; form?: FormD
 
 /** A sandbox of its own for a test file, and a caller that keeps no state. */
 export async function openSandbox() {
-  const sandbox = await startSandbox({ port: 0, webPort: 0, delayMs: 0 });
+  const sandbox = await startSandbox({ port: 0, webPort: 0, delayMs: 0, rivals: false });
   const origin = `http://127.0.0.1:${sandbox.port}`;
 
   const ask = (path: string, { method, headers, form, json }: Options = {}) =>
@@ -33,7 +34,21 @@ export async function openSandbox() {
     (path: string, options: Options = {}) =>
       read(path, { ...options, headers: { 'x-access-token': access, ...options.headers } });
 
-  return { ...sandbox, origin, ask, read, signIn, as };
+  /** Signs on to the auction back office; `call` goes to `/api/…` under that session. */
+  const asBidder = async (email: string) => {
+    const { userId } = makePeople(Date.now()).people.find(person => person.email === email)!;
+    const answer = await ask('/external/auction/auth', {
+      json: { email, external_id: String(userId) },
+      headers: { 'auth-token': 'any' },
+    });
+    const headers = Object.fromEntries(
+      ['access-token', 'client', 'uid'].map(name => [name, answer.headers.get(name)!]),
+    );
+    const { user }: Json = await answer.json();
+    return { user, call: (path: string, options?: Options) => read(`/api/${path}`, { ...options, headers }) };
+  };
+
+  return { ...sandbox, origin, ask, read, signIn, as, asBidder };
 }
 
 export function formOf(fields: Record<string, string | Blob>) {

@@ -57,6 +57,7 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
       webDir: folderOf('web'),
       metro: METRO,
       delayMs: 0,
+      rivals: false,
     });
     browser = await chromium.launch({ executablePath: findBrowser(), args: browserArgs });
   });

@@ -1,21 +1,11 @@
+import { ASSEMBLIES } from '../auctions/cars';
+import { GROUPS } from '../auctions/parties';
 import { textOf, type CallRequest } from '../http/request';
 import { answer, refuse, route } from '../http/route';
 import type { World } from '../world';
 import type { Dealer } from '../world/types';
 
 /** The auction back office: every bidder is the auction side of a dealer account. */
-
-const GROUPS = [
-  { id: 3, name: 'Gold Dealers' },
-  { id: 7, name: 'Dubai' },
-];
-
-const ASSEMBLIES = [
-  { id: 20, name: 'GCC Specs', slug: 'gcc-specs' },
-  { id: 21, name: 'American Specs', slug: 'american-specs' },
-  { id: 22, name: 'European Specs', slug: 'european-specs' },
-  { id: 23, name: 'Japanese Specs', slug: 'japanese-specs' },
-];
 
 const PICTURE = { original: '', url: '' };
 

@@ -3,11 +3,15 @@ import { checkoutPages } from '../pages/checkout';
 import { informationPages } from '../pages/information';
 import { placeAnAdPages } from '../pages/placeAnAd';
 import { auctionCalls } from './auction';
+import { auctionAlertCalls } from './auctionAlerts';
+import { auctionControlCalls } from './auctionControls';
+import { biddingCalls } from './bidding';
 import { controlCalls } from './controls';
 import { creditCalls } from './credits';
 import { dealerCalls } from './dealer';
 import { fileCalls } from './files';
 import { listingCalls } from './listings';
+import { negotiationCalls } from './negotiations';
 import { notificationCalls } from './notifications';
 import { onboardingCalls } from './onboarding';
 import { performanceCalls } from './performance';
@@ -26,6 +30,10 @@ export const routes: Route[] = [
   ...listingCalls,
   ...performanceCalls,
   ...auctionCalls,
+  ...biddingCalls,
+  ...negotiationCalls,
+  ...auctionAlertCalls,
+  ...auctionControlCalls,
   ...storageCalls,
   ...realtimeSignInCalls,
   ...fileCalls,

@@ -1,5 +1,6 @@
 import { textOf, type CallRequest } from '../http/request';
 import { refuse, route } from '../http/route';
+import { claimsOf } from '../realtime/access';
 import type { World } from '../world';
 import type { Dealer } from '../world/types';
 import { bidderById, realtimeCredentials } from './auction';
@@ -43,10 +44,7 @@ function idToken(dealer: Dealer) {
 }
 
 function lookUp({ fields }: CallRequest, world: World) {
-  const claims = textOf(fields.idToken).split('.')[1] ?? '';
-  const { email = '' } = JSON.parse(Buffer.from(claims, 'base64url').toString() || '{}') as {
-    email?: string;
-  };
+  const { email = '' } = claimsOf(textOf(fields.idToken));
   const dealer = bidderByEmail(world, email);
   return dealer
     ? { users: [{ localId: String(dealer.auctionUserId), email, emailVerified: true }] }

@@ -1,9 +1,11 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import WebSocket from 'faye-websocket';
-import { partsOf, type Json, type RealtimeDatabase } from './database';
+import { withOrigin } from '../http/withOrigin';
+import { claimsOf, mayRead } from './access';
+import { partsOf, type Change, type RealtimeDatabase } from './database';
 
-type Request = { r: number; a: string; b: { p?: string } };
+type Request = { r: number; a: string; b: { p?: string; cred?: string } };
 
 /** Speaks the wire protocol of the Firebase JavaScript SDK on one connection. */
 export function serveRealtime(
@@ -13,34 +15,56 @@ export function serveRealtime(
   database: RealtimeDatabase,
 ) {
   const socket = new WebSocket(request, stream, head);
+  const origin = `http://${request.headers.host}`;
   const stops = new Map<string, () => void>();
-  let signedIn = false;
-  const send = (type: 'c' | 'd', content: unknown) => socket.send(JSON.stringify({ t: type, d: content }));
-  const sendValue = (path: string[], value: Json) =>
-    send('d', { a: 'd', b: { p: path.join('/'), d: value } });
+  let userId: string | null = null;
+
+  const send = (type: 'c' | 'd', content: unknown) =>
+    socket.send(JSON.stringify({ t: type, d: withOrigin(content, origin) }));
+  const sendChange = (change: Change) => {
+    const p = change.path.join('/');
+    send(
+      'd',
+      'parts' in change ? { a: 'm', b: { p, d: change.parts } } : { a: 'd', b: { p, d: change.value } },
+    );
+  };
+  const stopListening = (path: string) => {
+    stops.get(path)?.();
+    stops.delete(path);
+  };
+  const becomeUser = (id: string | null) => {
+    userId = id;
+    for (const path of stops.keys()) {
+      if (mayRead(userId, path, database)) continue;
+      stopListening(path);
+      // the SDK cancels its listener, with "permission_denied"
+      send('d', { a: 'c', b: { p: path } });
+    }
+  };
 
   const actions: Record<string, (body: Request['b']) => { s: string; d: unknown }> = {
-    auth: () => {
-      signedIn = true;
-      return ok({ auth: {} });
+    auth: ({ cred = '' }) => {
+      becomeUser(claimsOf(cred).sub ?? null);
+      return userId
+        ? ok({ auth: { uid: userId } })
+        : { s: 'invalid_token', d: 'Could not parse auth token.' };
     },
     unauth: () => {
-      signedIn = false;
+      becomeUser(null);
       return ok();
     },
     q: ({ p = '/' }) => {
-      if (!signedIn) return DENIED;
-      stops.get(p)?.();
-      stops.set(p, database.listen(p, sendValue));
-      sendValue(partsOf(p), database.read(p));
+      if (!mayRead(userId, p, database)) return DENIED;
+      stopListening(p);
+      stops.set(p, database.listen(p, sendChange));
+      sendChange({ path: partsOf(p), value: database.read(p) });
       return ok();
     },
     n: ({ p = '/' }) => {
-      stops.get(p)?.();
-      stops.delete(p);
+      stopListening(p);
       return ok();
     },
-    g: ({ p = '/' }) => (signedIn ? ok(database.read(p)) : DENIED),
+    g: ({ p = '/' }) => (mayRead(userId, p, database) ? ok(database.read(p)) : DENIED),
     // the app only reads: bids and the like go through the back office
     p: () => DENIED,
     m: () => DENIED,
@@ -52,7 +76,7 @@ export function serveRealtime(
     const { t: type, d: asked } = JSON.parse(data) as { t: string; d: Request };
     if (type === 'd') send('d', { r: asked.r, b: actions[asked.a]?.(asked.b) ?? ok() });
   });
-  socket.on('close', () => stops.forEach(stop => stop()));
+  stream.on('close', () => stops.forEach(stop => stop()));
 }
 
 const ok = (value: unknown = {}) => ({ s: 'ok', d: value });

@@ -1,9 +1,13 @@
-export const MINUTE = 60_000;
+export const SECOND = 1000;
+export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
 /** The marketplace writes times without a zone and means UTC: "2026-01-12T06:00:00". */
 export const dateTime = (time: number) => new Date(time).toISOString().slice(0, 19);
+
+/** The auction back office writes them with the zone of the Emirates: "2026-01-12T10:00:00.000+04:00". */
+export const gulfTime = (time: number) => new Date(time + 4 * HOUR).toISOString().replace('Z', '+04:00');
 
 export const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10);
 

@@ -1,6 +1,10 @@
+import { nodesOfHouse } from '../auctions/nodes';
+import { makeAuctionHouse } from '../auctions/seed';
+import type { AuctionHouse } from '../auctions/types';
 import { makeFaults, type Faults } from '../faults';
 import type { CallRequest, StoredFile, UploadedFile } from '../http/request';
 import { makePushStream, type PushStream } from '../push';
+import { makeConnections, type Connections } from '../realtime/connections';
 import { makeRealtimeDatabase, type RealtimeDatabase } from '../realtime/database';
 import { makeTokenState, type TokenState } from '../tokens';
 import { makeFlags, type Flags } from './flags';
@@ -12,6 +16,7 @@ type WorldData = {
   people: Map<string, Person>;
   /** By the user id of the account. */
   dealers: Map<number, Dealer>;
+  house: AuctionHouse;
   flags: Flags;
   /** Uploaded files by their path. */
   files: Map<string, StoredFile>;
@@ -35,6 +40,7 @@ export type RecordedRequest = {
 /** Everything that the calls read and change: plain data, and the few things that outlive a reset. */
 export type World = WorldData & {
   realtime: RealtimeDatabase;
+  connections: Connections;
   push: PushStream;
   faults: Faults;
   reset(): void;
@@ -46,12 +52,14 @@ export function makeWorld(): World {
   const world: World = {
     ...makeWorldData(Date.now()),
     realtime: makeRealtimeDatabase(),
+    connections: makeConnections(),
     push: makePushStream(),
     faults: makeFaults(),
     reset() {
       Object.assign(world, makeWorldData(Date.now()));
       world.faults.clear();
-      world.realtime.replace({});
+      world.connections.mend();
+      world.realtime.replace(nodesOfHouse(world.house));
     },
     record({ method, path, query, headers, body }) {
       const entry: RecordedRequest = {
@@ -72,6 +80,7 @@ export function makeWorld(): World {
       return { name, type, size, href };
     },
   };
+  world.realtime.replace(nodesOfHouse(world.house));
   return world;
 }
 
@@ -81,6 +90,7 @@ function makeWorldData(now: number): WorldData {
   return {
     people: new Map(people.map(person => [person.email, person])),
     dealers: new Map(dealers.map(dealer => [dealer.userId, dealer])),
+    house: makeAuctionHouse(dealers, now),
     flags: makeFlags(),
     files: new Map(),
     uploads: new Map(),

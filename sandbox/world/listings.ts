@@ -16,7 +16,7 @@ export type ListingPlan = {
   firstCars?: [makeAndModel: string, colour: string][];
 };
 
-type Car = {
+export type Car = {
   make: CarMake;
   model: CarModel;
   trimIndex: number;
@@ -141,7 +141,12 @@ export const pictureOf = (body: Body, colour: string, view: 'front' | 'side' | '
 /** Vans are on the road all day, sports cars on some weekends. */
 const USE: Partial<Record<Body, number>> = { van: 1.8, coupe: 0.45 };
 
-function drawCar(random: Random, { now, rental }: ListingPlan, wanted = '', wantedColour = ''): Car {
+export function drawCar(
+  random: Random,
+  { now, rental }: Pick<ListingPlan, 'now' | 'rental'>,
+  wanted = '',
+  wantedColour = '',
+): Car {
   const drawnMake = CAR_MAKES[Number(random.weighted(MAKE_SHARES))]!;
   const make = CAR_MAKES.find(({ name }) => wanted.startsWith(`${name} `)) ?? drawnMake;
   // makes are listed with their best sellers first
@@ -164,7 +169,7 @@ function drawCar(random: Random, { now, rental }: ListingPlan, wanted = '', want
   };
 }
 
-function priceOf(random: Random, { make, model, trimIndex, age }: Car) {
+export function priceOf(random: Random, { make, model, trimIndex, age }: Car) {
   const [lowest, highest] = model.price;
   const asNew = lowest + ((highest - lowest) * trimIndex) / Math.max(1, model.trims.length - 1);
   const price = asNew * 0.94 * (1 - make.yearlyLoss) ** (age ** 0.9) * (0.94 + random.next() * 0.12);

@@ -1,0 +1,81 @@
+import type { Car } from '../world/listings';
+import type { Random } from '../world/random';
+
+/** Times are epoch milliseconds, amounts whole dirhams. `records.ts` turns all this into what the app reads. */
+
+export type Bid = { id: number; bidderId: number; amount: number };
+
+export type AutomaticBid = { id: number; bidderId: number; maximum: number; isActive: boolean };
+
+export type NegotiationStatus = 'pending' | 'accepted' | 'rejected' | 'timeout' | 'rejected-auction-cycle';
+
+export type NegotiationOffer = { by: 'bidder' | 'seller'; amount: number; at: number };
+
+export type Negotiation = {
+  id: number;
+  bidderId: number;
+  status: NegotiationStatus;
+  /** Oldest first. The first is the bid with which the auction ended. */
+  offers: [NegotiationOffer, ...NegotiationOffer[]];
+  /** When the seller answers next; null while the seller waits. */
+  sellerActsAt: number | null;
+};
+
+/** The won offer. One that was agreed in a negotiation is final once the seller has confirmed it. */
+export type Sale = {
+  id: number;
+  bidderId: number;
+  amount: number;
+  isFinal: boolean;
+  bookingId: number | null;
+};
+
+export type AuctionCar = Car & {
+  assembly: string;
+  engineCapacity: number;
+  yard: { city: string; cityArabic: string; address: string };
+};
+
+/** An auction with everything that came of it. */
+export type Auction = {
+  id: number;
+  status: 'upcoming' | 'live' | 'completed';
+  car: AuctionCar;
+  groupIds: number[];
+  startsAt: number;
+  endsAt: number;
+  opening: number;
+  step: number;
+  expectation: number;
+  adminFee: number;
+  /** Oldest first, so the last one leads. */
+  bids: Bid[];
+  /** Oldest first, one a bidder. */
+  automaticBids: AutomaticBid[];
+  negotiation: Negotiation | null;
+  sale: Sale | null;
+  /** The most that the simulated bidders pay, and when one of them looks in next; null keeps them away. */
+  rivals: { limit: number; actAt: number | null };
+};
+
+export type AlertKind = 'started' | 'extended' | 'outbid' | 'ended' | 'won' | 'negotiation' | 'manager';
+
+export type Alert = {
+  id: number;
+  bidderId: number;
+  kind: AlertKind;
+  heading: string;
+  text: string;
+  auctionId?: number;
+  negotiationId?: number;
+  at: number;
+  isRead: boolean;
+};
+
+/** What belongs to a bidder and to no single auction gets a field here, beside the alerts, and its seed in `seed.ts`. */
+export type AuctionHouse = {
+  auctions: Map<number, Auction>;
+  alerts: Alert[];
+  nextId: Record<'auction' | 'bid' | 'automaticBid' | 'alert', number>;
+  random: Random;
+};
