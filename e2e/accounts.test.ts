@@ -208,3 +208,10 @@ test('home leads to the auction account as far as it has come', async () => {
   await byId(looker, 'manage-account-btn').waitFor();
   assert.equal(await byId(looker, 'auction-account-btn').or(byId(looker, 'auction-banner')).count(), 0);
 });
+
+test('an employee whose agencies cannot be loaded is not taken for a new dealer', async () => {
+  await control('faults', { path: AGENCY_LIST, status: 500, body: { detail: 'Busy' } });
+  const page = await open({ as: EMPLOYEE });
+  await byId(page, 'error-try-again-btn').click();
+  await byId(page, 'account-selection-btn').waitFor();
+});

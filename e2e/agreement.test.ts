@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { picturesOf } from '../test/picturesOf';
 import { byId, useApp } from './support/app';
+import { readToast } from './support/waiting';
 
 const { open, control, requests, origin } = useApp();
 
@@ -73,6 +74,10 @@ test('a typed signature outlives failures on the way, and leads a new bidder to 
   const page = await open({ as: email, language: 'ar' });
   await byId(page, 'select-account-auction_account').click();
   await byId(page, 'select-account-btn').click();
+  await control('faults', { path: '/dealer/v1/auction_profile/', method: 'POST', status: 400, body: {} });
+  await byId(page, 'get-approved-btn').click();
+  await readToast(page, /./);
+  assert.equal(await byId(page, 'auction-agreement-btn').count(), 0);
   await control('faults', { path: '/documents/', status: 503, text: 'Busy' });
   await byId(page, 'get-approved-btn').click();
   await byId(page, 'load-again-btn').click();

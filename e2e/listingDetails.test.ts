@@ -31,6 +31,8 @@ test('a listing shows what the list knew while the rest loads, loads again at a 
   assert.equal(await cards(page).count(), 0);
   await cards(page).first().waitFor();
   await byId(page, 'listing-visibility-widget').getByText('Needs Attention').waitFor();
+  const [first] = (await requests()).filter(({ path }) => path.includes(paths[4]!.split('/')[4]!));
+  assert.equal(first!.path, `${paths[4]}details/`);
 
   await control('faults', { path: paths[4], delayMs: 300 });
   await pull(page);

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { pull } from './support/finger';
-import { until } from './support/waiting';
+import { readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -75,6 +75,7 @@ test('search, quick filter and order each ask for what they say, and go together
     { search_string: 'patrol', ...cheapest },
     cheapest,
   ]);
+  assert.equal((await requests('/dealer/v1/listing/facet/')).length, 1);
   const events = await page.evaluate(() => window.__sellvane!.events);
   assert.deepEqual(
     events
@@ -105,24 +106,38 @@ test('the list goes on page by page to its end, and keeps what it has when a pag
   assert.deepEqual(offsets, [undefined, '10', '20', '30', '30', '40', '50']);
 });
 
-test('what was loaded stays when a filter or a refresh fails, until it is tried again', async () => {
+test('a failed refresh keeps the cars, but under a failed filter stand neither they nor their next page', async () => {
   const page = await openList();
   const retry = byId(page, 'load-again-btn');
   await asked(PATH, 2);
-  await control('faults', { path: PATH, status: 500, body: {} });
-  await byId(page, 'rating-type-low-btn').click();
-  await retry.waitFor();
-  assert.ok(await row(page, 'Land Cruiser').isVisible());
-  await byId(page, 'general-toast').getByText('Oops, something went wrong').waitFor();
-
   await page.context().setOffline(true);
   await pull(page);
   await retry.waitFor();
   assert.ok(await row(page, 'Land Cruiser').isVisible());
+  await readToast(page, 'Oops, something went wrong');
+
+  await byId(page, 'rating-type-low-btn').click();
+  await readToast(page, 'Oops, something went wrong');
+  assert.equal(await rows(page).count(), 0);
+  await scroll(page, 5000);
   await page.context().setOffline(false);
+  const before = (await requests(PATH)).length;
   await retry.click();
   await row(page, 'Hilux').waitFor();
-  assert.equal(await row(page, 'Land Cruiser').count(), 0);
+  for (const { query } of (await requests(PATH)).slice(before))
+    assert.equal(query.rating, 'is_low_performing');
+});
+
+test('a mouse pulls the list too, and opens nothing', async () => {
+  const page = await open({ as: DEALER, desk: true });
+  await byId(page, 'tab-listings').click();
+  await row(page, 'Patrol').hover();
+  await page.mouse.down();
+  const { x, y, height } = (await row(page, 'Patrol').boundingBox())!;
+  await page.mouse.move(x + 500, y + height / 2 + 200, { steps: 8 });
+  await page.mouse.up();
+  await until(async () => (await searches()).length === 2);
+  assert.equal(await byId(page, 'page-back-btn').count(), 0);
 });
 
 test('a pull loads the list, the filters’ options and the dealer’s figures anew, and ends select mode', async () => {

@@ -156,7 +156,9 @@ test('whoever stopped half-way goes on there, and after every refusal from where
 
   await byId(page, 'document-pick').click();
   await byId(page, 'image-picker-camera').click();
-  await page.getByText('Enable in settings').waitFor();
+  await page.getByText('Try Again').click();
+  await byId(page, 'image-picker-camera').click();
+  await page.getByText('Try Again').waitFor();
   await byId(page, 'document-close').click();
   await byId(page, 'documents-continue').click();
 

@@ -8,6 +8,7 @@ const { open, control, requests } = useApp();
 
 const REGISTER = '/users/apps/register/';
 const SOCIAL = '/auth/social_auth/login/';
+const GENERIC = /Oops, something went wrong/;
 const INCORRECT = /email address or password you’ve entered is incorrect/;
 
 const field = (page: Page, testID: string) => byId(page, testID).locator('input');
@@ -82,13 +83,17 @@ test('a refused login says why and keeps what was typed; a forgotten password is
   await email.fill(' dealer@sandbox.example ');
   await page.context().setOffline(true);
   await password.press('Enter');
-  await readToast(page, INCORRECT);
+  await readToast(page, GENERIC);
   const stored = await page.evaluate(() => Object.keys(localStorage).filter(key => key.includes('token')));
   assert.deepEqual(stored, []);
 
   await page.context().setOffline(false);
+  await control('faults', { path: '/en/auth/login/', skip: 1, status: 503, body: { detail: 'Busy' } });
+  await password.press('Enter');
+  await byId(page, 'general-toast').filter({ hasText: GENERIC }).waitFor();
   await byId(page, 'login-btn').last().click();
   await byId(page, 'tab-overview').waitFor();
+  await byId(page, 'general-toast').waitFor({ state: 'detached', timeout: 1500 });
   assert.equal((await requests('/en/auth/login/')).at(-1)!.body!.username, 'dealer@sandbox.example');
 });
 
@@ -121,11 +126,16 @@ test('a sign-up says at each field what is wrong, survives refusals and silence,
   await readToast(page, /ErrorEnter a valid email address/);
 
   await type('Omar Ali', 'omar@example.com', 'secret77');
+  for (const status of [500, 429]) {
+    await control('faults', { path: REGISTER, status, body: { detail: 'Busy' } });
+    await button.click();
+    await readToast(page, GENERIC);
+  }
   await control('faults', { path: REGISTER, delayMs: 60_000 });
   await page.clock.install();
   await Promise.all([page.waitForRequest(request => request.url().includes(REGISTER)), button.click()]);
   await page.clock.runFor(21_000);
-  await byId(page, 'general-toast').filter({ hasText: 'Error' }).waitFor({ state: 'attached' });
+  await byId(page, 'general-toast').filter({ hasText: GENERIC }).waitFor({ state: 'attached' });
 
   await button.click();
   await page.getByText('Verify your email').waitFor();

@@ -29,3 +29,17 @@ test('one below the soft minimum may go on, and is told again at the next start'
   await page.reload();
   await byId(page, 'skip-btn').waitFor();
 });
+
+test('a dealer who is at home when the flags arrive gets back there', async () => {
+  await control('flags', { da_soft_min_supported_app_version: '3.10.1' });
+  const page = await open({
+    as: 'dealer@sandbox.example',
+    prepare: page =>
+      page.route('**/sandbox/flags', async route => {
+        await byId(page, 'tab-listings').waitFor();
+        await route.continue();
+      }),
+  });
+  await byId(page, 'skip-btn').click();
+  await byId(page, 'tab-listings').waitFor();
+});

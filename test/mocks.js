@@ -8,6 +8,7 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('expo-secure-store', () => {
   const kept = new Map();
   return {
+    __esModule: true,
     setItem: (key, value) => void kept.set(key, value),
     getItem: key => kept.get(key) ?? null,
     setItemAsync: async (key, value) => void kept.set(key, value),

@@ -21,6 +21,8 @@ export interface Visit {
   /** The device has not been asked about notifications yet: that question would cover every home screen. */
   isNewDevice?: boolean;
   context?: BrowserContextOptions;
+  /** Runs before the app starts. */
+  prepare?: (page: Page) => Promise<unknown>;
 }
 
 export interface SeenRequest {
@@ -98,6 +100,7 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
     path = '/',
     isNewDevice,
     context,
+    prepare,
   }: Visit = {}): Promise<Page> {
     const keys: Record<string, string> = {};
     if (language) {
@@ -116,6 +119,7 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
       localStorage.setItem('visited', 'yes');
       for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
     }, keys);
+    await prepare?.(page);
     await page.goto(`http://127.0.0.1:${desk ? sandbox.webPort : sandbox.port}${path}`);
     return page;
   }

@@ -228,7 +228,7 @@ export const ar: Texts = {
     exteriorCondition: 'الحالة الخارجية',
     skeletonMessage: 'اضغط على أي علامة لعرض صورة مقرّبة',
     legend: 'دليل العلامات',
-    negotiationMessage: 'يمكنك قبول عرض البائع أو تقديم عرض مقابل.',
+    negotiationMessage: 'يمكنك قبول عرض البائع أو تقديم عرض مضاد.',
     viewDetail: 'عرض التفاصيل',
     myLastBid: 'آخر مزايدة لي',
     sellerRevised: 'عدّل البائع السعر المطلوب',
@@ -440,7 +440,7 @@ export const ar: Texts = {
   },
 
   Negotaitions: {
-    Counter: 'عرض مقابل',
+    Counter: 'عرض مضاد',
     Accept: 'قبول',
     Reject: 'رفض',
   },

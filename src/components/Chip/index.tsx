@@ -1,3 +1,4 @@
+import { isDrawnByBrowser } from '@sellvane/platform/device';
 import type { ReactElement } from 'react';
 import { Box, HStack, Text } from '#/components/kit';
 import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
@@ -44,9 +45,8 @@ export function Chip({ text, icon, isActive, isDisabled = false, onPress, ...pre
       my="$2"
       mr="$3"
       hitSlop={6}
-      aria-selected={isActive}
-      // Browsers know no selected buttons.
-      {...{ 'aria-pressed': isActive }}
+      // Browsers know no selected buttons, phones no pressed ones.
+      {...{ [isDrawnByBrowser ? 'aria-pressed' : 'aria-selected']: isActive }}
       onPress={onPress}
       {...pressable}
       bg={isActive ? '$blue100' : '$singletons50'}

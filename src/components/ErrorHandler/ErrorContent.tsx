@@ -20,10 +20,11 @@ export function ErrorContent({ isHideActionBtn = false }: Props) {
     trackEvent(EVENTS.EVENT_NAME_LOG_OUT, ExceptionContexts.EVENT_NAME_LOG_OUT_ERROR);
 
   return (
-    <VStack flex={1} bg="$white">
-      <SafeAreaView style={{ flex: 1, alignItems: 'center' }}>
-        <VStack flex={1} w="$full" alignItems="center" justifyContent="center">
-          <Image source={IMAGES.ERROR_BROKEN} alt="Error Image" w="50%" h="40%" contentFit="contain" />
+    // It grows into its place but never shrinks: a dialog is only as high as its content.
+    <VStack flexGrow={1} bg="$white">
+      <SafeAreaView style={{ flexGrow: 1, alignItems: 'center' }}>
+        <VStack flexGrow={1} w="$full" py="$4" alignItems="center" justifyContent="center">
+          <Image source={IMAGES.ERROR_BROKEN} alt="Error Image" w={180} h={180} contentFit="contain" />
           <Heading fontSize={24} fontFamily="$heading" textAlign="center">
             {formatMessage('oops')}
           </Heading>

@@ -29,6 +29,8 @@ interface FormProps {
   scrollViewProps?: ScrollViewProps;
   /** Keeps the button clear of the window's lower edge. */
   withBottomSpacing?: boolean;
+  /** For a short page without a header: a large window has it in its middle. */
+  isCentered?: boolean;
 }
 
 /** A scrolling page of fields with one main button, which stays in sight above the keyboard. */
@@ -42,6 +44,7 @@ export function Form({
   isButtonVisible = true,
   scrollViewProps,
   withBottomSpacing = true,
+  isCentered,
 }: FormProps) {
   const insets = useSafeAreaInsets();
   const isLarge = useIsLargeLayout();
@@ -56,7 +59,7 @@ export function Form({
 
   return (
     <KeyboardAvoidingView
-      style={styles.column}
+      style={[styles.column, isLarge && isCentered && styles.centered]}
       behavior="padding"
       // The form's place is measured from the header, the keyboard's from the top of the window.
       keyboardVerticalOffset={headerHeight}
@@ -101,4 +104,5 @@ export function Form({
 const styles = StyleSheet.create({
   // Long lines and wide fields are hard to follow in a large window.
   column: { flex: 1, width: '100%', maxWidth: 560, alignSelf: 'center' },
+  centered: { justifyContent: 'center' },
 });

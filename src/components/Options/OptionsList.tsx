@@ -7,7 +7,7 @@ import { Loader } from '#/components/Loader';
 import { Search } from '#/components/Search';
 import { useWindowSizes } from '#/core/palette';
 import type { OptionItem } from '#/core/vocabulary';
-import { choose, isChosen, listHeight, search } from './selection';
+import { choose, isChosen, listHeight, OPTION_HEIGHT, search } from './selection';
 import { useIsScreenFocused } from './useIsScreenFocused';
 import { useSelection } from './useSelection';
 
@@ -49,7 +49,7 @@ export function OptionsList({
   };
 
   return (
-    <Box minH={100} h={listHeight(height, dataList.length, isPage)}>
+    <Box minH={100} h={listHeight(height, filterable ? Infinity : dataList.length, isPage)}>
       {filterable ? (
         <Box mb="$2">
           <Search m="$0" placeholder={placeholder} isChangeOnType={isChangeOnType} onChange={setFilter} />
@@ -98,7 +98,7 @@ function OptionRow({ item, isSelected, multiSelect, onPress }: OptionRowProps) {
       p="$0"
       px="$3"
       w="$full"
-      h={50}
+      h={OPTION_HEIGHT}
       alignItems="center"
       borderRadius="$none"
       borderBottomWidth="$1"

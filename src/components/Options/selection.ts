@@ -19,7 +19,10 @@ export function search(items: readonly OptionItem[], text: string) {
   return wanted ? items.filter(item => item.text.toLowerCase().includes(wanted)) : items;
 }
 
-/** A list of a few entries leaves room for what stands around it; a long one fills half the window, as a page two thirds. */
+export const OPTION_HEIGHT = 50;
+const FEW = 5;
+
+/** A few entries are all in sight; a long list fills half the window, as a page two thirds. */
 export function listHeight(windowHeight: number, count: number, isPage: boolean) {
-  return Math.max(100, windowHeight / (isPage ? 1.5 : 2) - (count <= 4 ? 225 : 118));
+  return Math.max(100, count <= FEW ? count * OPTION_HEIGHT : windowHeight / (isPage ? 1.5 : 2) - 118);
 }

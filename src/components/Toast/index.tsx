@@ -9,6 +9,8 @@ import { clearToast, type ToastState } from '#/core/state/toastState';
 
 const TOAST_DURATION = 6000;
 
+const glyphColors = { error: '$error600', warning: '$warning600', success: '$success600' } as const;
+
 type ToastTexts = Pick<ToastState, 'toastType' | 'toastTitle' | 'toastMsg'>;
 
 /** Shows the global toast, one at a time: a request made while one is on screen is dropped. */
@@ -16,22 +18,23 @@ export function Toast() {
   const request = useAppSelector(state => state.toastState);
   const dispatch = useAppDispatch();
   const toast = useToast();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const shown = useRef('');
 
   const show = useEffectEvent(() => {
-    if (timer.current) return;
+    if (toast.isActive(shown.current)) return;
 
     const close = () => {
-      clearTimeout(timer.current);
-      timer.current = undefined;
-      toast.closeAll();
+      clearTimeout(timer);
+      if (!toast.isActive(id)) return;
+      toast.close(id);
       dispatch(clearToast());
     };
-    timer.current = setTimeout(close, TOAST_DURATION);
-    toast.show({
+    const timer = setTimeout(close, TOAST_DURATION);
+    const id = toast.show({
       placement: request.toastPlacement || 'top',
       render: () => <GeneralToast {...request} onClose={close} />,
     });
+    shown.current = id;
   });
   // Texts that change while it shows belong to no toast.
   useEffect(() => {
@@ -49,7 +52,7 @@ function GeneralToast({ toastType, toastTitle, toastMsg, onClose }: ToastTexts &
         <VStack space="sm" w="$full">
           <HStack alignItems="center" justifyContent="space-between">
             <HStack flex={1} alignItems="center">
-              <Icon name="info" mr="$3" />
+              <Icon name="info" mr="$3" color={glyphColors[toastType]} />
               <VStack flex={1}>
                 {toastTitle ? (
                   <AlertText fontFamily="$medium" fontSize={16}>

@@ -4,7 +4,7 @@ import { Center } from '#/components/kit';
 /** The arrow glyph points left; a rating turns it. */
 const looks = {
   'High Performing': { turn: '90deg', color: 'green500', bg: '$green100' },
-  Average: { turn: '180deg', color: 'yellow500', bg: '$yellow100' },
+  Average: { turn: '180deg', color: 'yellow700', bg: '$yellow100' },
   'Needs Attention': { turn: '270deg', color: 'primary500', bg: '$primary100' },
 } as const;
 

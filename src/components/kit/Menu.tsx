@@ -17,13 +17,14 @@ export interface MenuProps extends Omit<Styled<typeof PlainView>, 'children'> {
   trigger: (props: OpenerProps) => ReactElement;
   onOpen?: () => void;
   onClose?: () => void;
+  isAsWideAsTrigger?: boolean;
   /** `MenuItem`s. */
   children: ReactNode;
 }
 
 /** A card of choices under its trigger, or above it where there is no room below. */
-export function Menu({ trigger, onOpen, onClose, children, ...card }: MenuProps) {
-  const { isOpen, close, opener, onLayout, start, top } = useOpener({ onOpen, onClose });
+export function Menu({ trigger, onOpen, onClose, isAsWideAsTrigger, children, ...card }: MenuProps) {
+  const { isOpen, close, opener, onLayout, start, top, box } = useOpener({ onOpen, onClose });
 
   return (
     <>
@@ -35,6 +36,7 @@ export function Menu({ trigger, onOpen, onClose, children, ...card }: MenuProps)
           position="absolute"
           left={start}
           top={top}
+          {...(isAsWideAsTrigger && { w: box.width })}
           {...choiceKeys}
           {...card}
           onLayout={onLayout}

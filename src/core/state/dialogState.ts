@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ReactElement } from 'react';
+import { loggedOut } from './session';
 
 export interface DialogAction {
   /** Also tells the button from its siblings: the labels of one dialog differ. */
@@ -57,6 +58,8 @@ const slice = createSlice({
       dialogActions: payload,
     }),
   },
+  // Its question was the former user's, and its buttons would act for nobody.
+  extraReducers: builder => builder.addCase(loggedOut, () => initialState),
 });
 
 export const {

@@ -8,23 +8,24 @@ const KEY_NAME = 'dealer-app-store-key';
 const ACCESS = { keychainAccessible: AFTER_FIRST_UNLOCK };
 
 /** Opens a store that is encrypted with a key from the system's own keystore: it holds the tokens of the session. */
-export const openStore = (id: string): MMKV =>
-  createMMKV({ id, encryptionKey: storeKey(), encryptionType: 'AES-256' });
+export function openStore(id: string): MMKV {
+  try {
+    return encrypted(id, getItem(KEY_NAME, ACCESS) ?? firstKey());
+  } catch (error) {
+    exceptionHandler(error);
+    // Another key would destroy the store. It waits for the next start, and this run begins with an empty one.
+    return encrypted(`${id}-without-key`, randomKey());
+  }
+}
 
-function storeKey() {
-  try {
-    const kept = getItem(KEY_NAME, ACCESS);
-    if (kept) return kept;
-  } catch (error) {
-    exceptionHandler(error);
-  }
-  // In base64 these are the 32 characters that AES-256 takes.
-  const key = btoa(String.fromCharCode(...getRandomBytes(24)));
-  try {
-    setItem(KEY_NAME, key, ACCESS);
-  } catch (error) {
-    // The app still runs, but will have forgotten everything at its next start.
-    exceptionHandler(error);
-  }
+const encrypted = (id: string, encryptionKey: string) =>
+  createMMKV({ id, encryptionKey, encryptionType: 'AES-256' });
+
+/** In base64 these are the 32 characters that AES-256 takes. */
+const randomKey = () => btoa(String.fromCharCode(...getRandomBytes(24)));
+
+function firstKey() {
+  const key = randomKey();
+  setItem(KEY_NAME, key, ACCESS);
   return key;
 }

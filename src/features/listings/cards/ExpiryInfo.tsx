@@ -1,3 +1,4 @@
+import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
 import type { IconProps } from '#/components/Icon';
 import { Box, type ColorValue } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
@@ -25,7 +26,7 @@ export function ExpiryInfo({ listing, iconColor, fontColor }: ExpiryInfoProps) {
       <ListingInfoIcon
         testID="posted-date"
         isAutoNew
-        text={`${formatMessage('auto_renew_on')} ${expires_on ?? ''}`}
+        text={`${formatMessage('auto_renew_on')} ${inOnePiece(expires_on ?? '')}`}
         fontColor={fontColor}
       />
     );
@@ -35,7 +36,7 @@ export function ExpiryInfo({ listing, iconColor, fontColor }: ExpiryInfoProps) {
       testID="posted-date"
       icon="access-time-filled"
       iconColor={iconColor}
-      text={`${formatMessage('expires_on')} ${expires_on}`}
+      text={`${formatMessage('expires_on')} ${inOnePiece(expires_on)}`}
       fontColor={fontColor}
     />
   ) : null;

@@ -31,7 +31,7 @@ export function ListingItem({ listing, visibilityData, listingLayout, ...layout 
             <ListingStatusBadges listing_status={listing.status} isReserved={listing.is_reserved} />
           ) : null}
         </Box>
-        <VStack flex={1} justifyContent="space-between" gap={isDetailPage ? 2 : undefined}>
+        <VStack flex={1} justifyContent="space-between" gap={2}>
           <MakeModelTrim listing={listing} isDetailPage={isDetailPage} visibilityData={visibilityData} />
           <YearKiloMeter year={listing.year} kilometers={listing.kilometers} />
           <Price price={listing.price} />

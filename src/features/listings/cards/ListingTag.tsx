@@ -10,7 +10,7 @@ interface ListingTagProps {
 
 export function ListingTag({ label, icon, bgColor = '$blueGray200', testId }: ListingTagProps) {
   return (
-    <HStack testID={testId} alignItems="center" space="xs" px="$2" py="$1" borderRadius={4} bg={bgColor}>
+    <HStack testID={testId} alignItems="center" space="xs" px="$2" minH={26} borderRadius={4} bg={bgColor}>
       {icon ? <Icon name={icon} size="md" color="$grey900" /> : null}
       <Text fontFamily="$mono" fontSize={12} color="$grey900">
         {label}

@@ -16,10 +16,13 @@ export function RentalTag({ currency, price, unit, icon, bgColor = '$blueGray200
     <HStack testID={testId} alignItems="baseline" gap={2} p="$1" borderRadius={4} bg={bgColor}>
       {icon ? <Icon name={icon} size="md" /> : null}
       <Text {...small}>{currency}</Text>
-      <Text fontSize={12} fontFamily="$heading" fontWeight="$extrabold" color="$grey800">
-        {price}
+      {/* The back end words the unit: a Latin one follows its price to the right, also among Arabic. */}
+      <Text {...small}>
+        <Text fontSize={12} fontFamily="$heading" fontWeight="$extrabold" color="$grey800">
+          {price}
+        </Text>
+        {` ${unit}`}
       </Text>
-      <Text {...small}>{unit}</Text>
     </HStack>
   );
 }

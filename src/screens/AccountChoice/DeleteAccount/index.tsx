@@ -26,6 +26,7 @@ export function DeleteAccountScreen() {
         buttonProps={{ testID: 'delete-account-done-btn' }}
         onSubmit={() => logout()}
         withBottomSpacing={false}
+        isCentered
         scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
         <Center flex={1} px="$4" py="$10">

@@ -31,6 +31,7 @@ export function SelectAccountScreen() {
         isLoading={isLoading}
         onSubmit={() => kind && submit(kind)}
         withBottomSpacing={false}
+        isCentered
         scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
         <PageTitle>{formatMessage('select_account_screen.title')}</PageTitle>

@@ -16,6 +16,7 @@ export function SignNewAgreementScreen() {
         buttonProps={{ testID: 'sign-new-agreement-btn' }}
         onSubmit={() => routes.resetTo('SignNewAgreementScreen', 'AuctionAgreementScreen')}
         withBottomSpacing={false}
+        isCentered
       >
         <SetupSteps
           title={formatMessage('sign_new_agreement_screen.title')}

@@ -60,7 +60,7 @@ export function ListingDetails({ route, closeModal, ...props }: ListingDetailsPr
       // Released at once: the widgets show for themselves what is loading.
       refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
     >
-      <Box w="$full" maxWidth={900} alignSelf="center" pb={bottom + 16}>
+      <Box w="$full" maxWidth={900} alignSelf="center" pt={isWeb ? '$4' : '$0'} pb={bottom + 16}>
         <RenderListingDetail listing={listing} details={details} loadingState={isLoading} />
       </Box>
       {ListingMenu && !isWeb ? (

@@ -1,14 +1,18 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useOnScreenRefresh } from '#/components/ScreenContextProvider';
 import { useApiQuery } from '#/core/session';
+import { useCurrentListingSelector } from '#/features/listings';
 
 /** What a widget loads for itself: afresh at each showing, for each listing, and when its screen is refreshed. */
 export function useWidgetData<Data>(widget: string, listing: string, load: () => Promise<Data>) {
   const queryClient = useQueryClient();
+  const hasListing = useCurrentListingSelector() !== null;
   const queryKey = [widget, listing];
-  const { data, error, isFetching, refetch } = useApiQuery({
+  const { data, error, isFetching, isPending, refetch } = useApiQuery({
     queryKey,
     queryFn: load,
+    // Requests wait for one another, and the listing itself comes first.
+    enabled: hasListing,
     gcTime: 0,
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
@@ -16,5 +20,10 @@ export function useWidgetData<Data>(widget: string, listing: string, load: () =>
 
   useOnScreenRefresh(() => void queryClient.resetQueries({ queryKey }));
 
-  return { data, isLoading: isFetching, hasFailed: error !== null, reload: () => void refetch() };
+  return {
+    data,
+    isLoading: isFetching || isPending,
+    hasFailed: error !== null,
+    reload: () => void refetch(),
+  };
 }

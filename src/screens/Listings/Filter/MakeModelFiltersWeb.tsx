@@ -32,7 +32,7 @@ export function MakeModelFiltersWeb({
     );
   return (
     <Menu
-      minWidth={280}
+      isAsWideAsTrigger
       trigger={opener => (
         <PressableWithEffect
           {...opener}

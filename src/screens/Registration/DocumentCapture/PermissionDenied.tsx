@@ -1,3 +1,4 @@
+import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { Linking } from 'react-native';
 import { Form } from '#/components/Form';
 import { Icon } from '#/components/Icon';
@@ -7,22 +8,34 @@ import { directed } from '@sellvane/platform/mirror/directed';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 
-export const CameraPermissionDenied = () => <PermissionDenied alt="Camera Permission Denied" />;
-export const GalleryPermissionDenied = () => <PermissionDenied alt="Gallery Permission Denied" />;
+interface Props {
+  /** Lets the user pick again. */
+  onRetry: () => void;
+}
 
-/** Browsers have none and throw. */
-const openSettings = async () => Linking.openSettings();
+export const CameraPermissionDenied = (props: Props) => (
+  <PermissionDenied alt="Camera Permission Denied" {...props} />
+);
+export const GalleryPermissionDenied = (props: Props) => (
+  <PermissionDenied alt="Gallery Permission Denied" {...props} />
+);
 
-function PermissionDenied({ alt }: { alt: string }) {
+function PermissionDenied({ alt, onRetry }: Props & { alt: string }) {
   const formatMessage = useFormatMessage();
+  const openSettings = () =>
+    Linking.openSettings().catch(reportAs(ExceptionContexts.OPEN_SETTINGS_EXCEPTION));
 
   return (
     <Form
-      buttonTitle={formatMessage('document_upload_screen.camera_permission_denied.enable_in_settings')}
+      // No page may open a browser's settings: its user allows the camera beside the address, and tries again.
+      buttonTitle={formatMessage(
+        isDrawnByBrowser ? 'try_again' : 'document_upload_screen.camera_permission_denied.enable_in_settings',
+      )}
       endIcon={<Icon name={directed('chevron-right', 'chevron-left')} size="md" color="$white" />}
       withBottomSpacing={false}
+      isCentered
       scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
-      onSubmit={() => openSettings().catch(reportAs(ExceptionContexts.OPEN_SETTINGS_EXCEPTION))}
+      onSubmit={isDrawnByBrowser ? onRetry : openSettings}
     >
       <Notice
         picture={{ source: images.document_upload.camera_permission_denied, w: 172, h: 154, alt }}

@@ -29,7 +29,7 @@ export function UploadDocument({ document, documentType, nextScreen, image }: Up
   const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const remaining = useRemainingDocuments();
-  const { isOpen, open, close, refusal, onError } = usePicker();
+  const { isOpen, open, close, refusal, retry, onError } = usePicker();
 
   const onSuccess = (address: string) => {
     close();
@@ -42,8 +42,8 @@ export function UploadDocument({ document, documentType, nextScreen, image }: Up
         title={formatMessage(`document_upload_screen.${document}.title`)}
         step={captureStep(remaining, documentType)}
       />
-      {refusal === FilePickerErrors.CAMERA ? <CameraPermissionDenied /> : null}
-      {refusal === FilePickerErrors.MEDIA_LIBRARY ? <GalleryPermissionDenied /> : null}
+      {refusal === FilePickerErrors.CAMERA ? <CameraPermissionDenied onRetry={retry} /> : null}
+      {refusal === FilePickerErrors.MEDIA_LIBRARY ? <GalleryPermissionDenied onRetry={retry} /> : null}
       {refusal ? null : (
         <Form
           buttonTitle={formatMessage('document_upload_screen.take_photo_or_select_file')}

@@ -54,5 +54,12 @@ export function usePicker() {
     );
   };
 
-  return { isOpen, open: () => setOpen(true), close: () => setOpen(false), refusal, onError };
+  return {
+    isOpen,
+    open: () => setOpen(true),
+    close: () => setOpen(false),
+    refusal,
+    retry: () => setRefusal(undefined),
+    onError,
+  };
 }

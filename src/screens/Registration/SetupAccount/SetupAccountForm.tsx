@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { Form, FormInput, rulesResolver } from '#/components/Form';
+import { PhoneInput } from '#/components/Form/PhoneInput';
 import { ControlledField } from '#/components/Form/ControlledField';
 import {
   Checkbox,
@@ -23,9 +24,6 @@ import { NumberOfCarsField } from './NumberOfCarsField';
 import { NAME_LENGTH, NUMBER_LENGTH, setupAccountSchema } from './setupAccountSchema';
 import { UAE_COUNTRY_CODE } from './uaeMobileNumber';
 import { useSetupAccount } from './useSetupAccount';
-
-/** Keeps the sign before the digits in Arabic lines too. */
-const LEFT_TO_RIGHT = '\u200E';
 
 /** Asks a new dealer for the business, its number and its size. */
 export function SetupAccountForm() {
@@ -66,23 +64,14 @@ export function SetupAccountForm() {
         </ControlledField>
         <ControlledField name="phone_number" control={control} texts="setup_account_screen.mobile_field">
           {(wiring, onChange) => (
-            <Input h="$12">
-              <InputSlot px="$3" bg="$grey50" borderEndWidth="$1" borderColor="$grey200">
-                <Text fontSize={16} color="$grey800">
-                  {LEFT_TO_RIGHT + UAE_COUNTRY_CODE}
-                </Text>
-              </InputSlot>
-              <InputField
-                {...wiring}
-                testID="setup-account-number"
-                onChangeText={onChange}
-                maxLength={NUMBER_LENGTH}
-                keyboardType="phone-pad"
-                autoComplete="tel-national"
-                textContentType="telephoneNumber"
-                returnKeyType="send"
-              />
-            </Input>
+            <PhoneInput
+              {...wiring}
+              countryCode={UAE_COUNTRY_CODE}
+              testID="setup-account-number"
+              onChangeText={onChange}
+              maxLength={NUMBER_LENGTH}
+              returnKeyType="send"
+            />
           )}
         </ControlledField>
         <AccountTypeField agent_type={values.agent_type ?? ''} setFieldValue={setValue} />

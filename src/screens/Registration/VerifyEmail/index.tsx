@@ -18,6 +18,7 @@ export function VerifyEmailScreen() {
         buttonProps={{ testID: 'verify-email-login-btn' }}
         onSubmit={() => resetTo('OnboardingScreen', 'LoginScreen')}
         withBottomSpacing={false}
+        isCentered
         scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
         <Notice

@@ -1,5 +1,6 @@
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useState } from 'react';
+import { useToast } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { login } from '#/core/client';
 import { getDeviceId } from '#/core/deviceId';
@@ -16,6 +17,7 @@ import { loginFailureText } from './loginFailure';
 export function useLogin() {
   const [hasFailed, setFailed] = useState(false);
   const dispatch = useAppDispatch();
+  const toasts = useToast();
   const showToast = useBottomToast();
   const formatMessage = useFormatMessage();
 
@@ -33,6 +35,7 @@ export function useLogin() {
       device_id: getDeviceId(),
     });
     // What an earlier try was told must not stand over the home screen.
+    toasts.closeAll();
     dispatch(clearToast());
     dispatch(updateAuthState(true));
   };

@@ -1,4 +1,5 @@
 import { Checkbox } from '#/components/Checkbox';
+import { useIsLargeLayout } from '#/core/palette';
 import { useListingSelectedSelector, useListingSetActive } from '#/features/listings';
 import { useIsRentalAgentType } from '#/features/session';
 import { generateListingLayout } from '../rowHeights';
@@ -13,15 +14,15 @@ export function ListingCheckbox({ index, listingLayout }: ListingCheckboxProps) 
   const isSelecting = useListingSetActive();
   const isSelected = useListingSelectedSelector(index);
   const isRentalAgent = useIsRentalAgentType();
+  const isLarge = useIsLargeLayout();
   if (!isSelecting) return null;
+
+  // In the photo's lower corner; wide windows have larger photos of cars for sale.
+  const place =
+    isLarge && !isRentalAgent
+      ? { left: 134, top: 89 }
+      : { left: isRentalAgent ? 94 : 82, bottom: generateListingLayout(listingLayout) };
   return (
-    <Checkbox
-      isChecked={isSelected}
-      pointerEvents="none"
-      position="absolute"
-      left={isRentalAgent ? 94 : 82}
-      bottom={generateListingLayout(listingLayout)}
-      borderRadius="$sm"
-    />
+    <Checkbox isChecked={isSelected} pointerEvents="none" position="absolute" {...place} borderRadius="$sm" />
   );
 }

@@ -1,0 +1,93 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp } from './support/app';
+import { until } from './support/waiting';
+
+const { open } = useApp();
+
+/** Nulls every field but the named ones, and puts a null entry into every list. */
+function withNulls(value: unknown, kept: string[]): unknown {
+  if (Array.isArray(value)) return [null, ...value.map(entry => withNulls(entry, kept))];
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [name, kept.includes(name) ? withNulls(field, kept) : null]),
+  );
+}
+
+const firstCar = (page: Page) => page.getByTestId(/^listings-ad-item-/).first();
+
+async function openListing(page: Page) {
+  await byId(page, 'tab-listings').click();
+  await firstCar(page).click();
+  await page.waitForResponse(/\/listing\/[^/]+\/(details\/)?$/);
+}
+
+const LISTING = ['listings', 'id', 'legacy_id'];
+
+const cases: {
+  name: string;
+  as: string;
+  calls: RegExp;
+  kept: string[];
+  walk: (page: Page) => Promise<unknown>;
+}[] = [
+  { name: 'listings without anything', as: 'dealer', calls: /\/listing\//, kept: LISTING, walk: openListing },
+  {
+    name: 'live listings and their widgets',
+    as: 'credits',
+    calls: /\/listing\//,
+    kept: [
+      ...LISTING,
+      'status',
+      'is_cotd_booked',
+      'products_info',
+      'make',
+      'active_products',
+      'next_best_action',
+    ],
+    walk: openListing,
+  },
+  {
+    name: 'rental prices',
+    as: 'rental',
+    calls: /\/listing\//,
+    kept: [...LISTING, 'status', 'rental_details', 'details', 'rental_type'],
+    walk: openListing,
+  },
+  {
+    name: 'agency accounts',
+    as: 'employee',
+    calls: /\/accounts\//,
+    kept: ['payload', 'agent_user_id', 'permission_group_id'],
+    walk: page => byId(page, 'account=selection-0').click(),
+  },
+  {
+    name: 'deposits',
+    as: 'deposit',
+    calls: /get_auction_deposits/,
+    kept: ['product_id', 'price', 'bidding_ceiling', 'exposure_limit'],
+    walk: async page => {
+      await byId(page, 'auction-banner').click();
+      await byId(page, 'complete-payment-btn').click();
+      await byId(page, 'auction-package-container').first().waitFor();
+    },
+  },
+];
+
+for (const { name, as, calls, kept, walk } of cases) {
+  test(`nulls neither crash nor show: ${name}`, async () => {
+    const page = await open({
+      as: `${as}@sandbox.example`,
+      prepare: page =>
+        page.route(calls, async route => {
+          const response = await route.fetch();
+          await route.fulfill({ response, json: withNulls(await response.json(), kept) });
+        }),
+    });
+    await walk(page);
+    await until(async () => !(await page.getByRole('progressbar').filter({ visible: true }).count()));
+    assert.equal(await byId(page, 'error-try-again-btn').count(), 0);
+    assert.doesNotMatch(await page.locator('body').innerText(), /null|undefined|NaN|Invalid Date/);
+  });
+}

@@ -1,0 +1,32 @@
+import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { directed } from '@sellvane/platform/mirror/directed';
+import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import type { Ref } from 'react';
+import type { TextInput } from 'react-native';
+import { Input, InputField, type InputFieldProps, InputSlot, Text } from '#/components/kit';
+
+interface PhoneInputProps extends InputFieldProps {
+  ref?: Ref<TextInput>;
+  countryCode: string;
+}
+
+/** A telephone number reads from the left in both languages: the country's code, then the digits. */
+export function PhoneInput({ countryCode, ...field }: PhoneInputProps) {
+  return (
+    <Input h="$12" flexDirection={directed('row', 'row-reverse')}>
+      <InputSlot px="$3" bg="$grey50">
+        <Text fontSize={16} color="$grey800">
+          {inOnePiece(countryCode)}
+        </Text>
+      </InputSlot>
+      <InputField
+        // A browser swaps the two sides in Arabic; a phone's text field does not.
+        textAlign={isDrawnByBrowser ? directed('left', 'right') : 'left'}
+        keyboardType="phone-pad"
+        autoComplete="tel-national"
+        textContentType="telephoneNumber"
+        {...field}
+      />
+    </Input>
+  );
+}
