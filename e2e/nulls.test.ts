@@ -19,8 +19,7 @@ const firstCar = (page: Page) => page.getByTestId(/^listings-ad-item-/).first();
 
 async function openListing(page: Page) {
   await byId(page, 'tab-listings').click();
-  await firstCar(page).click();
-  await page.waitForResponse(/\/listing\/[^/]+\/(details\/)?$/);
+  await Promise.all([firstCar(page).click(), page.waitForResponse(/\/listing\/[^/]+\/(details\/)?$/)]);
 }
 
 const LISTING = ['listings', 'id', 'legacy_id'];

@@ -63,11 +63,15 @@ test('silence for 20 seconds ends on the crash screen, whose button starts the a
 test('a screen that fails is reported, and its crash screen lets the dealer log out', async () => {
   const page = await open({ as: DEALER });
   await byId(page, 'tab-listings').waitFor();
-  await page.route('**/ListingScreens-*.js', route => route.abort());
+  // The listings' code does not arrive.
+  await page.route(/\.(js|bundle)\b/, async route => {
+    const response = await route.fetch();
+    await ((await response.text()).includes('listings-ad-item-') ? route.abort() : route.fulfill({ response }));
+  });
   await byId(page, 'tab-listings').click();
   await byId(page, 'error-logout-btn').waitFor();
   const reports = await page.evaluate(() => globalThis.__sellvane?.reports.map(({ message }) => message));
-  assert.match(reports!.join(), /ListingScreens/);
+  assert.match(reports!.join(), /\.(js|bundle)\b/);
 
   await byId(page, 'error-logout-btn').click();
   await byId(page, 'onboarding-carousel').waitFor();

@@ -27,7 +27,7 @@ const builds = {
 };
 
 const SOURCES = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', 'package-lock.json'];
-const SOURCE_FOLDERS = ['src', 'auction-app-module', 'platform', 'assets', 'public', 'bench'];
+const SOURCE_FOLDERS = ['src', 'auction-app-module', 'platform', 'patches', 'assets', 'public', 'bench'];
 
 export const folderOf = name => join(process.env.BUILD_CACHE ?? '.cache', name);
 

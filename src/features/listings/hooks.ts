@@ -3,6 +3,8 @@ import { useAppSelector } from '#/core/state/hooks';
 export const useAllListingsSelector = () => useAppSelector(state => state.listingState.allListings);
 export const useListingsPaging = () => useAppSelector(state => state.listingState.paging);
 export const useListingsLoadingSelector = () => useAppSelector(state => state.listingState.paging.isLoading);
+export const useAreListingsUnderWay = () =>
+  useAppSelector(({ listingState: { paging } }) => paging.isLoading || paging.isRefreshing);
 export const useListingsTotalCountSelector = () =>
   useAppSelector(state => state.listingState.paging.totalCount);
 export const useListingsFiltersSelector = () => useAppSelector(state => state.listingState.filters);

@@ -8,7 +8,7 @@ import { useAppDispatch } from '#/core/state/hooks';
 import {
   setSelectActive,
   useGetListingFilterOptionsQuery,
-  useListingsLoadingSelector,
+  useAreListingsUnderWay,
   useListingsTotalCountSelector,
 } from '#/features/listings';
 import { ListingScreenMobile } from './ListingScreenMobile';
@@ -23,7 +23,7 @@ export function ListingScreen() {
   useListingSetSearchState(params);
   useGetListingFilterOptionsQuery(params?.selectedMakes ?? [], {
     // Requests wait for one another, and the cars come first.
-    enabled: !useListingsLoadingSelector(),
+    enabled: !useAreListingsUnderWay(),
   });
   useCountInHeader();
 

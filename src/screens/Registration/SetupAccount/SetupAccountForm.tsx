@@ -8,10 +8,6 @@ import {
   CheckboxIcon,
   CheckboxIndicator,
   CheckboxLabel,
-  Input,
-  InputField,
-  InputSlot,
-  Text,
   VStack,
 } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
