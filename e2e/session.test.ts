@@ -66,12 +66,14 @@ test('a screen that fails is reported, and its crash screen lets the dealer log 
   // The listings' code does not arrive.
   await page.route(/\.(js|bundle)\b/, async route => {
     const response = await route.fetch();
-    await ((await response.text()).includes('listings-ad-item-') ? route.abort() : route.fulfill({ response }));
+    await ((await response.text()).includes('listings-ad-item-')
+      ? route.abort()
+      : route.fulfill({ response }));
   });
   await byId(page, 'tab-listings').click();
   await byId(page, 'error-logout-btn').waitFor();
   const reports = await page.evaluate(() => globalThis.__sellvane?.reports.map(({ message }) => message));
-  assert.match(reports!.join(), /\.(js|bundle)\b/);
+  assert.match(reports!.join(), /Loading module|Failed to fetch/);
 
   await byId(page, 'error-logout-btn').click();
   await byId(page, 'onboarding-carousel').waitFor();

@@ -4,5 +4,7 @@ import { install } from './install.mjs';
 
 install();
 process.exit(
-  spawnSync(process.execPath, ['--import', 'tsx', 'bench/run.ts'], { stdio: 'inherit' }).status ?? 1,
+  spawnSync(process.execPath, ['--import', 'tsx', 'bench/run.ts', ...process.argv.slice(2)], {
+    stdio: 'inherit',
+  }).status ?? 1,
 );

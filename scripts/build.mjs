@@ -27,7 +27,16 @@ const builds = {
 };
 
 const SOURCES = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', 'package-lock.json'];
-const SOURCE_FOLDERS = ['src', 'auction-app-module', 'platform', 'patches', 'assets', 'public', 'bench'];
+const SOURCE_FOLDERS = [
+  'src',
+  'auction-app-module',
+  'platform',
+  'patches',
+  'assets',
+  'public',
+  'bench/shell',
+  'bench/kit',
+];
 
 export const folderOf = name => join(process.env.BUILD_CACHE ?? '.cache', name);
 

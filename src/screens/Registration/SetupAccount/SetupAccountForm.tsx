@@ -3,13 +3,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { Form, FormInput, rulesResolver } from '#/components/Form';
 import { PhoneInput } from '#/components/Form/PhoneInput';
 import { ControlledField } from '#/components/Form/ControlledField';
-import {
-  Checkbox,
-  CheckboxIcon,
-  CheckboxIndicator,
-  CheckboxLabel,
-  VStack,
-} from '#/components/kit';
+import { Checkbox, CheckboxIcon, CheckboxIndicator, CheckboxLabel, VStack } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
 import { TextLink } from '#/components/TextLink';
 import { isIOS } from '@sellvane/platform/device';
