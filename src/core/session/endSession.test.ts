@@ -5,7 +5,7 @@ import { clearAll as clearCookies } from '#/core/services/cookies';
 import { writeCrashLog } from '#/core/services/crashReports';
 import { isSignedIn, signOut } from '#/core/services/googleSignIn';
 import { loggedOut } from '#/core/state/session';
-import { saveCurrentAccount, setAccountSelectionId, storage } from '#/core/storage';
+import { removeTokens, saveCurrentAccount, setAccountSelectionId, storage } from '#/core/storage';
 import { endSession } from './endSession';
 
 jest.mock('#/core/services/crashReports');
@@ -81,6 +81,13 @@ test('what follows, which may be a restart, waits until the server was told', as
   await jest.advanceTimersByTimeAsync(2_000);
   expect(sent).toContain(LOGOUT);
   calls[0]!.drop();
+});
+
+test('after a deletion there is nothing to tell the server, and nothing to report', async () => {
+  const { calls } = fakeMarketplace();
+  await removeTokens();
+  expect(await logout()).toEqual(ORDER);
+  expect([calls, reports()]).toEqual([[], []]);
 });
 
 test('it ends without a network', async () => {
