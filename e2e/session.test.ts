@@ -42,6 +42,7 @@ test('logging out forgets the session also while the back end is away', async ()
   await control('faults', { path: '/', times: 100, drop: true });
   await byId(page, 'tab-account').click();
   await byId(page, 'logout-btn').click();
+  await byId(page, 'logoutsheet-logout-action-btn').click();
   await byId(page, 'onboarding-carousel').waitFor();
   assert.deepEqual(await traces(page), []);
   assert.deepEqual(await page.context().cookies(), []);

@@ -9,6 +9,7 @@ import { biddingCalls } from './bidding';
 import { controlCalls } from './controls';
 import { creditCalls } from './credits';
 import { dealerCalls } from './dealer';
+import { employeeCalls } from './employees';
 import { fileCalls } from './files';
 import { listingCalls } from './listings';
 import { negotiationCalls } from './negotiations';
@@ -27,6 +28,7 @@ export const routes: Route[] = [
   ...creditCalls,
   ...onboardingCalls,
   ...notificationCalls,
+  ...employeeCalls,
   ...listingCalls,
   ...performanceCalls,
   ...auctionCalls,

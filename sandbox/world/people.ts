@@ -10,6 +10,7 @@ import {
   stranger,
   withRemaining,
 } from './dealers';
+import { firstStaff, updateAccess } from './employees';
 import { bucketsOf, packageOf } from './packages';
 import type { ListingPlan } from './listings';
 import type { AgencyAccount, AgentRecord, Dealer, DealerInformation, Person, Refusal } from './types';
@@ -75,6 +76,9 @@ export function makePeople(now: number): { people: Person[]; dealers: Dealer[] }
     });
     return { person, dealer };
   });
+  const employer = Object.assign(made[0]!.dealer, { employees: firstStaff() });
+  for (const { person } of made) updateAccess(person, employer);
+
   return {
     people: made.map(({ person }) => person),
     dealers: [...made.map(({ dealer }) => dealer), ...agencies.map(({ dealer }) => dealer)],
@@ -228,4 +232,12 @@ const rows = (now: number, agencies: AgencyAccount[]): Row[] => [
     business: 'First Gear Motors',
     information: agent => activeDealer(agent, packageOf(now, 0)),
   },
+  ...firstStaff()
+    .slice(1)
+    .map(({ employee, employee_name, role }) => ({
+      email: employee,
+      about: `${role} at dealer@, with the rights that are set there`,
+      person: employee_name,
+      information: stranger,
+    })),
 ];

@@ -1,3 +1,4 @@
+import type { Employee } from './employees';
 import type { InboxNotification } from './notifications';
 import type { Product } from '../credits/prices';
 
@@ -149,6 +150,7 @@ export type Dealer = {
   depositId: number | null;
   /** Made when it is first asked for. */
   inbox?: InboxNotification[];
+  employees?: Employee[];
 };
 
 /** "SA" is the signed auction agreement. The address lacks its origin until it is sent. */

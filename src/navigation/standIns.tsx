@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { Center, Heading } from '#/components/kit';
 import { SCREENS, type ScreenKey } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
-import { AccountStandIn } from './AccountStandIn';
 
 /**
  * The screens that are still to be built: each stands for its title. What is listed here is missing from the app,
@@ -10,9 +9,6 @@ import { AccountStandIn } from './AccountStandIn';
  */
 const missing = [
   'ListingPAA',
-  'UserProfiles',
-  'UserInfoForm',
-  'SelectUserPermission',
   'SelectCity',
   'CotdBooking',
   'LeadsFilterScreen',
@@ -24,22 +20,15 @@ const missing = [
   'SpinPhotography',
   'CreditsConsumption',
   'LearnMoreCreditsCurrency',
-  'SettingsScreen',
-  'NotificationPreference',
   'LeadsScreen',
-  'Account',
 ] as const satisfies readonly ScreenKey[];
 
-/** Some of the missing screens hold what other screens cannot be used without. */
-const useful: Partial<Record<ScreenKey, ComponentType>> = {
-  Account: AccountStandIn,
-};
+export const standIns = Object.fromEntries(missing.map(screen => [screen, standIn(screen)])) as Record<
+  (typeof missing)[number],
+  ComponentType
+>;
 
-export const standIns = Object.fromEntries(
-  missing.map(screen => [screen, useful[screen] ?? standIn(screen)]),
-) as Record<(typeof missing)[number], ComponentType>;
-
-function standIn(screen: ScreenKey) {
+function standIn(screen: ScreenKey): ComponentType {
   return function StandIn() {
     const formatMessage = useFormatMessage();
     return (

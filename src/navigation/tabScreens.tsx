@@ -5,5 +5,5 @@ export const tabScreens = {
   Overview: families.overview('Overview'),
   ListingsScreen: families.listings('ListingScreen'),
   LeadsScreen: standIns.LeadsScreen,
-  Account: standIns.Account,
+  Account: families.account('Account'),
 };

@@ -4,13 +4,13 @@ import { useAuctionStore } from '../State/useAuctionStore';
 import { setUserSelectedLanguage, TranslationManager } from '../Translations';
 import { ARABIC, ENGLISH } from './languages';
 
-/** Switches the texts of the auctions; the layout direction is the host's. */
+/** Switches the texts of the auctions; the layout direction is the host's. Resolves once the choice is stored. */
 export function useSetAuctionLanguage() {
   const { dispatch } = useAuctionStore();
   return (code: string) => {
     const language = code === 'en' ? ENGLISH : ARABIC;
     dispatch(setUserSelectedLanguage(language));
-    setData('locale', language).catch(ConfigManager.report);
     void TranslationManager.getInstance().changeLanguage(language.locale);
+    return setData('locale', language).catch(ConfigManager.report);
   };
 }

@@ -4,15 +4,16 @@ import { type ReactElement, type ReactNode, use } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
-  Box,
   Button,
   type ButtonProps,
   ButtonSpinner,
   ButtonText,
+  HStack,
   ScrollView,
   type ScrollViewProps,
 } from '#/components/kit';
 import { useIsLargeLayout } from '#/core/palette';
+import { useFormatMessage } from '#/core/texts';
 import { useFieldInSight } from './useFieldInSight';
 
 interface FormProps {
@@ -23,6 +24,8 @@ interface FormProps {
   /** The submitted request is running. */
   isLoading?: boolean;
   buttonProps?: ButtonProps;
+  /** With these, a cancel button stands beside the main one. */
+  cancelProps?: ButtonProps;
   /** Drawn after the button's label. */
   endIcon?: ReactElement;
   isButtonVisible?: boolean;
@@ -40,12 +43,14 @@ export function Form({
   onSubmit,
   isLoading = false,
   buttonProps,
+  cancelProps,
   endIcon,
   isButtonVisible = true,
   scrollViewProps,
   withBottomSpacing = true,
   isCentered,
 }: FormProps) {
+  const formatMessage = useFormatMessage();
   const insets = useSafeAreaInsets();
   const isLarge = useIsLargeLayout();
   const headerHeight = use(HeaderHeightContext) ?? 0;
@@ -76,8 +81,16 @@ export function Form({
         {children}
       </ScrollView>
       {isButtonVisible ? (
-        <Box pt={isLarge ? '$6' : '$3'} pb={withBottomSpacing ? Math.max(insets.bottom, 16) : 0}>
+        <HStack gap="$3" pt={isLarge ? '$6' : '$3'} pb={withBottomSpacing ? Math.max(insets.bottom, 16) : 0}>
+          {cancelProps ? (
+            <Button flex={1} size="xl" variant="outline" {...cancelProps}>
+              <ButtonText fontFamily="$heading" fontSize={16}>
+                {formatMessage('cancel')}
+              </ButtonText>
+            </Button>
+          ) : null}
           <Button
+            flex={1}
             size="xl"
             onPress={submit}
             aria-busy={isLoading}
@@ -95,7 +108,7 @@ export function Form({
               </>
             )}
           </Button>
-        </Box>
+        </HStack>
       ) : null}
     </KeyboardAvoidingView>
   );

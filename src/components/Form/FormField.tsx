@@ -10,6 +10,7 @@ import {
 interface FormFieldProps {
   label?: string;
   isRequired?: boolean;
+  isDisabled?: boolean;
   /** Why the value cannot be taken. */
   error?: string;
   /** Marks the field also while it has no error of its own. */
@@ -23,6 +24,7 @@ interface FormFieldProps {
 export function FormField({
   label,
   isRequired = true,
+  isDisabled,
   error,
   isInvalid = Boolean(error),
   labelTestID,
@@ -30,7 +32,7 @@ export function FormField({
   children,
 }: FormFieldProps) {
   return (
-    <FormControl isRequired={isRequired} isInvalid={isInvalid}>
+    <FormControl isRequired={isRequired} isDisabled={isDisabled} isInvalid={isInvalid}>
       {label ? (
         <FormControlLabel>
           <FormControlLabelText testID={labelTestID}>{label}</FormControlLabelText>

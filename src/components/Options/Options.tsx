@@ -2,9 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { VStack } from '#/components/kit';
 import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
-import { useIsLargeLayout } from '#/core/palette';
-import { OptionsModal } from './OptionsModal';
-import { type OptionsPickerProps, OptionsSheet } from './OptionsSheet';
+import { OptionsPicker } from './OptionsPicker';
+import type { OptionsPickerProps } from './OptionsSheet';
 
 export interface OptionsProps<Details extends object = object> extends Omit<
   OptionsPickerProps,
@@ -17,16 +16,13 @@ export interface OptionsProps<Details extends object = object> extends Omit<
   pressedBgColor?: PressableWithEffectProps['pressedBgColor'];
 }
 
-/** A trigger that opens a list to pick from: in a sheet on phones, in a centred modal at the large layout. */
+/** A trigger that opens a list to pick from. */
 export function Options<Details extends object = object>({
   handler,
   handlerProps,
   pressedBgColor = 'transparent',
-  reset,
-  placeholder,
   ...picker
 }: OptionsProps<Details>) {
-  const isLarge = useIsLargeLayout();
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
   const toggle = () => {
@@ -44,11 +40,7 @@ export function Options<Details extends object = object>({
       >
         <Trigger draw={() => handler({ ...(handlerProps as Details), handlerPress: toggle })} />
       </PressableWithEffect>
-      {isLarge ? (
-        <OptionsModal {...picker} open={open} onClose={close} />
-      ) : (
-        <OptionsSheet {...picker} placeholder={placeholder} reset={reset} open={open} onClose={close} />
-      )}
+      <OptionsPicker {...picker} open={open} onClose={close} />
     </VStack>
   );
 }

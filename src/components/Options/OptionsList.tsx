@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { Icon } from '#/components/Icon';
 import { ActionsheetItem, Box, Text } from '#/components/kit';
@@ -23,6 +23,8 @@ export interface OptionsListProps {
   isChangeOnType?: boolean;
   /** The list fills a page. */
   isPage?: boolean;
+  /** Draws an entry's text, where its plain letters will not do. */
+  renderText?: (item: OptionItem) => ReactNode;
   /** The new selection, after every press. */
   onApply: (selection: OptionItem[]) => void;
 }
@@ -35,6 +37,7 @@ export function OptionsList({
   placeholder = '',
   isChangeOnType = false,
   isPage = false,
+  renderText,
   onApply,
 }: OptionsListProps) {
   const { height } = useWindowSizes();
@@ -64,6 +67,7 @@ export function OptionsList({
           renderItem={({ item }) => (
             <OptionRow
               item={item}
+              text={renderText?.(item) ?? item.text}
               isSelected={isChosen(selection, item)}
               multiSelect={multiSelect}
               onPress={press}
@@ -84,12 +88,13 @@ const Cell = ({ style, ...cell }: ViewProps) => <View {...cell} style={[style, {
 
 interface OptionRowProps {
   item: OptionItem;
+  text: ReactNode;
   isSelected: boolean;
   multiSelect: boolean;
   onPress: (item: OptionItem) => void;
 }
 
-function OptionRow({ item, isSelected, multiSelect, onPress }: OptionRowProps) {
+function OptionRow({ item, text, isSelected, multiSelect, onPress }: OptionRowProps) {
   return (
     <ActionsheetItem
       testID="options-option-btn"
@@ -108,7 +113,7 @@ function OptionRow({ item, isSelected, multiSelect, onPress }: OptionRowProps) {
       onPress={() => onPress(item)}
     >
       <Text flex={1} fontFamily="$body" textAlign="left" numberOfLines={2}>
-        {item.text}
+        {text}
       </Text>
       {isSelected ? <Icon name="check-circle" size="md" color="$primary500" /> : null}
     </ActionsheetItem>

@@ -57,3 +57,10 @@ export function answerWith<Body extends object, Field extends keyof Body>(
   if (isFailedAnswer(body) || !hasFields(body, ...fields)) throw new RefusedError(body);
   return body;
 }
+
+/** The answer to a change that has no record to show for it. A refusal may come with a good status: whatever speaks of a failure is one. */
+export function confirmed<Body extends object>(body: Answer<Body>): Body {
+  const { success, errors, unexpectedError } = Object(body) as Record<string, unknown>;
+  if (isFailedAnswer(body) || success === false || errors || unexpectedError) throw new RefusedError(body);
+  return body;
+}

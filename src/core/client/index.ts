@@ -1,5 +1,12 @@
 export { decode, encode } from '#/core/base64';
-export { answerWith, isFailedAnswer, RefusedError, type Answer, type FailedAnswer } from './answers';
+export {
+  answerWith,
+  confirmed,
+  isFailedAnswer,
+  RefusedError,
+  type Answer,
+  type FailedAnswer,
+} from './answers';
 export { getUserDetails, isMotorsAgent, isRentalAgent, type AccessTokenClaims } from './claims';
 export {
   ERRORS,

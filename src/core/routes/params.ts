@@ -15,6 +15,14 @@ export type SetupStep =
   | 'SetupAccountReviewScreen'
   | 'SetupAccountRejectScreen';
 
+/** An employee who has an `id` is being changed, any other added. `employee` is the e-mail address. */
+interface EmployeeParams {
+  id?: number | string;
+  employee: string;
+  role: string;
+  group?: number | string;
+}
+
 /** What screens are opened with. One that is not listed takes anything. */
 interface ScreenParams
   extends
@@ -32,6 +40,8 @@ interface ScreenParams
   ListingSpecificLeads: { listing_id: string | number; listing_title: string } | undefined;
   UserSpecificLeads: { user_id: string; user_fullname: string };
   CallTracking: undefined;
+  SelectUserPermission: EmployeeParams;
+  UserInfoForm: EmployeeParams | undefined;
   ListingsScreen: Partial<ListingScreenParams> | undefined;
 }
 

@@ -2,7 +2,7 @@ import { Box, HStack, Text } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { useIsLargeLayout } from '#/core/palette';
 import { useFormatMessage } from '#/core/texts';
-import { SectionTitle } from '#/features/credits/account/SectionTitle';
+import { SectionTitle } from '#/components/SectionTitle';
 import { SpinPhotographyTab } from './SpinPhotographyTab';
 
 /** The Account tab's section that leads to booking a photographer. */

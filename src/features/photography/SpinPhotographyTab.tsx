@@ -1,12 +1,11 @@
 import { SpinPhotographyCameraIcon } from '#/components/icons/SpinPhotographyCameraIcon';
-import { EVENTS } from '#/core/analytics';
+import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { updateToastState } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';
-import { PageEntry } from '#/features/credits/account/PageEntry';
-import { trackAccountEvent } from '#/features/credits/trackAccountEvent';
+import { PageEntry } from '#/components/PageEntry';
 import { useOpenCreditsPage } from '#/features/credits/useOpenCreditsPage';
 import { PermissionCodename, useAllPermissions } from '#/features/session';
 import { setSpinPhotographyLoading } from './spinPhotographyState';

@@ -21,7 +21,6 @@ export {
   updateCurrentAccountType,
   userInfoState,
 } from './userInfoState';
-export { useAccountDeletion } from './useAccountDeletion';
 export { useAuctionSignIn } from './useAuctionSignIn';
 export { useRefreshDetails } from './useRefreshDetails';
 export { useTrackedLogout } from './useTrackedLogout';

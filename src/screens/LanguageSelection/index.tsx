@@ -1,19 +1,16 @@
-import { useSetAuctionLanguage } from 'auction-app-module';
 import { LogoIcon } from '#/components/icons/LogoIcon';
 import { Button, ButtonText, Heading, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { Language, useFormatMessage, useLanguage, type LanguageCode } from '#/core/texts';
+import { Language, type LanguageCode } from '#/core/texts';
+import { LanguageName, useSwitchLanguage } from '#/features/language';
 
 /** Shown once, before anything else. Its own lines are English: no language is known yet. */
 export function LanguageSelectionScreen() {
-  const formatMessage = useFormatMessage();
-  const { changeLang } = useLanguage();
-  const setAuctionLanguage = useSetAuctionLanguage();
+  const switchLanguage = useSwitchLanguage();
 
   const choose = (language: LanguageCode) => {
-    setAuctionLanguage(language);
-    changeLang(language).catch(
+    switchLanguage(language, true).catch(
       reportAs(
         language === Language.AR
           ? ExceptionContexts.CHANGE_LANGUAGE_AR
@@ -37,12 +34,12 @@ export function LanguageSelectionScreen() {
           </Heading>
           <Button size="xl" testID="lang-selection-ar" onPress={() => choose(Language.AR)}>
             <ButtonText fontFamily="$heading" fontSize={16}>
-              {formatMessage('arabic')}
+              <LanguageName code={Language.AR} fontSize={16} />
             </ButtonText>
           </Button>
           <Button size="xl" variant="outline" testID="lang-selection-en" onPress={() => choose(Language.EN)}>
             <ButtonText fontFamily="$heading" fontSize={16}>
-              {formatMessage('english')}
+              <LanguageName code={Language.EN} fontSize={16} />
             </ButtonText>
           </Button>
         </VStack>

@@ -1,11 +1,10 @@
 import { CreditsCalculatorIcon } from '#/components/icons/CreditsCalculatorIcon';
-import { EVENTS } from '#/core/analytics';
+import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { saveFormData, setIsLoadingCredits } from '../creditsCalculatorState';
-import { trackAccountEvent } from '../trackAccountEvent';
 import { useOpenCreditsPage } from '../useOpenCreditsPage';
-import { PageEntry } from './PageEntry';
+import { PageEntry } from '#/components/PageEntry';
 
 export function CreditsCalculatorTab() {
   const dispatch = useAppDispatch();

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
 import type { TextKey } from '#/core/texts';
-import { SectionTitle } from './SectionTitle';
+import { SectionTitle } from '#/components/SectionTitle';
 
 interface CreditsCardProps {
   heading: TextKey;

@@ -1,9 +1,8 @@
 import { CreditConsumptionHistoryIcon } from '#/components/icons/CreditConsumptionHistoryIcon';
-import { EVENTS } from '#/core/analytics';
+import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
-import { trackAccountEvent } from '../trackAccountEvent';
 import { useOpenCreditsPage } from '../useOpenCreditsPage';
-import { PageEntry } from './PageEntry';
+import { PageEntry } from '#/components/PageEntry';
 
 export function CreditsConsumptionTab() {
   const openPage = useOpenCreditsPage();

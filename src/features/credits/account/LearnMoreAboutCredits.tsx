@@ -1,9 +1,8 @@
 import { LearnMoreCreditsIcon } from '#/components/icons/LearnMoreCreditsIcon';
-import { EVENTS } from '#/core/analytics';
+import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
-import { trackAccountEvent } from '../trackAccountEvent';
 import { useOpenCreditsPage } from '../useOpenCreditsPage';
-import { PageEntry } from './PageEntry';
+import { PageEntry } from '#/components/PageEntry';
 
 export function LearnMoreAboutCredits() {
   const openPage = useOpenCreditsPage();

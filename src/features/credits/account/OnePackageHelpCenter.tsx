@@ -3,7 +3,7 @@ import { Section } from '#/components/Section';
 import { useIsLargeLayout } from '#/core/palette';
 import { useIsOnePackageUser } from '#/features/session';
 import { LearnMoreAboutCredits } from './LearnMoreAboutCredits';
-import { SectionTitle } from './SectionTitle';
+import { SectionTitle } from '#/components/SectionTitle';
 
 export function OnePackageHelpCenter() {
   const isLarge = useIsLargeLayout();

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Button,
   ButtonText,
@@ -19,7 +19,7 @@ import { openOutside } from '#/core/links';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 import { useTrackedLogout } from '#/features/session';
-import { DeleteAccountConfirmation, type Confirmation } from './DeleteAccountConfirmation';
+import { DeleteAccountConfirmation } from '#/features/session/DeleteAccountConfirmation';
 
 /** Phones show one modal at a time: the next one waits until this one has gone. */
 const MODAL_CHANGE = 500;
@@ -32,7 +32,7 @@ export function DeleteAccount() {
   const logout = useTrackedLogout();
   const [email, setEmail] = useState<string>();
   const [isOpen, setOpen] = useState(false);
-  const confirmation = useRef<Confirmation>(null);
+  const [isConfirming, setConfirming] = useState(false);
 
   useEffect(() => {
     getUserDetails().then(
@@ -45,7 +45,7 @@ export function DeleteAccount() {
 
   const askToConfirm = () => {
     close();
-    setTimeout(() => confirmation.current?.showConfirmation(), MODAL_CHANGE);
+    setTimeout(() => setConfirming(true), MODAL_CHANGE);
   };
 
   return (
@@ -104,7 +104,11 @@ export function DeleteAccount() {
           </ModalBody>
         </ModalContent>
       </Modal>
-      <DeleteAccountConfirmation ref={confirmation} />
+      <DeleteAccountConfirmation
+        texts="select_account_screen.delete_account_confirmation.modal"
+        isOpen={isConfirming}
+        onClose={() => setConfirming(false)}
+      />
     </VStack>
   );
 }

@@ -1,9 +1,9 @@
 import { directed } from '@sellvane/platform/mirror/directed';
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { Icon } from '#/components/Icon';
 import { LeftArrowIcon } from '#/components/icons/LeftArrowIcon';
 import { RightArrowIcon } from '#/components/icons/RightArrowIcon';
-import { HStack, Text } from '#/components/kit';
+import { HStack, Spinner, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useIsLargeLayout } from '#/core/palette';
 import { type TextKey, useFormatMessage } from '#/core/texts';
@@ -14,15 +14,22 @@ interface PageEntryProps {
   testID: string;
   /** Picture and button are drawn at the large layout only. */
   picture: ReactElement;
-  button: { text: TextKey; testID?: string };
+  /** Without a text of its own it shows the value. */
+  button?: { text?: TextKey; testID?: string };
+  /** What is set at present. */
+  value?: ReactNode;
+  /** The value is not known yet. */
+  isLoading?: boolean;
 }
 
 const Arrow = directed(RightArrowIcon, LeftArrowIcon);
 
 /** Leads from the Account tab to a page: a row on phones, at the large layout a tile that shares its row with its like. */
-export function PageEntry({ title, onPress, testID, picture, button }: PageEntryProps) {
+export function PageEntry({ title, onPress, testID, picture, button, value, isLoading }: PageEntryProps) {
   const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
+  const shown = button?.text ? formatMessage(button.text) : value;
+  const spinner = isLoading ? <Spinner size="small" /> : null;
   const label = (
     <Text flex={1} fontSize={16} color="$grey800" textAlign="left">
       {formatMessage(title)}
@@ -34,6 +41,12 @@ export function PageEntry({ title, onPress, testID, picture, button }: PageEntry
       <PressableWithEffect testID={testID} mx={-8} px="$2" borderRadius="$sm" onPress={onPress}>
         <HStack minH="$12" alignItems="center" gap="$3">
           {label}
+          {spinner ??
+            (value ? (
+              <Text fontSize={14} color="$grey500">
+                {value}
+              </Text>
+            ) : null)}
           <Icon name={directed('arrow-forward-ios', 'arrow-back-ios')} />
         </HStack>
       </PressableWithEffect>
@@ -54,7 +67,7 @@ export function PageEntry({ title, onPress, testID, picture, button }: PageEntry
         {label}
         {/* Only the look of a button: the whole tile is one, and browsers allow none within another. */}
         <HStack
-          testID={button.testID}
+          testID={button?.testID}
           h="$8"
           px="$3"
           gap="$2"
@@ -63,9 +76,12 @@ export function PageEntry({ title, onPress, testID, picture, button }: PageEntry
           borderColor="$primary600"
           borderRadius="$sm"
         >
-          <Text fontFamily="$heading" fontSize={12} color="$primary600">
-            {formatMessage(button.text)}
-          </Text>
+          {spinner ??
+            (shown ? (
+              <Text fontFamily="$heading" fontSize={12} color="$primary600">
+                {shown}
+              </Text>
+            ) : null)}
           <Arrow />
         </HStack>
       </HStack>

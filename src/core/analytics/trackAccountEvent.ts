@@ -1,6 +1,7 @@
-import { EVENTS, trackEvent } from '#/core/analytics';
+import { EVENTS } from './events';
+import { trackEvent } from './trackEvent';
 
-/** Credits and photography count their events as the Account tab's. */
+/** Counts an event as the Account tab's. */
 export const trackAccountEvent: typeof trackEvent = (name, failure, params) =>
   trackEvent(name, failure, {
     pagegroup: EVENTS.PAGE_GROUP_ACCOUNT_SETTINGS,

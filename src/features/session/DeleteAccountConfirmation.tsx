@@ -1,4 +1,3 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
 import {
   AlertDialog,
   AlertDialogBackdrop,
@@ -13,37 +12,35 @@ import {
   VStack,
 } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
-import { useAccountDeletion } from '#/features/session';
+import { useAccountDeletion } from './useAccountDeletion';
 
-export interface Confirmation {
-  showConfirmation: () => void;
+interface DeleteAccountConfirmationProps {
+  /** The part of the catalogue that words the question. */
+  texts: 'select_account_screen.delete_account_confirmation.modal' | 'settings_screen.account_deletion.modal';
+  isOpen: boolean;
+  onClose: () => void;
 }
 
-/** The last question before the account is deleted. */
-export function DeleteAccountConfirmation({ ref }: { ref: Ref<Confirmation> }) {
+/** The last question before the account is deleted. A deletion that has begun goes on when it is closed. */
+export function DeleteAccountConfirmation({ texts, isOpen, onClose }: DeleteAccountConfirmationProps) {
   const formatMessage = useFormatMessage();
-  const [isOpen, setOpen] = useState(false);
   const { startDeletion, isDeleting } = useAccountDeletion();
 
-  useImperativeHandle(ref, () => ({ showConfirmation: () => setOpen(true) }), []);
-
-  const close = () => setOpen(false);
-
   return (
-    <AlertDialog isOpen={isOpen} onClose={close} closeOnOverlayClick>
+    <AlertDialog isOpen={isOpen} onClose={onClose} closeOnOverlayClick>
       <AlertDialogBackdrop />
       <AlertDialogContent w="90%" maxWidth={480}>
         <AlertDialogHeader>
           <Heading size="md" textAlign="left">
-            {formatMessage('select_account_screen.delete_account_confirmation.modal.title')}
+            {formatMessage(`${texts}.title`)}
           </Heading>
         </AlertDialogHeader>
         <AlertDialogBody>
           <Text fontSize={14} textAlign="left">
-            {formatMessage('select_account_screen.delete_account_confirmation.modal.description')}
+            {formatMessage(`${texts}.description`)}
           </Text>
           <VStack space="md" mt="$6" mb="$2">
-            <Button size="xl" testID="delete-account-cancel-btn" isDisabled={isDeleting} onPress={close}>
+            <Button size="xl" testID="delete-account-cancel-btn" isDisabled={isDeleting} onPress={onClose}>
               {isDeleting ? (
                 <ButtonSpinner />
               ) : (
@@ -57,9 +54,7 @@ export function DeleteAccountConfirmation({ ref }: { ref: Ref<Confirmation> }) {
               isDisabled={isDeleting}
               onPress={startDeletion}
             >
-              <ButtonText fontSize={16}>
-                {formatMessage('select_account_screen.delete_account_confirmation.modal.delete')}
-              </ButtonText>
+              <ButtonText fontSize={16}>{formatMessage(`${texts}.delete`)}</ButtonText>
             </Button>
           </VStack>
         </AlertDialogBody>

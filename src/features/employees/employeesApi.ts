@@ -1,0 +1,85 @@
+import { entriesWith, type Received } from '@sellvane/platform/requests/received';
+import {
+  ADD_EMPLOYEE_USER,
+  DELETE_EMPLOYEE_USER,
+  GET_EMPLOYEES,
+  getBaseUrl,
+  PERMISSION_GROUPS,
+  SELLVANE_ACCOUNT_EMAIL_CHECK,
+  UPDATE_EMPLOYEE_USER,
+} from '#/core/addresses';
+import { answerWith, confirmed, fetchNext, RefusedError } from '#/core/client';
+
+export interface Employee {
+  id: number | string;
+  /** The e-mail address. */
+  employee: string;
+  employee_name: string;
+  role: string;
+  group?: PermissionGroup['group_id'];
+}
+
+export interface PermissionGroup {
+  group_id: number | string;
+  group_name: string;
+  group_name_no_prefix: string;
+  ordering: number;
+  permissions: { codename: string; title: string }[];
+}
+
+export type EmployeeChange = Partial<Pick<Employee, 'id'>> & Pick<Employee, 'role' | 'group' | 'employee'>;
+
+export async function getEmployeeListApi(): Promise<Employee[]> {
+  return entriesWith(await fetchList<Employee>(GET_EMPLOYEES), 'id').map(
+    ({ id, group, employee = '', employee_name, role = '' }) => ({
+      id,
+      group,
+      employee,
+      employee_name: employee_name || employee,
+      role,
+    }),
+  );
+}
+
+export async function getPermissionGroupsApi(): Promise<PermissionGroup[]> {
+  return entriesWith(await fetchList<PermissionGroup>(PERMISSION_GROUPS), 'group_id').map(
+    ({ group_id, group_name = '', group_name_no_prefix = group_name, ordering = 0, permissions }) => ({
+      group_id,
+      group_name,
+      group_name_no_prefix,
+      ordering,
+      permissions: entriesWith(permissions, 'codename', 'title'),
+    }),
+  );
+}
+
+async function fetchList<Entry>(path: string) {
+  const answer = await fetchNext<unknown[]>(await getBaseUrl(path));
+  if (!Array.isArray(answerWith(answer))) throw new RefusedError(answer);
+  return answer as Received<Entry>[];
+}
+
+export const addEmployeeApi = (change: EmployeeChange) => save(ADD_EMPLOYEE_USER, change);
+export const updateEmployeeApi = (change: EmployeeChange) => save(UPDATE_EMPLOYEE_USER, change);
+
+async function save(path: string, change: EmployeeChange) {
+  const answer = await post(path, { ...change, active: 1 });
+  if (!answerWith(answer).success) throw new RefusedError(answer);
+}
+
+export async function deleteEmployeeApi(id: Employee['id']) {
+  confirmed(await post(DELETE_EMPLOYEE_USER, { employee_to_delete: id }));
+}
+
+/** Whether the owner of an address may become an employee. Throws when the back end has not said. */
+export async function checkSellvaneAccount(email: string) {
+  const answer = await post(SELLVANE_ACCOUNT_EMAIL_CHECK, { email });
+  // A plain no holds, whatever its status.
+  return answer.found !== false && confirmed(answer).found === true;
+}
+
+const post = async (path: string, body: object) =>
+  fetchNext<{ success: boolean; found: boolean }>(await getBaseUrl(path), {
+    method: 'POST',
+    body: JSON.stringify(body),
+  });

@@ -1,0 +1,4 @@
+export * from './employeesApi';
+export * from './queries';
+export * from './rules';
+export { trackUserEvent } from './trackUserEvent';

@@ -1,0 +1,30 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/session';
+import { getEmployeeListApi, getPermissionGroupsApi } from './employeesApi';
+
+const EMPLOYEE_LIST = ['employee-list'];
+
+export const useGetEmployeeListQuery = () =>
+  useApiQuery({ queryKey: EMPLOYEE_LIST, queryFn: getEmployeeListApi, refetchOnWindowFocus: false });
+
+export const useGetPermissionGroupsQuery = () =>
+  useApiQuery({
+    queryKey: ['permission-groups'],
+    queryFn: getPermissionGroupsApi,
+    refetchOnWindowFocus: false,
+  });
+
+/** A change of the staff. The list is fetched again whatever the answer: a refusal may mean that it is out of date. */
+export function useEmployeeMutation<Input>(
+  request: (input: Input) => Promise<void>,
+  options: MutationOptions<void, NoInfer<Input>>,
+) {
+  const queryClient = useQueryClient();
+  const fetchListAgain = () => {
+    queryClient
+      .invalidateQueries({ queryKey: EMPLOYEE_LIST })
+      .catch(reportAs(ExceptionContexts.INVALIDATE_QUERY_EMPLOYEE_LIST_EXCEPTION));
+  };
+  return useApiMutation((input: Input) => request(input).finally(fetchListAgain), options);
+}

@@ -1,0 +1,2 @@
+export { LanguageName } from './LanguageName';
+export { useSwitchLanguage } from './useSwitchLanguage';

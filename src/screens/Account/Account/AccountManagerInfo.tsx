@@ -1,0 +1,36 @@
+import { Box, Text } from '#/components/kit';
+import { Section } from '#/components/Section';
+import { SectionTitle } from '#/components/SectionTitle';
+import { EVENTS, trackAccountEvent } from '#/core/analytics';
+import { openOutside } from '#/core/links';
+import { ExceptionContexts } from '#/core/reporting';
+import { useFormatMessage } from '#/core/texts';
+import { useDealerInfo } from '#/features/session';
+import { LinkRow } from '../LinkRow';
+
+export function AccountManagerInfo() {
+  const formatMessage = useFormatMessage();
+  const manager = useDealerInfo()?.representative;
+  if (!manager) return null;
+
+  const call = () => {
+    trackAccountEvent(EVENTS.EVENT_NAME_CALL_MANAGER, ExceptionContexts.EVENT_NAME_CALL_MANAGER_ERROR);
+    void openOutside(`tel:${manager.mobile ?? ''}`, ExceptionContexts.MOBILE_NUMBER_LINK_EXCEPTION);
+  };
+
+  return (
+    <Section testID="account-info-account-manager" shadow="1" p="$0">
+      <Box px="$4" pt="$4">
+        <SectionTitle text="account_manager" />
+      </Box>
+      <LinkRow testID="account-manager-btn" pt="$2" onPress={call}>
+        <Text fontSize={16} color="$grey800" textAlign="left">
+          {manager.name}
+        </Text>
+        <Text fontSize={12} color="$blue500" textAlign="left">
+          {formatMessage('call_now')}
+        </Text>
+      </LinkRow>
+    </Section>
+  );
+}

@@ -1,0 +1,12 @@
+import { Text } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import { installedVersion } from '#/features/appUpdate/installedVersion';
+
+export function AppInfo() {
+  const formatMessage = useFormatMessage();
+  return (
+    <Text testID="app-info-container" fontFamily="$heading" fontSize={12} color="$grey500" textAlign="center">
+      {`${formatMessage('version')} ${installedVersion}`}
+    </Text>
+  );
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { Bottomsheet } from '#/components/Bottomsheet';
+import { Icon } from '#/components/Icon';
+import { Button, ButtonText, HStack, Text } from '#/components/kit';
+import { useLogout } from '#/core/session';
+import { useFormatMessage } from '#/core/texts';
+
+export function LogOut() {
+  const formatMessage = useFormatMessage();
+  const logout = useLogout();
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+
+  return (
+    <>
+      <Button testID="logout-btn" size="xl" variant="link" onPress={() => setOpen(true)}>
+        <ButtonText fontFamily="$heading" fontSize={16} color="$primary500">
+          {formatMessage('logout')}
+        </ButtonText>
+      </Button>
+      <Bottomsheet open={isOpen} onClose={close} title={formatMessage('logout')}>
+        <HStack alignItems="center" gap="$4" py="$3">
+          <Icon name="logout" size="3xl" color="$primary500" />
+          <Text flex={1} fontSize={16} textAlign="left">
+            {formatMessage('logout_confirm')}
+          </Text>
+        </HStack>
+        <HStack gap="$3" mt="$4">
+          <Button testID="logoutsheet-cancel-action-btn" flex={1} size="xl" variant="outline" onPress={close}>
+            <ButtonText fontSize={16}>{formatMessage('cancel')}</ButtonText>
+          </Button>
+          <Button testID="logoutsheet-logout-action-btn" flex={1} size="xl" onPress={() => logout(close)}>
+            <ButtonText fontSize={16}>{formatMessage('logout')}</ButtonText>
+          </Button>
+        </HStack>
+      </Bottomsheet>
+    </>
+  );
+}

@@ -1,0 +1,82 @@
+import { directed } from '@sellvane/platform/mirror/directed';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CloseButton } from '#/components/CloseButton';
+import { IntroLeadsLogo1 } from '#/components/icons/IntroLeadsLogo1';
+import { HStack, Text, VStack } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { getShowNotificationBanner, setShowNotificationBanner } from '#/core/storage';
+import { useFormatMessage } from '#/core/texts';
+
+function isStillWanted() {
+  try {
+    return getShowNotificationBanner() !== 'hidden';
+  } catch (error) {
+    exceptionHandler(ExceptionContexts.SET_SHOW_NOTIFICATION_BANNER_EXCEPTION, error);
+    return false;
+  }
+}
+
+/** Points to the notification preferences until it was tapped or closed once on this device. */
+export function NotificationPreferenceBanner() {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const [isShown, setShown] = useState(isStillWanted);
+
+  useEffect(() => {
+    if (isShown) setShowNotificationBanner('visible');
+  }, [isShown]);
+  if (!isShown) return null;
+
+  const hide = () => {
+    setShowNotificationBanner('hidden');
+    setShown(false);
+  };
+
+  return (
+    <HStack
+      mt="$3"
+      mx="$4"
+      $md-mx="$0"
+      borderWidth="$1"
+      borderColor="$grey100"
+      borderRadius={8}
+      overflow="hidden"
+    >
+      <LinearGradient
+        style={StyleSheet.absoluteFill}
+        colors={['#FEEDED', '#FFF']}
+        start={{ x: directed(1, 0), y: 0.5 }}
+        end={{ x: directed(0, 1), y: 1 }}
+      />
+      <PressableWithEffect
+        testID="notification-banner"
+        flex={1}
+        flexDirection="row"
+        alignItems="center"
+        gap="$3"
+        p="$3"
+        pe="$0"
+        pressedBgColor="transparent"
+        onPress={() => {
+          routes.open('NotificationPreference');
+          hide();
+        }}
+      >
+        <IntroLeadsLogo1 width={65} height={62} imageWidth={225} imageHeight={225} />
+        <VStack flex={1}>
+          <Text fontFamily="$heading" fontSize={14} $xs-fontSize={16} color="$grey900" textAlign="left">
+            {formatMessage('account_screen.notification.setNotificationPreferences')}
+          </Text>
+          <Text fontSize={12} lineHeight={18} color="$grey600" textAlign="left">
+            {formatMessage('account_screen.notification.banner_desc')}
+          </Text>
+        </VStack>
+      </PressableWithEffect>
+      <CloseButton testID="notification-banner-close" alignSelf="flex-start" m="$3" ms="$1" onPress={hide} />
+    </HStack>
+  );
+}

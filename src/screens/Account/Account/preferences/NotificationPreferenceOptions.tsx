@@ -1,0 +1,15 @@
+import { Icon } from '#/components/Icon';
+import { PageEntry } from '#/components/PageEntry';
+import { useRoutes } from '#/core/routes';
+
+export function NotificationPreferenceOptions() {
+  const routes = useRoutes();
+  return (
+    <PageEntry
+      testID="notification-preferences-nav-btn"
+      title="account_screen.notification.text"
+      picture={<Icon name="notifications-active" size={32} color="$primary500" />}
+      onPress={() => routes.open('NotificationPreference')}
+    />
+  );
+}

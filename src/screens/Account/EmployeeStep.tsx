@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { Form } from '#/components/Form';
+import { Screen } from '#/components/Screen';
+import { useIsLargeLayout } from '#/core/palette';
+import { useRoutes } from '#/core/routes';
+import { type TextKey, useFormatMessage } from '#/core/texts';
+
+interface EmployeeStepProps {
+  buttonTitle: TextKey;
+  isDisabled: boolean;
+  isLoading: boolean;
+  onSubmit: () => unknown;
+  children: ReactNode;
+}
+
+/** One of the two pages on which an employee is added or changed. */
+export function EmployeeStep({ buttonTitle, isDisabled, ...form }: EmployeeStepProps) {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const isLarge = useIsLargeLayout();
+  return (
+    <Screen bg="$white" pb="$0">
+      <Form
+        {...form}
+        buttonTitle={formatMessage(buttonTitle)}
+        buttonProps={{ testID: 'user-next-action-btn', isDisabled }}
+        cancelProps={{
+          testID: 'user-cancel-action-btn',
+          onPress: isLarge ? () => routes.answerOpener('UserProfiles') : routes.goBack,
+        }}
+      />
+    </Screen>
+  );
+}

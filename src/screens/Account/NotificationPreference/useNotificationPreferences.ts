@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { isLate, useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
+import { useOnce } from '@sellvane/platform/requests/useOnce';
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
+import { useApiErrorHandler } from '#/core/session';
+import { useAppDispatch } from '#/core/state/hooks';
+import { type ToastType, updateToastState } from '#/core/state/toastState';
+import { getNotificationPermissions, setNotificationPreference } from '#/core/storage';
+import { type TextKey, useFormatMessage } from '#/core/texts';
+import {
+  setUserNotificationSettings,
+  useUserNotificationSettings,
+} from '#/features/notifications/notificationPreferenceState';
+import { readNotificationPermission } from '#/features/notifications/permission';
+import { createNotificationDataPayload, type Override } from '#/features/notifications/preferences';
+import { getNotificationDataApi, updateNotificationDataApi } from '#/features/notifications/preferencesApi';
+import { useReturnToApp } from '#/features/notifications/useReturnToApp';
+import { initialState, preferenceReducer } from './preferenceReducer';
+
+/** The preference screen's state, with all that it asks of the service, the system and the device. */
+export function useNotificationPreferences() {
+  const dispatch = useAppDispatch();
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation();
+  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const known = useUserNotificationSettings();
+  const newest = useNewestOnly();
+  const [state, send] = useReducer(preferenceReducer, initialState);
+  const [isAboveTabs] = useState(() => navigation.getState()?.index === 1);
+
+  const checkPermission = async () => {
+    const isPermitted = await readNotificationPermission();
+    if (isPermitted !== undefined) send({ type: 'permissionChecked', isPermitted });
+  };
+
+  const fetchGroups = () =>
+    getNotificationDataApi().catch((error: unknown) => {
+      if (!isLate(error)) exceptionHandler(ExceptionContexts.GET_NOTIFICATIONS_ITEM_EXCEPTION, error);
+      handleError(error);
+      return null;
+    });
+
+  const [load, isLoading] = useOnce(async () => {
+    const groups = known ?? (await fetchGroups());
+    dispatch(setUserNotificationSettings(groups));
+    send({ type: 'loaded', groups, wasOn: getNotificationPermissions() === 'true' });
+    await checkPermission();
+  });
+  const start = useEffectEvent(load);
+  useEffect(() => void start(), []);
+
+  useReturnToApp(() => {
+    if (isAboveTabs) void checkPermission();
+  });
+
+  const showToast = (toastType: ToastType, text: TextKey) =>
+    dispatch(updateToastState({ showToast: true, toastType, toastMsg: formatMessage(text) }));
+
+  /** Only what the dealer has asked for is answered with a toast. */
+  const save = (override: Override) => {
+    const update = createNotificationDataPayload(override, state.selectedNotification, state.groups ?? []);
+    setNotificationPreference(state.isMasterOn);
+    return newest(() => updateNotificationDataApi(update)).then(
+      () => {
+        dispatch(setUserNotificationSettings(update.formattedData));
+        send({ type: 'saved', groups: update.formattedData });
+        if (!override) showToast('success', 'account_screen.notification.success_message');
+      },
+      (error: unknown) => {
+        if (isLate(error)) return;
+        exceptionHandler(ExceptionContexts.UPDATE_NOTIFICATION_PREFERENCES_EXCEPTION, error);
+        send({ type: 'saveFailed' });
+        if (!override) showToast('warning', 'oops');
+      },
+    );
+  };
+  const [update, isUpdating] = useOnce(() => save(''));
+
+  const { override } = state;
+  const followPermission = useEffectEvent(save);
+  useEffect(() => {
+    if (override) void followPermission(override);
+  }, [override]);
+
+  return {
+    ...state,
+    isLoading: state === initialState || isLoading || Boolean(override),
+    isUpdating,
+    onLoadAgain: () => void load(),
+    onUpdate: () => void update(),
+    onToggleMaster: () => send({ type: 'masterToggled' }),
+    onToggleGroup: (slug: string) => send({ type: 'groupToggled', slug }),
+    onCloseSheet: () => send({ type: 'sheetClosed' }),
+  };
+}

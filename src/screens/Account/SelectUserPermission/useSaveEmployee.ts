@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { EVENTS } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { type ParamsOf, useRoutes } from '#/core/routes';
+import { useAppDispatch } from '#/core/state/hooks';
+import { updateToastState } from '#/core/state/toastState';
+import { useErrorToast } from '#/core/state/useErrorToast';
+import { useFormatMessage } from '#/core/texts';
+import {
+  addEmployeeApi,
+  type PermissionGroup,
+  refusalText,
+  trackUserEvent,
+  updateEmployeeApi,
+  useEmployeeMutation,
+} from '#/features/employees';
+
+const ADDING = {
+  request: addEmployeeApi,
+  event: EVENTS.EVENT_NAME_ADD_USER_SUCCESS,
+  failure: ExceptionContexts.EVENT_NAME_ADD_USER_SUCCESS_ERROR,
+  done: 'user_emp_added',
+} as const;
+
+const EDITING = {
+  request: updateEmployeeApi,
+  event: EVENTS.EVENT_NAME_EDIT_USER_SUCCESS,
+  failure: ExceptionContexts.EVENT_NAME_EDIT_USER_SUCCESS_ERROR,
+  done: 'changes_updated',
+} as const;
+
+/** Adds the employee, or updates one who has an id, and ends on the list of users. */
+export function useSaveEmployee({ id, employee, role }: ParamsOf<'SelectUserPermission'>) {
+  const dispatch = useAppDispatch();
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation();
+  const routes = useRoutes();
+  const showError = useErrorToast();
+  const { request, event, failure, done } = id === undefined ? ADDING : EDITING;
+
+  // Whoever has gone on to another screen is not called back from it.
+  const showUsers = () => navigation.isFocused() && routes.answerOpener('UserProfiles');
+
+  return useEmployeeMutation(
+    ({ group_id }: PermissionGroup) =>
+      request({ id, role: role.trim(), group: group_id, employee: employee.trim() }),
+    {
+      onSuccess: (_, { group_name }) => {
+        trackUserEvent(event, failure, group_name);
+        dispatch(updateToastState({ showToast: true, toastType: 'success', toastMsg: formatMessage(done) }));
+        showUsers();
+      },
+      explain: refusal => {
+        const text = refusalText(refusal);
+        showError(text);
+        if (text === 'user_no_longer_exists') showUsers();
+      },
+    },
+  );
+}

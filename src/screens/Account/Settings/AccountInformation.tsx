@@ -1,0 +1,60 @@
+import { isWeb } from '@sellvane/platform/device';
+import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { Heading, Text, VStack } from '#/components/kit';
+import { Section } from '#/components/Section';
+import { useIsLargeLayout } from '#/core/palette';
+import { type TextKey, useFormatMessage } from '#/core/texts';
+import { useDealerInfo } from '#/features/session';
+
+const OWN = 'settings_screen.account_information';
+const MANAGER = 'settings_screen.account_manager_information';
+
+export function AccountInformation() {
+  const isLarge = useIsLargeLayout();
+  const { name_en, email, phone_number = '', representative: manager } = useDealerInfo() ?? {};
+  return (
+    <Section testID="account-information" shadow="1" flexDirection="row" gap="$6">
+      <Details
+        title={`${OWN}.title`}
+        rows={[
+          [`${OWN}.business_name`, name_en],
+          [`${OWN}.email_address`, email],
+          [`${OWN}.phone_number`, inOnePiece(phone_number)],
+        ]}
+      />
+      {isWeb && isLarge ? (
+        <Details
+          title={`${MANAGER}.title`}
+          rows={[
+            [`${MANAGER}.name`, manager?.name],
+            [`${MANAGER}.email_address`, manager?.email],
+            [`${MANAGER}.phone_number`, inOnePiece(manager?.mobile ?? '')],
+          ]}
+        />
+      ) : null}
+    </Section>
+  );
+}
+
+function Details({ title, rows }: { title: TextKey; rows: [label: TextKey, value?: string][] }) {
+  const formatMessage = useFormatMessage();
+  return (
+    <VStack flex={1} gap="$3">
+      <Heading as="h2" fontSize={20} textAlign="left">
+        {formatMessage(title)}
+      </Heading>
+      <VStack px="$4" borderWidth="$1" borderColor="$grey100" borderRadius="$md">
+        {rows.map(([label, value], index) => (
+          <VStack key={label} py="$3" borderTopWidth={index > 0 ? 1 : 0} borderColor="$grey100">
+            <Text fontSize={12} color="$grey500" textAlign="left">
+              {formatMessage(label)}
+            </Text>
+            <Text selectable fontSize={16} color={value ? '$grey900' : '$grey400'} textAlign="left">
+              {value || formatMessage('unavailable')}
+            </Text>
+          </VStack>
+        ))}
+      </VStack>
+    </VStack>
+  );
+}

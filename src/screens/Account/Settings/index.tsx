@@ -1,0 +1,18 @@
+import { isWeb } from '@sellvane/platform/device';
+import { ScrollView, VStack } from '#/components/kit';
+import { Page } from '../Page';
+import { AccountInformation } from './AccountInformation';
+import { DeleteAccount } from './DeleteAccount';
+
+export function SettingsScreen() {
+  return (
+    <Page bg="$grey50" maxWidth={1200}>
+      <ScrollView>
+        <VStack pb="$4" $md-px="$6" $md-pt="$3">
+          <AccountInformation />
+          {isWeb ? null : <DeleteAccount />}
+        </VStack>
+      </ScrollView>
+    </Page>
+  );
+}

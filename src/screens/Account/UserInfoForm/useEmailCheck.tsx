@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { isLate, useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { Text, VStack } from '#/components/kit';
+import { useApiErrorHandler } from '#/core/session';
+import { setShowDialog, updateDialogState } from '#/core/state/dialogState';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import { checkSellvaneAccount } from '#/features/employees';
+
+const REASONS = [1, 2, 3, 4] as const;
+
+interface EmailField {
+  read: () => string;
+  clear: () => void;
+}
+
+/** Asks the back end whether the owner of the typed address may become an employee, and says why not. */
+export function useEmailCheck(field: EmailField) {
+  const dispatch = useAppDispatch();
+  const formatMessage = useFormatMessage();
+  const navigation = useNavigation();
+  const newest = useNewestOnly();
+  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  /** The address that is being asked about, or has been accepted. */
+  const [check, setCheck] = useState<{ email: string; isAccepted: boolean }>();
+
+  const showReasons = () => {
+    const close = () => {
+      field.clear();
+      dispatch(setShowDialog(false));
+    };
+    dispatch(
+      updateDialogState({
+        showDialog: true,
+        dialogLoading: false,
+        alignItems: 'stretch',
+        dialogTitle: formatMessage('user_profile_general_message'),
+        dialogMsg: (
+          <VStack gap="$1" mb="$2">
+            {REASONS.map(reason => (
+              <Text key={reason} fontSize={14} textAlign="left">
+                {`- ${formatMessage(`user_profile_general_message_reason_${reason}`)}`}
+              </Text>
+            ))}
+          </VStack>
+        ),
+        dialogActions: [
+          {
+            label: formatMessage('close'),
+            testID: 'send-user-invite-close-btn',
+            buttonType: 'solid',
+            callback: close,
+          },
+        ],
+      }),
+    );
+    Keyboard.dismiss();
+  };
+
+  const checkForSellvaneAccount = () => {
+    const email = field.read();
+    if (email === check?.email) return;
+    setCheck({ email, isAccepted: false });
+    // The field also loses its focus to whoever leaves the page, and may be typed in again meanwhile.
+    const isStillWanted = () => navigation.isFocused() && field.read() === email;
+
+    newest(() => checkSellvaneAccount(email)).then(
+      isAccepted => {
+        setCheck(isAccepted ? { email, isAccepted } : undefined);
+        if (!isAccepted && isStillWanted()) showReasons();
+      },
+      (error: unknown) => {
+        if (isLate(error)) return;
+        setCheck(undefined);
+        if (isStillWanted()) handleError(error);
+      },
+    );
+  };
+
+  return { check, checkForSellvaneAccount };
+}

@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import { Icon } from '#/components/Icon';
+import { HStack, Spinner, Text, VStack } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import { useDealerInfo } from '#/features/session';
+import type { Staff } from './staff';
+import { useRemoveEmployee } from './useRemoveEmployee';
+
+export function UsersTable({ isLoading, employees, permissionGroups }: Staff) {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const dealer = useDealerInfo();
+  const askToRemove = useRemoveEmployee();
+
+  const rows = employees.map(employee => {
+    const { id, employee_name: name, role, group } = employee;
+    const permission =
+      permissionGroups.find(({ group_id }) => group_id === group)?.group_name_no_prefix ?? '';
+    return (
+      <Row key={id} testID={`user-row-${id}`} cells={[name, role, permission]}>
+        <Action kind="edit" name={name} onPress={() => routes.open('UserInfoForm', employee)} />
+        <Action kind="delete" name={name} onPress={() => askToRemove({ id, permission })} />
+      </Row>
+    );
+  });
+
+  return (
+    <VStack testID="users-table" borderWidth="$1" borderColor="$grey100" borderRadius="$md" overflow="hidden">
+      <Row isHeader cells={[formatMessage('name'), formatMessage('role'), formatMessage('permission')]}>
+        <Cell isHeader text={formatMessage('action')} />
+      </Row>
+      {isLoading ? <Spinner my="$10" /> : null}
+      {!isLoading && dealer && rows.length > 0 ? (
+        <>
+          <Row
+            cells={[`${dealer.agent?.name ?? ''} (${formatMessage('you')})`, formatMessage('admin'), 'All']}
+          />
+          {rows}
+        </>
+      ) : null}
+    </VStack>
+  );
+}
+
+interface RowProps {
+  cells: [name: string, role: string, permission: string];
+  isHeader?: boolean;
+  testID?: string;
+  /** The last column. */
+  children?: ReactNode;
+}
+
+function Row({ cells: [name, role, permission], isHeader, testID, children }: RowProps) {
+  return (
+    <HStack
+      testID={testID}
+      h={44}
+      ps="$3"
+      alignItems="center"
+      bg={isHeader ? '$grey50' : undefined}
+      borderTopWidth={isHeader ? 0 : 1}
+      borderColor="$grey100"
+    >
+      <Cell flex={3} text={name} isHeader={isHeader} />
+      {/* On phones their shares would be too narrow for the headings, and for two buttons. */}
+      <Cell flex={1.4} minWidth={64} text={role} isHeader={isHeader} />
+      <Cell flex={1.4} minWidth={76} text={permission} isHeader={isHeader} />
+      <HStack flex={1.1} minWidth={68} justifyContent="center">
+        {children}
+      </HStack>
+    </HStack>
+  );
+}
+
+function Cell({
+  text,
+  isHeader,
+  ...size
+}: {
+  text: string;
+  isHeader?: boolean;
+  flex?: number;
+  minWidth?: number;
+}) {
+  return (
+    <Text
+      {...size}
+      pe="$2"
+      numberOfLines={1}
+      textAlign="left"
+      fontSize={12}
+      $md-fontSize={14}
+      fontFamily={isHeader ? '$heading' : '$body'}
+      color={isHeader ? '$grey600' : '$grey900'}
+    >
+      {text}
+    </Text>
+  );
+}
+
+function Action({ kind, name, onPress }: { kind: 'edit' | 'delete'; name: string; onPress: () => void }) {
+  const formatMessage = useFormatMessage();
+  return (
+    <PressableWithEffect
+      testID={`${kind}-user-btn`}
+      accessibilityLabel={`${formatMessage(kind)} ${name}`}
+      w={32}
+      h={42}
+      alignItems="center"
+      justifyContent="center"
+      borderRadius="$sm"
+      onPress={onPress}
+    >
+      <Icon name={kind} size="md" color={kind === 'delete' ? '$primary500' : '$grey600'} />
+    </PressableWithEffect>
+  );
+}
