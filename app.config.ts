@@ -15,7 +15,9 @@ const defaults: Record<string, string> = {
   app_name: 'sellvane-dealer',
   marketplace_domain: 'sellvane',
   marketplace_host: 'dubai.sellvane.com',
+  mapbox_host: 'api.mapbox.com',
   sellvane_dealer_app: 'true',
+  tenant: 'sellvane',
 };
 
 const setting = (key: string) => process.env[key.toUpperCase()] ?? defaults[key] ?? '';

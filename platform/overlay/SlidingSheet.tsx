@@ -23,6 +23,8 @@ interface PanelProps {
   avoidsKeyboard?: boolean;
   /** False while it must stay: dragging, a press beside it and the ways back do nothing then. */
   isDismissible?: boolean;
+  /** False keeps only the finger from dragging it away. */
+  isDraggable?: boolean;
   children?: ReactNode;
 }
 
@@ -65,12 +67,13 @@ function Panel({
   style,
   avoidsKeyboard = true,
   isDismissible,
+  isDraggable = true,
   children,
 }: PanelProps) {
   const { pressBeside } = use(OverlayContext);
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  const { drag, slide, dim, onLayout } = useSheetSlide(isDismissible);
+  const { drag, slide, dim, onLayout } = useSheetSlide(isDismissible && isDraggable);
 
   return (
     <KeyboardAvoidingView

@@ -31,11 +31,12 @@ const follow = (listener: () => void) => {
 };
 const getShown = () => shown;
 
-const service = {
+/** For callers that are no component. */
+export const toasts = {
   show({ duration, ...request }: ToastRequest) {
     const id = String(++lastId);
     setShown([...shown, { ...request, id }]);
-    if (duration) setTimeout(() => service.close(id), duration);
+    if (duration) setTimeout(() => toasts.close(id), duration);
     return id;
   },
   close: (id: string) => setShown(shown.filter(each => each.id !== id)),
@@ -44,7 +45,7 @@ const service = {
 };
 
 /** Shows toasts above everything else, open sheets and dialogs included. */
-export const useToast = () => service;
+export const useToast = () => toasts;
 
 const entering = { top: FadeInUp, bottom: FadeInDown };
 const exiting = { top: FadeOutUp, bottom: FadeOutDown };
@@ -52,9 +53,9 @@ const exiting = { top: FadeOutUp, bottom: FadeOutDown };
 /** The toasts, while this layer is the topmost. */
 export function Toasts({ layer }: { layer: number }) {
   const isOnTop = useTopLayer() === layer;
-  const toasts = useSyncExternalStore(follow, getShown, getShown);
+  const showing = useSyncExternalStore(follow, getShown, getShown);
   const insets = useSafeAreaInsets();
-  if (!isOnTop || !toasts.length) return null;
+  if (!isOnTop || !showing.length) return null;
 
   return (
     <View style={styles.cover} pointerEvents="box-none">
@@ -68,7 +69,7 @@ export function Toasts({ layer }: { layer: number }) {
             paddingBottom: insets.bottom + (side === 'bottom' ? MAIN_BUTTON : 0),
           }}
         >
-          {toasts
+          {showing
             .filter(({ placement = 'bottom' }) => placement === side)
             .map(({ id, render }) => (
               <Animated.View

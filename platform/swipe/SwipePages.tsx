@@ -32,12 +32,22 @@ interface SwipePagesProps {
   page?: number;
   /** The finger has let go, and this page slides into its place. */
   onSettle?: (page: number) => void;
+  /** False leaves the turning to the tabs. */
+  isSwipeable?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
 /** Pages side by side that follow the finger, or the mouse, and come to rest on one of them. */
-export function SwipePages({ children, progress, page, onSettle, style, testID }: SwipePagesProps) {
+export function SwipePages({
+  children,
+  progress,
+  page,
+  onSettle,
+  isSwipeable = true,
+  style,
+  testID,
+}: SwipePagesProps) {
   const width = useSharedValue(1);
   const touch = useSharedValue(0);
   const start = useSharedValue(0);
@@ -49,6 +59,7 @@ export function SwipePages({ children, progress, page, onSettle, style, testID }
   };
 
   const swipe = Gesture.Pan()
+    .enabled(isSwipeable)
     .activeOffsetX([-8, 8])
     .failOffsetY([-16, 16])
     .onBegin(({ absoluteX }) => touch.set(absoluteX))

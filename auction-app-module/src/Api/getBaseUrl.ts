@@ -1,4 +1,13 @@
+import { appendParamsInUrl, type Params } from '../Client/appendParamsInUrl';
 import { ConfigManager } from '../Config/ConfigManager';
 
 /** The back office's address, with a "/" at its end. */
 export const getBaseUrl = () => ConfigManager.GEARLOFT_API_URL;
+
+export const getBaseUrlWithoutLastSlash = () => getBaseUrl().slice(0, -1);
+
+/** A web page of the back office, such as a receipt. */
+export const getUrlForInspectionReport = (path: string) => getBaseUrlWithoutLastSlash() + path;
+
+export const getUrlForActionCableHook = (params?: Params) =>
+  appendParamsInUrl(`${getBaseUrl()}cable`, params);

@@ -1,30 +1,44 @@
 import { DELETE, POST } from '../Client/methods';
 import { performRequest } from '../Client/performRequest';
-import type { UserRecord } from '../State/AuctionUser';
-import { getBaseUrl } from './getBaseUrl';
+import { RequestFailure, type Answer } from '../Client/RequestFailure';
+import { record, text } from '../Records/readers';
+import { readUser, type UserRecord } from '../Records/UserRecord';
+import { at, callBackOffice, field, isRefusal, readMessage, recordOf } from './callBackOffice';
 
-export interface SignInBody {
-  success?: boolean;
-  user?: UserRecord;
+export interface SignIn {
+  user: UserRecord;
+  /** They carry the session. */
+  headers: Answer['headers'];
 }
 
-/** Signs a dealer of the marketplace in without a second login; the answer's headers carry the session. */
-export const loginExternalUser = (externalId: string, email: string) =>
-  performRequest<SignInBody>(
-    POST,
-    `${getBaseUrl()}external/auction/auth`,
-    { email, external_id: externalId },
-    true,
-  );
+export const signInOf = (answer: Answer): SignIn => ({
+  user: recordOf(answer, field('user', readUser)),
+  headers: answer.headers,
+});
+
+/** Signs a dealer of the marketplace in without a second login. Resolves with nothing for one who has no auction account. */
+export async function loginExternalUser(externalId: string, email: string) {
+  try {
+    return signInOf(
+      await performRequest(POST, at`external/auction/auth`, { email, external_id: externalId }, true),
+    );
+  } catch (failure) {
+    const answer = failure instanceof RequestFailure ? failure.response : undefined;
+    if (answer && answer.status < 500 && isRefusal(answer)) return undefined;
+    throw failure;
+  }
+}
+
+const readCredentials = field('user', record({ firebase_email: text, firebase_password: text }));
 
 /** Asks for new credentials of the realtime database. */
-export const loginExternalUserFirebase = (externalId: string, email: string) =>
-  performRequest<{ user?: Pick<UserRecord, 'firebase_email' | 'firebase_password'> }>(
-    POST,
-    `${getBaseUrl()}external/auction/auth/firebase`,
-    { email, external_id: externalId },
-    true,
-  );
+export async function loginExternalUserFirebase(externalId: string, email?: string) {
+  const body = { email, external_id: externalId };
+  const { data } = await performRequest(POST, at`external/auction/auth/firebase`, body, true);
+  return readCredentials(data) ?? {};
+}
 
 export const performLogoutCall = (playerId: string) =>
-  performRequest(DELETE, `${getBaseUrl()}auth/sign_out?player_id=${encodeURIComponent(playerId)}`);
+  callBackOffice(DELETE, at`auth/sign_out?player_id=${playerId}`, readMessage);
+
+export const deleteUser = () => callBackOffice(DELETE, at`auth`, readMessage, {});

@@ -1,7 +1,9 @@
-import { GET } from '../Client/methods';
-import { performRequest } from '../Client/performRequest';
+import { performPublicRequest } from '../Client/performRequest';
 import type { Tenant } from '../State/tenantState';
-import { getBaseUrl } from './getBaseUrl';
+import { at } from './callBackOffice';
 
+/** The whole answer: its headers may carry a session. */
 export const getTenantDetails = () =>
-  performRequest<{ success?: boolean; tenant?: Tenant }>(GET, `${getBaseUrl()}current/public_details`);
+  performPublicRequest<{ success: boolean; tenant: Tenant }>(at`current/public_details`, {
+    withSession: true,
+  });

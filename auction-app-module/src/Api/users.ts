@@ -1,14 +1,19 @@
-import { GET } from '../Client/methods';
-import { performRequest } from '../Client/performRequest';
-import type { UserPicture, UserRecord } from '../State/AuctionUser';
-import { getBaseUrl } from './getBaseUrl';
-import type { SignInBody } from './session';
+import { GET, PUT } from '../Client/methods';
+import { record } from '../Records/readers';
+import { readUser, readUserPicture, type UserRecord } from '../Records/UserRecord';
+import { at, callBackOffice, field } from './callBackOffice';
 
-export const getUserDetail = (user: Pick<UserRecord, 'id'>) =>
-  performRequest<SignInBody>(GET, `${getBaseUrl()}api/auction/auction_users/${encodeURIComponent(user.id)}`);
+export const getUserDetail = ({ id }: Pick<UserRecord, 'id'>) =>
+  callBackOffice(GET, at`api/auction/auction_users/${id}`, field('user', readUser));
 
-export const getUserDetails = (userId: number) =>
-  performRequest<{ user: { picture?: UserPicture | null } }>(
-    GET,
-    `${getBaseUrl()}api/users/${encodeURIComponent(userId)}`,
-  );
+const readPictured = field('user', record({ picture: readUserPicture }));
+
+export const getUserDetails = (userId: number) => callBackOffice(GET, at`api/users/${userId}`, readPictured);
+
+interface AvatarChange extends Pick<UserRecord, 'id' | 'first_name' | 'last_name'> {
+  /** Null removes the picture. */
+  picture_id?: number | null;
+}
+
+export const addAavatar = ({ id, first_name, last_name, picture_id }: AvatarChange) =>
+  callBackOffice(PUT, at`api/users/${id}`, readPictured, { user: { first_name, last_name, picture_id } });

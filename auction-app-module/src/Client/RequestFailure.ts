@@ -5,15 +5,9 @@ export interface Answer<Body = unknown> {
   data: Body;
 }
 
-export interface FailureBody {
-  error?: string;
-  errors?: string[];
-  message?: string;
-}
-
 export class RequestFailure extends Error {
   /** What the back office answered; absent when it did not. */
-  readonly response?: Answer<FailureBody | undefined>;
+  readonly response?: Answer;
   /** Set when the phone was offline and nothing was sent. */
   readonly networkRetry?: true;
 
@@ -22,3 +16,5 @@ export class RequestFailure extends Error {
     Object.assign(this, details);
   }
 }
+
+export const offlineFailure = () => new RequestFailure('Not connected to internet', { networkRetry: true });

@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from 'node:net';
 import { Alert } from 'react-native';
 import { ConfigManager } from '../Config/ConfigManager';
+import { beginSession } from '../Session/currentSession';
 import { GET, POST, PUT } from './methods';
 import { getNetworkState } from './networkState';
 import { performRequest } from './performRequest';
@@ -98,12 +99,26 @@ test.each([false, true])('no other server learns a token (of the build: %s)', as
 test.each([
   ['{"error":"Your bid is too low"}', 422, { error: 'Your bid is too low' }],
   ['Bad gateway', 502, 'Bad gateway'],
+  ['<html>Welcome to our hotel', 200, '<html>Welcome to our hotel'],
 ])('a failed answer rejects with what the server said: %s', async (body, status, data) => {
   answer = (_, response) => {
     response.writeHead(status);
     response.end(body);
   };
   await expect(performRequest(GET, url('x'))).rejects.toMatchObject({ response: { status, data } });
+});
+
+test('a request of an ended session is never sent under the next one, and its answer is dropped', async () => {
+  const unsent = performRequest(POST, url('offers'), {});
+  beginSession('another');
+  await expect(unsent).rejects.toThrow('LateAnswer');
+  expect(received).toEqual([]);
+
+  answer = (_, response) => {
+    beginSession();
+    response.end('{}');
+  };
+  await expect(performRequest(GET, url('x'))).rejects.toThrow('LateAnswer');
 });
 
 test('only a caller who asks for it has a refused session reported', async () => {

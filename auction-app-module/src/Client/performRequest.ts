@@ -1,16 +1,22 @@
+import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
+import { withoutNulls, type Received } from '@sellvane/platform/requests/received';
 import { triggerEvent } from '../Analytics/triggerEvent';
 import { ConfigManager } from '../Config/ConfigManager';
+import { getCurrentSession } from '../Session/currentSession';
 import { appendParamsInUrl, type Params } from './appendParamsInUrl';
 import { isNetworkAvailable } from './isNetworkAvailable';
-import type { Method } from './methods';
+import { GET, type Method } from './methods';
 import { getNetworkState } from './networkState';
-import { RequestFailure, type Answer, type FailureBody } from './RequestFailure';
+import { offlineFailure, RequestFailure, type Answer } from './RequestFailure';
 import { SessionHeaders } from './sessionHeaders';
 import { showConnectionAlert } from './showConnectionAlert';
 
 const TIME_LIMIT = 90_000;
 
-/** Sends one request to the back office. Any answer but a good one rejects with a `RequestFailure`. */
+/**
+ * Sends one request to the back office. Any answer but a good one rejects with a `RequestFailure`. When the auction
+ * session ends meanwhile, it fails as late: unsent, if it had not left yet.
+ */
 export async function performRequest<Body = unknown>(
   method: Method,
   address: string,
@@ -20,18 +26,35 @@ export async function performRequest<Body = unknown>(
   report401 = false,
   useDefaultButton = true,
   buttonText = 'Ok',
-): Promise<Answer<Body>> {
+): Promise<Answer<Received<Body>>> {
   const url = appendParamsInUrl(address, params);
-  if (!isNetworkAvailable(await getNetworkState())) {
-    await showConnectionAlert(useDefaultButton ? 'Ok' : buttonText);
-    throw new RequestFailure('Not connected to internet', { networkRetry: true });
-  }
-  const answer = await send(method, url, body, credentialsFor(url, useAuthToken));
-  if (answer.status >= 200 && answer.status < 300) return answer as Answer<Body>;
+  await unlessLate(() => requireNetwork(useDefaultButton ? 'Ok' : buttonText), getCurrentSession);
+  const answer = await unlessLate(
+    () => send(method, url, body, credentialsFor(url, useAuthToken)),
+    getCurrentSession,
+  );
   if (answer.status === 401 && report401) triggerEvent('Got_401', { url });
-  throw new RequestFailure(`Request failed with status ${answer.status}`, {
-    response: answer as Answer<FailureBody | undefined>,
-  });
+  return requireGood<Body>(answer);
+}
+
+/** Reads what is the same for every user, so that its answer outlasts a session. */
+export async function performPublicRequest<Body = unknown>(url: string, { withSession = false } = {}) {
+  await requireNetwork('Ok');
+  return requireGood<Body>(await send(GET, url, undefined, withSession ? credentialsFor(url, false) : {}));
+}
+
+async function requireNetwork(button: string) {
+  if (isNetworkAvailable(await getNetworkState())) return;
+  await showConnectionAlert(button);
+  throw offlineFailure();
+}
+
+function requireGood<Body>(response: Answer) {
+  const { status, data } = response;
+  // A proxy or a hotel's network answers with a page of its own, and calls that a success.
+  const isPage = typeof data === 'string' && /^\s*</.test(data);
+  if (status >= 200 && status < 300 && !isPage) return response as Answer<Received<Body>>;
+  throw new RequestFailure(`Request failed with status ${status}`, { response });
 }
 
 /** Tokens are for the back office alone: other servers are called through this client too. */
@@ -65,7 +88,7 @@ async function send(method: Method, url: string, body: unknown, credentials: Rec
 
 function parse(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return withoutNulls(JSON.parse(text));
   } catch {
     return text;
   }

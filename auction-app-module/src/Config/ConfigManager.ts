@@ -1,3 +1,4 @@
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import Constants from 'expo-constants';
 import type { AuctionSettingKey } from './settingKeys';
 
@@ -53,6 +54,13 @@ export class ConfigManager {
     return host.origin || `https://${setting('marketplace_host')}`;
   }
 
+  static get geocoding() {
+    return {
+      origin: host.origin || `https://${setting('mapbox_host')}`,
+      token: setting('mapbox_access_token'),
+    };
+  }
+
   static get realtime(): RealtimeSettings | undefined {
     const { origin, realtime } = host;
     if (origin) {
@@ -90,7 +98,7 @@ export class ConfigManager {
   static report(failure: unknown, context?: string) {
     // Being offline is nobody's fault, and the dealer was told.
     const isOffline = (failure as { networkRetry?: boolean } | undefined)?.networkRetry;
-    if (!isOffline) host.report?.(failure, context);
+    if (!isOffline && !isLate(failure)) host.report?.(failure, context);
   }
 }
 

@@ -12,6 +12,9 @@ export const AUCTION_SETTING_KEYS = [
   'tenant',
   /** Host name of the marketplace's web site in production. */
   'marketplace_host',
+  /** Host name and public token of the service that turns a pin into an address. */
+  'mapbox_host',
+  'mapbox_access_token',
   /** Where dealers send the booking payment. */
   'receiving_bank_name',
   'receiving_bank_name_ar',

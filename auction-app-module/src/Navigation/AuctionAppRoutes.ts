@@ -1,48 +1,38 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { lazy } from 'react';
+import { lazyScreen } from '@sellvane/platform/navigation/lazyScreen';
 import * as routes from '../Constants/RouteNames';
-import { withSuspense, type AuctionScreen } from './withSuspense';
 
-export interface AuctionRoute {
-  name: string;
-  component: AuctionScreen;
-  screenOptions: NativeStackNavigationOptions;
-}
+const loadScreens = () => import('../Screens');
 
-const screenOptions: NativeStackNavigationOptions = { headerShown: false };
+type ScreenName = keyof Awaited<ReturnType<typeof loadScreens>>;
 
-const standIn = (name: string) =>
-  withSuspense(lazy(() => import('../StandIns').then(({ standIns }) => ({ default: standIns[name]! }))));
+const route = (name: string, screen: ScreenName, options?: NativeStackNavigationOptions) => ({
+  name,
+  component: lazyScreen(loadScreens, screen),
+  screenOptions: { headerShown: false, ...options },
+});
 
 /** The screens that the host adds to its signed-in stack, in this order, each with its logout routine as the parameter `logout`. */
-export const AUCTION_APP_ROUTES: readonly AuctionRoute[] = [
-  {
-    name: routes.TABS,
-    component: standIn(routes.TABS),
-    screenOptions: { ...screenOptions, gestureEnabled: false },
-  },
-  { name: routes.INPUT_SELECTION_LIST, component: standIn(routes.INPUT_SELECTION_LIST), screenOptions },
-  { name: routes.MULTI_SELECTION_LIST, component: standIn(routes.MULTI_SELECTION_LIST), screenOptions },
-  { name: routes.OFFER_DETAIL, component: standIn(routes.OFFER_DETAIL), screenOptions },
-  { name: routes.GALLERY, component: standIn(routes.GALLERY), screenOptions },
-  { name: routes.IMAGE_LIST, component: standIn(routes.IMAGE_LIST), screenOptions },
-  { name: routes.WEBVIEW, component: standIn(routes.WEBVIEW), screenOptions },
-  { name: routes.BOOKINGS, component: standIn(routes.BOOKINGS), screenOptions },
-  { name: routes.NOTIFICATION, component: standIn(routes.NOTIFICATION), screenOptions },
-  { name: routes.SETTINGS_SCREEN, component: standIn(routes.SETTINGS_SCREEN), screenOptions },
-  { name: routes.EDIT_PROFILE, component: standIn(routes.EDIT_PROFILE), screenOptions },
-  { name: routes.BOOK_CAR, component: standIn(routes.BOOK_CAR), screenOptions },
-  { name: routes.BOOKING_DETAILS_PAGE, component: standIn(routes.BOOKING_DETAILS_PAGE), screenOptions },
-  { name: routes.PIN_LOCATION_SCREEN, component: standIn(routes.PIN_LOCATION_SCREEN), screenOptions },
-  { name: routes.MAIN_FILTERS_SCREEN, component: standIn(routes.MAIN_FILTERS_SCREEN), screenOptions },
-  { name: routes.PROFILE_DETAIL_SCREEN, component: standIn(routes.PROFILE_DETAIL_SCREEN), screenOptions },
-  { name: routes.NEGOTIATIONS_SCREEN, component: standIn(routes.NEGOTIATIONS_SCREEN), screenOptions },
-  {
-    name: routes.NEGOTIATIONS_DETATL_SCREEN,
-    component: standIn(routes.NEGOTIATIONS_DETATL_SCREEN),
-    screenOptions,
-  },
-  { name: routes.INOVICE_SCREEN, component: standIn(routes.INOVICE_SCREEN), screenOptions },
-  { name: routes.UPDATE_PREFERENCES, component: standIn(routes.UPDATE_PREFERENCES), screenOptions },
-  { name: routes.PREFERENCES_LISTING, component: standIn(routes.PREFERENCES_LISTING), screenOptions },
+export const AUCTION_APP_ROUTES = [
+  route(routes.TABS, 'Tabs', { gestureEnabled: false }),
+  route(routes.INPUT_SELECTION_LIST, 'InputSelectionList'),
+  route(routes.MULTI_SELECTION_LIST, 'MultiSelectionList'),
+  route(routes.OFFER_DETAIL, 'OfferDetail'),
+  route(routes.GALLERY, 'GalleryComp'),
+  route(routes.IMAGE_LIST, 'ImageList'),
+  route(routes.WEBVIEW, 'WebViewScreen'),
+  route(routes.BOOKINGS, 'Bookings'),
+  route(routes.NOTIFICATION, 'Notification'),
+  route(routes.SETTINGS_SCREEN, 'SettingsScreen'),
+  route(routes.EDIT_PROFILE, 'EditProfile'),
+  route(routes.BOOK_CAR, 'CarBooking'),
+  route(routes.BOOKING_DETAILS_PAGE, 'CarBookingDetailPage'),
+  route(routes.PIN_LOCATION_SCREEN, 'PinLocationScreen'),
+  route(routes.MAIN_FILTERS_SCREEN, 'MainFiltersScreen'),
+  route(routes.PROFILE_DETAIL_SCREEN, 'ProfileDetailScreen'),
+  route(routes.NEGOTIATIONS_SCREEN, 'NegotiationScreen'),
+  route(routes.NEGOTIATIONS_DETATL_SCREEN, 'NegotiationDetailScreen'),
+  route(routes.INOVICE_SCREEN, 'InvoiceScreen'),
+  route(routes.UPDATE_PREFERENCES, 'UpdatePreferences'),
+  route(routes.PREFERENCES_LISTING, 'PreferenceListing'),
 ];

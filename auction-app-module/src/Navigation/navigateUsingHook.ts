@@ -1,24 +1,34 @@
-import {
-  CommonActions,
-  StackActions,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { CommonActions, StackActions, type NavigationAction } from '@react-navigation/native';
 import { AUCTION_SCREEN, TABS } from '../Constants/RouteNames';
+import type { ParamsOf } from './params';
 
-type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'canGoBack' | 'goBack'>;
+interface Navigation {
+  dispatch: (action: NavigationAction) => void;
+  canGoBack: () => boolean;
+  goBack: () => void;
+}
 
 /**
  * Returns to the route if it lies below and adds the parameters to its own: pickers answer their opener so.
  * Otherwise it opens the route. The auctions tab gets the parameters in place of its former ones.
  */
-export function navigateUsingHook(navigation: Navigation, name: string, params: object = {}) {
+export function navigateUsingHook<Name extends string>(
+  navigation: Navigation,
+  name: Name,
+  params?: ParamsOf<Name>,
+) {
   navigation.dispatch(
     name === AUCTION_SCREEN
       ? StackActions.popTo(TABS, { screen: name, params: { ...params } })
       : CommonActions.navigate(name, { ...params }, { pop: true, merge: true }),
   );
 }
+
+export const navigateTo = <Name extends string>(
+  { navigation }: { navigation: Navigation },
+  name: Name,
+  params?: ParamsOf<Name>,
+) => navigateUsingHook(navigation, name, params);
 
 export function goBack(navigation: Navigation) {
   if (navigation.canGoBack()) navigation.goBack();

@@ -1,4 +1,4 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getReactNativePersistence } from 'firebase/auth';
+import { keptUser } from './keptUser';
 
-export const persistence = getReactNativePersistence(AsyncStorage);
+export const persistence = getReactNativePersistence(keptUser);

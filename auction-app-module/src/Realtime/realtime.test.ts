@@ -1,7 +1,12 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { startRealtimeServer, type RealtimeServer } from '../../test/realtimeServer';
 import { ConfigManager } from '../Config/ConfigManager';
+import type { Auction } from '../Records/Auction';
 import { connect } from './connection';
+import { isUserKept, keptUser } from './keptUser';
 import { listen } from './listen';
+import { liveAuctionsNode, myOffersNode } from './nodes';
+import { readOnce } from './readOnce';
 import { getRealtimeEmail, signInToRealtime, signOutOfRealtime } from './realtimeUser';
 import { signInOnDemand } from './signInOnDemand';
 
@@ -11,7 +16,11 @@ let server: RealtimeServer;
 
 beforeAll(async () => {
   Object.assign(globalThis, { fetch: nodeFetch, WebSocket: require('faye-websocket').Client });
-  server = await startRealtimeServer({ 'auctions/90402': { highest_bid: 47500 } });
+  server = await startRealtimeServer({
+    'auctions/90402': { highest_bid: 47500 },
+    'users/7/my_offers': { 1: { bid_amount: 500 }, 3: { bid_amount: '900' } },
+    live_auctions: { 1: { id: 1, highest_bid: 500 }, 2: { id: 2, highest_bid: 700 }, 3: { highest_bid: 1 } },
+  });
   ConfigManager.configure({ origin: server.origin });
 });
 afterAll(async () => {
@@ -35,7 +44,7 @@ test('a listener hears of every change until it ends, and of a path that holds n
   server.write('auctions/90402', { highest_bid: 48000 });
   await until(() => bids.length === 2);
   expect(bids).toEqual([{ highest_bid: 47500 }, { highest_bid: 48000 }]);
-  expect(absent).toEqual([null]);
+  expect(absent).toEqual([undefined]);
   expect(server.listened()).toEqual(['auctions/90402', 'auctions/1']);
 
   end();
@@ -65,11 +74,59 @@ test('whoever signed in last stays signed in, whatever was still on its way', as
 
 test('the first listener signs in before it hears anything, and only once', async () => {
   const steps: unknown[] = [];
-  void signInOnDemand(async () => void steps.push('signed in'));
+  void signInOnDemand(async () => steps.push('signed in') > 0);
   const end = listen('auctions/90402', value => steps.push(value));
   const endOther = listen('auctions/90402', value => steps.push(value));
   await until(() => steps.length === 3);
   expect(steps[0]).toBe('signed in');
   end();
   endOther();
+});
+
+test('a map with small ids keeps them, though the SDK makes a list with holes of it', async () => {
+  expect(await readOnce(myOffersNode(7))).toEqual({ 1: { bid_amount: 500 }, 3: { bid_amount: 900 } });
+});
+
+test('a list comes whole, and after a bid only that auction is a new record', async () => {
+  const lists: Auction[][] = [];
+  const end = liveAuctionsNode.follow(list => lists.push(list!), jest.fn());
+  await until(() => lists.length === 1);
+  expect(lists[0]!.map(({ id }) => id)).toEqual([1, 2]);
+
+  server.write('live_auctions', { 1: { id: 1, highest_bid: 500 }, 2: { id: 2, highest_bid: 800 } });
+  await until(() => lists.at(-1)![1]!.highest_bid === 800);
+  expect(lists.at(-1)![0]).toBe(lists[0]![0]);
+
+  server.write('live_auctions', null);
+  await until(() => lists.at(-1)!.length === 0);
+  end();
+  await until(() => server.listened().length === 0);
+});
+
+test('a listener waits for a sign-in that the network has failed, and tries it again', async () => {
+  const signIn = jest.fn().mockResolvedValueOnce(false).mockResolvedValueOnce(false).mockResolvedValue(true);
+  await signInOnDemand(signIn);
+  const steps: string[] = [];
+  const end = listen(
+    'auctions/90402',
+    () => steps.push(`heard after ${signIn.mock.calls.length} tries`),
+    () => steps.push('offline'),
+  );
+  await until(() => steps.length === 2);
+  expect(steps).toEqual(['offline', 'heard after 3 tries']);
+  end();
+});
+
+test('a phone keeps the sign-in in its keystore alone, also one that lay open before', async () => {
+  const key = 'firebase:authUser:local:[DEFAULT]';
+  await signInToRealtime('a@auctions.example', 'right');
+  expect(await keptUser.getItem(key)).toContain('refreshToken');
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+  expect(await isUserKept()).toBe(true);
+  await signOutOfRealtime();
+  expect(await isUserKept()).toBe(false);
+
+  await AsyncStorage.setItem(key, 'of an earlier version');
+  expect(await keptUser.getItem(key)).toBe('of an earlier version');
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });

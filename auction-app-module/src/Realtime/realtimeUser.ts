@@ -1,6 +1,6 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { inTurn } from '@sellvane/platform/requests/inTurn';
 import { connect, isConnected } from './connection';
+import { isUserKept } from './keptUser';
 
 // A sign-out that began before a sign-in must not end after it.
 const next = inTurn();
@@ -25,7 +25,3 @@ export const signOutOfRealtime = () =>
     const { auth, signOut } = await connect();
     await signOut(auth);
   });
-
-/** Tells without loading the SDK whether it would find a user of an earlier run. */
-const isUserKept = async () =>
-  (await AsyncStorage.getAllKeys()).some(key => key.startsWith('firebase:authUser:'));

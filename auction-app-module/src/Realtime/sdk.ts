@@ -6,11 +6,19 @@ import {
   signOut,
   type Auth,
 } from 'firebase/auth';
-import { getDatabase, onValue, ref, type Database } from 'firebase/database';
+import {
+  getDatabase,
+  onChildAdded,
+  onChildChanged,
+  onChildRemoved,
+  onValue,
+  ref,
+  type Database,
+} from 'firebase/database';
 import type { RealtimeSettings } from '../Config/ConfigManager';
 import { persistence } from './persistence';
 
-export { onValue, ref, signInWithEmailAndPassword, signOut };
+export { onChildAdded, onChildChanged, onChildRemoved, onValue, ref, signInWithEmailAndPassword, signOut };
 
 export interface Connection {
   auth: Auth;

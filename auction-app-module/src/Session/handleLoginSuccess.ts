@@ -1,5 +1,4 @@
-import type { SignInBody } from '../Api/session';
-import type { Answer } from '../Client/RequestFailure';
+import type { SignIn } from '../Api/session';
 import { updateHeaders } from '../Client/sessionHeaders';
 import { signInOnDemand } from '../Realtime/signInOnDemand';
 import type { AuctionStore } from '../State/AuctionStore';
@@ -10,13 +9,11 @@ import { openRealtime } from './openRealtime';
 /** Takes over a good sign-in answer. The user state comes last: screens listen to the live auctions once they see a user. */
 export async function handleLoginSuccess(
   { dispatch }: AuctionStore,
-  { data, headers }: Answer<SignInBody>,
+  { user, headers }: SignIn,
   isStillWanted: () => boolean,
   rememberMe = false,
 ) {
-  if (!data.success || !data.user) return;
   updateHeaders(headers);
-  const { user } = data;
   await signInOnDemand(() => openRealtime(user, isStillWanted));
   if (!isStillWanted()) return;
   dispatch(setUser(getLoggedUserInfo(user, { headers })));

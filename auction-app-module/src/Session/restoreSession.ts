@@ -20,9 +20,9 @@ export async function restoreSession(store: AuctionStore) {
     updateHeaders(stored.tokens);
 
     if (!ConfigManager.GEARLOFT_API_URL) await ConfigManager.setEnvs();
-    const answer = await getUserDetail(stored.user);
+    const user = await getUserDetail(stored.user);
     if (!isStillWanted()) return;
-    await handleLoginSuccess(store, { ...answer, headers: stored.tokens }, isStillWanted);
+    await handleLoginSuccess(store, { user, headers: stored.tokens }, isStillWanted);
     ensureTenant(store);
   } catch (failure) {
     ConfigManager.report(failure);

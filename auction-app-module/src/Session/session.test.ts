@@ -4,6 +4,7 @@ import { fakeBackOffice, held, type FakeAnswer } from '../../test/fakeBackOffice
 import { SessionHeaders } from '../Client/sessionHeaders';
 import { ConfigManager } from '../Config/ConfigManager';
 import { getRealtimeEmail, signInToRealtime, signOutOfRealtime } from '../Realtime/realtimeUser';
+import { settleSignIn } from '../Realtime/signInOnDemand';
 import { auctionReducers } from '../State/auctionReducers';
 import { dropSession } from './dropSession';
 import { restoreSession } from './restoreSession';
@@ -23,6 +24,7 @@ jest.mock('../Realtime/realtimeUser', () => ({
 const SIGN_ON = 'external/auction/auth';
 const RESTORE = 'api/auction/auction_users/';
 const logEvent = jest.fn();
+const report = jest.fn();
 
 const store = configureStore({ reducer: auctionReducers });
 const khalid = { externalId: '318804', email: 'khalid@alnoor.example' };
@@ -60,6 +62,7 @@ beforeEach(async () => {
       tenant: 'other',
     },
     logEvent,
+    report,
   });
   await ConfigManager.setEnvs();
 });
@@ -211,3 +214,28 @@ test.each<[string, string[], FakeAnswer, string | undefined, string | undefined]
     ]);
   }
 });
+
+test.each<[string, FakeAnswer, number]>([
+  ['no auction account', { status: 401, body: { success: false, error: 'No active auction account.' } }, 0],
+  ['a refused build token', { status: 401, body: { error: 'Unknown app' } }, 1],
+  ['a broken back office', { status: 500, body: { success: false } }, 1],
+])('a sign-on that meets %s files so many crash reports', async (_, answer, reports) => {
+  fakeBackOffice({ [SIGN_ON]: () => answer });
+  await signOn(store, agency, '.com');
+  expect(report).toHaveBeenCalledTimes(reports);
+});
+
+test.each([
+  ['auth/network-request-failed', belongsTo(khalid).realtime],
+  ['auth/wrong-password', undefined],
+])(
+  'the next listener tries a realtime sign-in again only when the network failed it: %s',
+  async (code, email) => {
+    jest.mocked(signInToRealtime).mockRejectedValueOnce({ code });
+    fakeBackOffice({ [SIGN_ON]: anyone });
+    await signOn(store, khalid, '.com');
+    expect(await getRealtimeEmail()).toBeUndefined();
+    await settleSignIn();
+    expect(await getRealtimeEmail()).toBe(email);
+  },
+);

@@ -53,12 +53,12 @@ async function run(
   const answer = await loginExternalUser(externalId, email);
   if (!isStillWanted()) return;
   setSiteExtensionForSellvane(siteExtension);
-  if (!answer.data.success || !answer.data.user) return;
+  if (!answer) return;
 
   session.isSignedOn = true;
   await handleLoginSuccess(store, answer, isStillWanted);
   if (!isStillWanted()) return;
-  const { firebase_email: _email, firebase_password: _password, ...user } = answer.data.user;
+  const { firebase_email: _email, firebase_password: _password, ...user } = answer.user;
   storeSession({ user, tokens: sessionTokensOf(answer.headers), externalId }).catch(ConfigManager.report);
   ensureTenant(store);
 }

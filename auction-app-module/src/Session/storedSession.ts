@@ -1,6 +1,6 @@
 import type { SessionTokens } from '../Client/sessionHeaders';
 import { inTurn } from '@sellvane/platform/requests/inTurn';
-import type { UserRecord } from '../State/AuctionUser';
+import type { UserRecord } from '../Records/UserRecord';
 import { getData, removeKeyFromStorage, setData } from '../State/deviceStorage';
 import { protectedStore } from './protectedStore';
 

@@ -11,3 +11,9 @@ export async function getData<Value>(key: string): Promise<Value | null> {
 }
 
 export const removeKeyFromStorage = (key: string): Promise<void> => AsyncStorage.removeItem(key);
+
+// These four take and give the texts as they are stored.
+export const multiSetData = (pairs: [string, string][]) => AsyncStorage.multiSet(pairs);
+export const multiGetData = (keys: string[]) => AsyncStorage.multiGet(keys);
+export const getAllKeys = () => AsyncStorage.getAllKeys();
+export const removeMultipleKeys = (keys: readonly string[]) => AsyncStorage.multiRemove(keys);

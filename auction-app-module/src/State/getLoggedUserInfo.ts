@@ -1,5 +1,6 @@
 import { sessionTokensOf } from '../Client/sessionHeaders';
-import type { AuctionUser, UserRecord } from './AuctionUser';
+import type { UserRecord } from '../Records/UserRecord';
+import type { AuctionUser } from './AuctionUser';
 
 export const getLoggedUserInfo = (
   user: UserRecord,

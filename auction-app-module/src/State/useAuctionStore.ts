@@ -1,4 +1,4 @@
 import { useStore } from 'react-redux';
-import type { AuctionState, AuctionStore } from './AuctionStore';
+import type { AuctionState } from './AuctionStore';
 
-export const useAuctionStore = (): AuctionStore => useStore<AuctionState>();
+export const useAuctionStore = () => useStore<AuctionState>();

@@ -1,22 +1,12 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { getUserDetails } from '../Api/users';
-import type { AuctionUser, UserPicture } from './AuctionUser';
+import type { AuctionNotification } from '../Records/AuctionNotification';
+import type { UserPicture } from '../Records/UserRecord';
+import type { AuctionUser } from './AuctionUser';
 
 export interface Pagination {
   current_page?: number;
   total_pages?: number;
-}
-
-export interface AuctionNotification {
-  id: number;
-  is_read?: boolean;
-  source_type?: string;
-  created_at: string;
-  payload?: {
-    headings?: { en?: string };
-    contents?: { en?: string };
-    data?: Record<string, unknown> & { notification_type?: string };
-  };
 }
 
 interface AuctionsPage {
@@ -60,8 +50,8 @@ const initialState: UserState = {
 };
 
 export const getUserImage = createAsyncThunk('user/getUserImage', async (userId: number) => {
-  const { data } = await getUserDetails(userId);
-  return data.user.picture ?? null;
+  const { picture } = await getUserDetails(userId);
+  return picture ?? null;
 });
 
 const set =

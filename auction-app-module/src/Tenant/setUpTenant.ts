@@ -31,7 +31,7 @@ async function load({ dispatch }: AuctionStore, isLatest: () => boolean) {
   if (!ConfigManager.GEARLOFT_API_URL) return;
   const session = getCurrentSession();
   const { data, headers } = await getTenantDetails();
-  if (!data.success || !isLatest()) return;
+  if (!data?.success || !isLatest()) return;
   if (session === getCurrentSession()) updateHeaders(headers);
 
   const { tenant } = data;

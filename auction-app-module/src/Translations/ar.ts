@@ -298,6 +298,11 @@ export const ar: Texts = {
     invalidFormat: 'صيغة غير صحيحة',
   },
 
+  Controls: {
+    back: 'رجوع',
+    close: 'إغلاق',
+  },
+
   Common: {
     select: 'اختر',
     noResult: 'Oops!',

@@ -293,6 +293,12 @@ export const en = {
     invalidFormat: 'Invalid format',
   },
 
+  /** What a screen reader calls the controls that show only a picture. */
+  Controls: {
+    back: 'Back',
+    close: 'Close',
+  },
+
   Common: {
     select: 'Select',
     noResult: 'Oops!',

@@ -1,0 +1,51 @@
+import { GET, POST } from '../Client/methods';
+import { readBooking, readCrmPayment, readDocumentLabel, readWonOffer } from '../Records/Booking';
+import { listOf, record } from '../Records/readers';
+import { andPage, at, callBackOffice, field, getPage, readMessage } from './callBackOffice';
+
+export const getCarBookingDetails = (wonOfferId: number) =>
+  callBackOffice(
+    GET,
+    at`api/auction/offers/${wonOfferId}`,
+    record({ offer: readWonOffer, labels: listOf(readDocumentLabel) }, 'offer'),
+  );
+
+export const getBookingListing = (page: number, user: { id: number }, status: string) =>
+  getPage(
+    at`api/auction/bookings?page=${page}&f[bidder.id]=${user.id}&f[status.slug]=${status}`,
+    'bookings',
+    readBooking,
+    page,
+  );
+
+export const getBookingDetails = (bookingId: number) =>
+  callBackOffice(GET, at`api/auction/bookings/${bookingId}`, field('booking', readBooking));
+
+export interface BookingRequest {
+  receiver_name: string;
+  receiver_email: string;
+  receiver_phone: string;
+  receiver_address: string;
+  /** Empty without a pin. */
+  latitude: number | '';
+  longitude: number | '';
+  offer_id: number;
+  amount: number;
+  inventory_id?: number;
+  payment_proof_ids: number[];
+  document_ids: number[];
+  booking_expense_ids: number[];
+}
+
+export const addNewBooking = (body: { booking: BookingRequest }) =>
+  callBackOffice(POST, at`api/auction/bookings`, readMessage, body);
+
+/** The receipts of verified booking payments. */
+export const getInvoices = (phone: string, page?: number) =>
+  getPage(
+    at`api/crm/crm_payments?f[crm_lead.client.phone]=${phone}&f[crm_payment_type.slug]=auction-car-bookinginvoice&f[status.slug]=verified` +
+      andPage(page),
+    'payments',
+    readCrmPayment,
+    page,
+  );

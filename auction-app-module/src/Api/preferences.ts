@@ -1,0 +1,85 @@
+import { GET, PUT } from '../Client/methods';
+import { readListItem, readPreference, type BuyingPreference } from '../Records/BuyingPreference';
+import type { PreferenceForm } from '../Records/FilterField';
+import { listOf, record, wholeNumber } from '../Records/readers';
+import { at, callBackOffice, field, readMessage } from './callBackOffice';
+import { getUserDetail } from './users';
+
+type User = { id: number };
+
+const DEFAULT_MAX_PREFERENCES = 5;
+
+export async function getPreferences(userId: number) {
+  const { preferences = [], assemblies = [] } = await getUserDetail({ id: userId });
+  return { preferences, assemblies };
+}
+
+export async function getPreferencesListing(userId: number) {
+  const { preferences, max_preferences = DEFAULT_MAX_PREFERENCES } = await callBackOffice(
+    GET,
+    at`api/auction/auction_users/${userId}/preferences`,
+    record({ preferences: listOf(readPreference), max_preferences: wholeNumber }, 'preferences'),
+  );
+  return { preferences, max_preferences };
+}
+
+/** One of the back office's lists, such as "make". */
+export const getSelectionListData = (selectKey: string) =>
+  callBackOffice(
+    GET,
+    at`api/item_lists?q[select_key_eq]=${selectKey}`,
+    field('item_lists', listOf(readListItem)),
+  );
+
+export const createPreference = (form: PreferenceForm, user: User) => save(user, preferenceBodyData(form));
+
+export const updateUserPreferences = (form: PreferenceForm, user: User, id: number) =>
+  save(user, { id, ...preferenceBodyData(form) });
+
+export function deletePreference(preference: BuyingPreference, user: User, id = preference.id) {
+  const { title, min_year, max_year, min_mileage, max_mileage, min_price, max_price } = preference;
+  return save(user, {
+    id,
+    title,
+    min_year,
+    max_year,
+    min_mileage,
+    max_mileage,
+    min_price,
+    max_price,
+    _destroy: true,
+  });
+}
+
+/** Answers with all of the user's preferences as they are now. */
+const save = (user: User, preference: object) =>
+  callBackOffice(
+    PUT,
+    at`api/auction/auction_users/${user.id}/update_v1`,
+    sent => ({
+      ...readMessage(sent),
+      preferences: field('user', field('preferences', listOf(readPreference)))(sent) ?? [],
+    }),
+    { user: { preferences_attributes: [preference] } },
+  );
+
+function preferenceBodyData(form: PreferenceForm) {
+  const { selectedValue: makes = [], selectedAllValues } = form.makeModel;
+  const bounds = Object.values(form).flatMap(({ apiKey, values }) =>
+    Array.isArray(apiKey) ? apiKey.map((name, end) => [name, values?.[end]] as const) : [],
+  );
+  return {
+    title: form.title.selectedValue,
+    ...Object.fromEntries(bounds),
+    ...(makes.length > 0 && {
+      car_preferences_attributes: makes.map(({ id, destroy, make }) => ({
+        id,
+        _destroy: destroy || undefined,
+        make_id: make.id,
+      })),
+      is_all_mmv: false,
+    }),
+    ...(selectedAllValues && { is_all_mmv: true }),
+    assembly_ids: (form.spec.selectedValue ?? []).map(({ id }) => id),
+  };
+}

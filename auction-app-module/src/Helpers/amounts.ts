@@ -1,0 +1,39 @@
+import { isRTL } from '@sellvane/platform/mirror';
+import type { Booking, BookingExpense } from '../Records/Booking';
+
+type Amount = number | string | undefined;
+
+const DIRHAM = 'درهم';
+
+export const getCommaSeperatedValue = (value: Amount) =>
+  String(value || 0).replace(/\d+/, whole => whole.replace(/\B(?=(\d{3})+$)/g, ','));
+
+/** The bare number while the tenant's currency is not known. */
+export const getFormattedAmount = (amount: Amount, currencyCode: string | undefined) =>
+  [isRTL ? DIRHAM : currencyCode, getCommaSeperatedValue(amount)].filter(Boolean).join(' ');
+
+/** Nothing for no amount, as a field that was emptied needs it. */
+export const getFormattedAmountForNegotiation = (amount: Amount, currencyCode: string | undefined) =>
+  amount ? getFormattedAmount(amount, currencyCode) : undefined;
+
+export const getFormattedMileage = (mileage: Amount) => `${getCommaSeperatedValue(mileage)} KM`;
+
+export const getPriceInfo = (
+  booking: Booking,
+  currencyCode: string | undefined,
+  totalLabel: string,
+  highestLabel: string,
+) =>
+  [
+    { name: totalLabel, amount: booking.amount },
+    { name: highestLabel, amount: booking.offer?.bid_amount },
+  ].flatMap(({ name, amount }, id) =>
+    amount ? [{ id, name, value: getFormattedAmount(amount, currencyCode) }] : [],
+  );
+
+export const getExpensesInfo = (expenses: BookingExpense[] | undefined, currencyCode: string | undefined) =>
+  (expenses ?? []).map(({ name, price }, id) => ({
+    id,
+    name,
+    value: getFormattedAmount(price, currencyCode),
+  }));

@@ -1,0 +1,16 @@
+import { isIOS } from '@sellvane/platform/device';
+import { Linking } from 'react-native';
+
+const WEB_ADDRESS =
+  /^(https?:\/\/)?(([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,}|(\d{1,3}\.){3}\d{1,3})(:\d+)?(\/[-a-z\d%_.~+]*)*(\?[;&a-z\d%_.~+=-]*)?(#[-a-z\d_]*)?$/i;
+
+export const isValidUrl = (text: string) => WEB_ADDRESS.test(text);
+
+export async function openFile(address: string) {
+  if (isValidUrl(address)) await Linking.openURL(address).catch(() => {});
+}
+
+export const openNumberInDialer = (number: string) =>
+  Linking.openURL(`${isIOS ? 'tel://' : 'tel:'}${number}`);
+
+export const openEmailClient = (address: string) => Linking.openURL(`mailto:${address}`);

@@ -1,0 +1,52 @@
+import { toasts } from '@sellvane/platform/overlay/toasts';
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { RequestFailure } from '../Client/RequestFailure';
+import { listOf, record, text } from '../Records/readers';
+import { TomatoToast } from '../Widgets/TomatoToast';
+
+const GENERAL_MESSAGE = 'Something went wrong. Please try again.';
+const DURATION = 3000;
+
+const readErrors = listOf(text);
+const readBody = record({
+  error: text,
+  errors: readErrors,
+  message: text,
+  data: record({ errors: readErrors }),
+});
+
+let shown = '';
+
+/** Shows the error that a failed answer's body holds, else the message. It takes the place of the toast before it. */
+export function showToastMessage(
+  body?: unknown,
+  message?: string,
+  isError = true,
+  placement: 'top' | 'bottom' = 'bottom',
+) {
+  const { error, errors } = readBody(body) ?? {};
+  const words = error || errors?.[0] || message || GENERAL_MESSAGE;
+  toasts.close(shown);
+  shown = toasts.show({
+    placement,
+    duration: DURATION,
+    render: () => <TomatoToast message={words} isError={isError} />,
+  });
+}
+
+/** Tells of a failed call in the back office's own words, where it had any. */
+export function showFailure(failure: unknown) {
+  if (isLate(failure)) return;
+  const body = failure instanceof RequestFailure ? failure.response?.data : undefined;
+  showToastMessage(body, readBody(body)?.message);
+}
+
+/** An answer without a message shows nothing: the general text would tell of a failure. */
+export function showSuccess(message: string | undefined) {
+  if (message) showToastMessage(undefined, message, false);
+}
+
+export function getServerError(body: unknown, fallback?: string) {
+  const { error, errors, data } = readBody(body) ?? {};
+  return errors?.[0] || data?.errors?.[0] || error || fallback;
+}

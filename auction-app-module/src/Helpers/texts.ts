@@ -1,0 +1,13 @@
+export const strNotEmpty = (value: string | undefined): value is string => Boolean(value?.length);
+
+export const capitalizeFirstChar = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
+
+export const getTitleEllipsizeMode = (title = '') => (title.length > 13 ? ('tail' as const) : undefined);
+
+export const returnCarRating = (rating?: number | string) => rating || '';
+
+/** Tells things on this device apart; it is no secret. */
+export const getUUID = () =>
+  'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, place =>
+    Math.floor(place === 'x' ? Math.random() * 16 : 8 + Math.random() * 4).toString(16),
+  );

@@ -1,0 +1,16 @@
+import { Dimensions, useWindowDimensions } from 'react-native';
+
+/** In a wide window the screens stand in a column of this width. */
+export const MAX_CONTENT_WIDTH = 720;
+
+/** The width that a screen has for its content. It follows a resize. */
+export const useContentWidth = () => Math.min(useWindowDimensions().width, MAX_CONTENT_WIDTH);
+
+// The window's size at this moment. What draws with it takes a hook, to be drawn anew.
+export const getScreenWidth = () => Dimensions.get('window').width;
+export const getScreenHeight = () => Dimensions.get('window').height;
+
+export function getBottomSheetDynamicHeight(rowCount: number, windowHeight = getScreenHeight()) {
+  const rowsHeight = rowCount * 40;
+  return rowsHeight >= windowHeight ? windowHeight / 1.5 : rowsHeight + 100;
+}

@@ -1,0 +1,20 @@
+import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
+import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
+import { RequestFailure } from '../Client/RequestFailure';
+import { getCurrentSession } from '../Session/currentSession';
+import type { Detach } from './listen';
+import type { LiveNode } from './nodes';
+
+/** Without a connection the database would wait for ever. */
+const TIME_LIMIT = 10_000;
+
+/** What a node holds now: nothing when it is empty, or there is no node. Fails as a request does. */
+export async function readOnce<Value>(node: LiveNode<Value> | undefined) {
+  if (!node) return undefined;
+  let detach: Detach;
+  const first = new Promise<Value | undefined>((resolve, reject) => {
+    detach = node.follow(resolve, reject);
+  });
+  const inTime = () => withTimeLimit(first, TIME_LIMIT, () => new RequestFailure('No answer in time'));
+  return unlessLate(inTime, getCurrentSession).finally(() => detach());
+}

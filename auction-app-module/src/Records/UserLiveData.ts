@@ -1,0 +1,22 @@
+import { readInventory } from './Inventory';
+import { byId, flag, number, record, text, wholeNumber, type Read } from './readers';
+
+/** A standing maximum, up to which the back office bids for the bidder. */
+const readAutoBid = record({ id: wholeNumber, is_active: flag, max_bid_amount: number });
+export type AutoBid = Read<typeof readAutoBid>;
+
+export const readMyOffers = byId(record({ bid_amount: number }));
+
+export const readNegotiationAuctions = byId(
+  record({ negotiation: record({ negotiation_id: wholeNumber, inventory: readInventory }) }),
+);
+
+/** The bidder's own node. Its maps go by the auction's id. */
+export const readUserLiveData = record({
+  my_offers: readMyOffers,
+  my_auto_bids: byId(readAutoBid),
+  negotiation_auctions: readNegotiationAuctions,
+  /** Changes whenever the buying preferences do. */
+  preference_updated_at: text,
+});
+export type UserLiveData = Read<typeof readUserLiveData>;

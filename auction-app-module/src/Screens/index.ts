@@ -1,0 +1,32 @@
+// Every screen of the auctions. They are loaded together, when the first of them is shown.
+import * as routes from '../Constants/RouteNames';
+import { standIn } from './standIn';
+
+// Home, alerts and negotiations
+export const Tabs = standIn(routes.TABS, 'TabBar.auctions');
+export const Notification = standIn(routes.NOTIFICATION, 'TabBar.alerts');
+export const NegotiationScreen = standIn(routes.NEGOTIATIONS_SCREEN, 'Headers.negotiations');
+export const NegotiationDetailScreen = standIn(routes.NEGOTIATIONS_DETATL_SCREEN, 'Headers.negotiation');
+
+// One auction
+export const OfferDetail = standIn(routes.OFFER_DETAIL, 'OfferDetail.carDetail');
+export const GalleryComp = standIn(routes.GALLERY, 'BookCar.gallery');
+export const ImageList = standIn(routes.IMAGE_LIST, 'BookCar.gallery');
+
+// Filters and preferences
+export const InputSelectionList = standIn(routes.INPUT_SELECTION_LIST, 'Headers.selectionList');
+export const MultiSelectionList = standIn(routes.MULTI_SELECTION_LIST, 'FilterScreen.makeModel');
+export const MainFiltersScreen = standIn(routes.MAIN_FILTERS_SCREEN, 'Headers.filterScreen');
+export const UpdatePreferences = standIn(routes.UPDATE_PREFERENCES, 'UpdatePreferences.Update Preferences');
+export const PreferenceListing = standIn(routes.PREFERENCES_LISTING, 'Headers.preferences');
+
+// Bookings and profile
+export const WebViewScreen = standIn(routes.WEBVIEW, 'Headers.termConditions');
+export const Bookings = standIn(routes.BOOKINGS, 'TabBar.bookings');
+export const SettingsScreen = standIn(routes.SETTINGS_SCREEN, 'TabBar.more');
+export const EditProfile = standIn(routes.EDIT_PROFILE, 'Headers.editProfile');
+export const CarBooking = standIn(routes.BOOK_CAR, 'BookCar.carBooking');
+export const CarBookingDetailPage = standIn(routes.BOOKING_DETAILS_PAGE, 'BookCar.bookingDetail');
+export const PinLocationScreen = standIn(routes.PIN_LOCATION_SCREEN, 'BookCar.selectLocation');
+export const ProfileDetailScreen = standIn(routes.PROFILE_DETAIL_SCREEN, 'Profile_Detail');
+export const InvoiceScreen = standIn(routes.INOVICE_SCREEN, 'Headers.invoices');

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { IC_CROSS } from '../Assets/Images';
+import { Colors } from '../Theme/Colors';
+import { FontFamily } from '../Theme/FontFamily';
+import { FontSize } from '../Theme/FontSize';
+import { useTexts } from '../Translations/useTexts';
+import { ClickableIcon } from '../Widgets/ClickableIcon';
+import { ClickableText } from '../Widgets/ClickableText';
+import { CustomFontTextView } from '../Widgets/CustomFontTextView';
+import type { SheetContentProps } from './SheetContentProps';
+
+interface BottomSheetHeaderTextProps<Filter> extends SheetContentProps {
+  bottomSheetHeader?: string;
+  /** With applied filters, it offers to reset them. */
+  isFilterBottomSheet?: boolean;
+  addedFilter?: Filter[];
+  onResetFilter?: (applied: Filter[]) => void;
+}
+
+export function BottomSheetHeaderText<Filter>({
+  bottomSheetHeader,
+  closeBottomSheet,
+  isFilterBottomSheet,
+  addedFilter,
+  onResetFilter,
+}: BottomSheetHeaderTextProps<Filter>) {
+  const t = useTexts();
+  return (
+    <View>
+      <View style={styles.row}>
+        <CustomFontTextView style={styles.title}>{bottomSheetHeader}</CustomFontTextView>
+        <ClickableIcon
+          img={IC_CROSS}
+          size={13}
+          label={t('Controls.close')}
+          testID="auction-sheet-close"
+          onPress={closeBottomSheet}
+        />
+      </View>
+      {isFilterBottomSheet && addedFilter?.length ? (
+        <ClickableText text={t('Reset')} style={styles.reset} onPress={() => onResetFilter?.(addedFilter)} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The cross itself, not its touch area, stands in line with the content.
+  row: { flexDirection: 'row', alignItems: 'center', marginRight: -12 },
+  title: {
+    flex: 1,
+    fontFamily: FontFamily.semiBold,
+    fontSize: FontSize.headerFontSize,
+    textTransform: 'capitalize',
+  },
+  reset: { color: Colors.primary },
+});

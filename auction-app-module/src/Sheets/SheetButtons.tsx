@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { LightenHex } from '../Helpers/colors';
+import { Colors } from '../Theme/Colors';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { useTexts } from '../Translations/useTexts';
+import { Button } from '../Widgets/Button';
+
+interface SheetButtonsProps {
+  confirmText: string;
+  onConfirm: () => void;
+  onCancel: () => void;
+  isBusy?: boolean;
+}
+
+/** "Cancel" and the answer to a sheet's question, side by side. */
+export function SheetButtons({ confirmText, onConfirm, onCancel, isBusy }: SheetButtonsProps) {
+  const t = useTexts();
+  return (
+    <View style={styles.row}>
+      <Button
+        testID="auction-sheet-cancel"
+        style={styles.half}
+        backgroundColor={LightenHex(Colors.primary, 20)}
+        textColor={Colors.primary}
+        disabled={isBusy}
+        onPress={onCancel}
+      >
+        {t('Common.cancel')}
+      </Button>
+      <Button
+        testID="auction-sheet-confirm"
+        style={styles.half}
+        loading={isBusy}
+        disabled={isBusy}
+        onPress={onConfirm}
+      >
+        {confirmText}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: MetricsSizes.regular, marginTop: MetricsSizes.extraLarge },
+  half: { flex: 1 },
+});

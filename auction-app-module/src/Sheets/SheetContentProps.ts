@@ -1,0 +1,4 @@
+/** What the host hands to every content. */
+export interface SheetContentProps {
+  closeBottomSheet: () => void;
+}

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Colors } from '../Theme/Colors';
+import { FontFamily } from '../Theme/FontFamily';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { useTexts } from '../Translations/useTexts';
+import { ClickableText } from '../Widgets/ClickableText';
+import { CustomFontTextView } from '../Widgets/CustomFontTextView';
+import { dividerStyle } from '../Widgets/styles';
+import type { SheetContentProps } from './SheetContentProps';
+
+export interface SheetOption {
+  id: number | string;
+  name?: string;
+}
+
+/** The two callbacks are methods, so that an opener may take the options as the type that it has handed in. */
+interface SingleSelectBottomSheetProps extends SheetContentProps {
+  headerLabel?: string;
+  options?: readonly SheetOption[];
+  selectedIndex?: number;
+  renderOptionItem(option: SheetOption, index: number, isSelected: boolean): ReactNode;
+  onItemPress(option: SheetOption, index: number): void;
+}
+
+export function SingleSelectBottomSheet({
+  headerLabel,
+  options = [],
+  selectedIndex,
+  renderOptionItem,
+  onItemPress,
+  closeBottomSheet,
+}: SingleSelectBottomSheetProps) {
+  const t = useTexts();
+  const choose = (option: SheetOption, index: number) => {
+    onItemPress(option, index);
+    closeBottomSheet();
+  };
+  return (
+    <>
+      <View style={styles.header}>
+        <CustomFontTextView style={styles.title}>{headerLabel}</CustomFontTextView>
+        <ClickableText
+          testID="auction-sheet-cancel"
+          text={t('Common.cancel')}
+          style={styles.cancel}
+          onPress={closeBottomSheet}
+        />
+      </View>
+      <ScrollView role="radiogroup" contentContainerStyle={styles.list}>
+        {options.map((option, index) => (
+          <Pressable
+            key={option.id}
+            role="radio"
+            aria-checked={index === selectedIndex}
+            testID={`sheet-option-${option.id}`}
+            style={[styles.option, index > 0 && dividerStyle]}
+            onPress={() => choose(option, index)}
+          >
+            {renderOptionItem(option, index, index === selectedIndex)}
+          </Pressable>
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.regular },
+  title: { flex: 1, fontFamily: FontFamily.semiBold, fontSize: FontSize.large },
+  cancel: { color: Colors.primary },
+  // With the sheet's own foot, 50 under the last row.
+  list: { paddingBottom: 30 },
+  option: { minHeight: 48, justifyContent: 'center' },
+});

@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { CustomFontTextView } from '../Widgets/CustomFontTextView';
+import { Icon } from '../Widgets/Icon';
+import type { SheetContentProps } from './SheetContentProps';
+
+export interface PictureSource {
+  id: number;
+  slug: string;
+  heading: string;
+  image: ImageSourcePropType;
+}
+
+interface UploadPictureBottomSheetProps extends SheetContentProps {
+  bottomSheetListing: PictureSource[];
+  onValueSelected: (source: PictureSource) => void;
+}
+
+/** Asks where a picture is to come from. */
+export function UploadPictureBottomSheet({
+  bottomSheetListing,
+  onValueSelected,
+  closeBottomSheet,
+}: UploadPictureBottomSheetProps) {
+  const choose = (source: PictureSource) => {
+    closeBottomSheet();
+    onValueSelected(source);
+  };
+  return (
+    <View style={styles.row}>
+      {bottomSheetListing.map(source => (
+        <Pressable
+          key={source.id}
+          role="button"
+          testID={`picture-source-${source.slug}`}
+          style={styles.source}
+          onPress={() => choose(source)}
+        >
+          <Icon img={source.image} size={45} />
+          <CustomFontTextView style={styles.caption}>{source.heading}</CustomFontTextView>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  source: { minWidth: 80, alignItems: 'center', gap: MetricsSizes.medium, padding: MetricsSizes.regular },
+  caption: { fontSize: FontSize.small },
+});

@@ -1,0 +1,62 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fakeBackOffice, type FakeAnswer } from '../../test/fakeBackOffice';
+import { renderInAuctions } from '../../test/renderInAuctions';
+import { DELETE_ACCOUNT_BOTTOM_SHEET, MULTI_SELECT_BOTTOM_SHEET } from '../Constants/Constants';
+import { CustomBottomSheet } from './CustomBottomSheet';
+
+jest.mock('../Client/networkState', () => ({
+  getNetworkState: async () => ({ isConnected: true, type: 'wifi' }),
+}));
+
+const cities = ['Dubai', 'Ajman', 'Sharjah'].map(name => ({ id: name, name }));
+
+test.each<[object, string[], string[][]]>([
+  [{}, ['Ajman'], [['Ajman']]],
+  [{}, ['Dubai'], [[]]],
+  [{ multiSelect: true }, ['Sharjah', 'Dubai', 'Ajman', 'Done'], [['Sharjah', 'Ajman']]],
+  [{ valueSelect: false }, ['Ajman'], []],
+])('a list sheet %j with Dubai chosen, tapped on %j, reports %j', (mode, taps, expected) => {
+  const reports: unknown[] = [];
+  const onClose = jest.fn();
+  renderInAuctions(
+    <CustomBottomSheet
+      type={MULTI_SELECT_BOTTOM_SHEET}
+      open
+      onClose={onClose}
+      bottomSheetListing={cities}
+      selectedValue={cities.slice(0, 1)}
+      onValueSelected={chosen => reports.push(chosen.map(({ id }) => id))}
+      {...mode}
+    />,
+  );
+  for (const tap of taps) fireEvent.press(screen.getByText(tap));
+  expect(reports).toEqual(expected);
+  expect(onClose).toHaveBeenCalledTimes(expected.length);
+});
+
+test('a deletion is sent once, and only a successful one closes its sheet', async () => {
+  let answer: FakeAnswer;
+  const office = fakeBackOffice({ auth: () => answer });
+  const onClose = jest.fn();
+  renderInAuctions(<CustomBottomSheet type={DELETE_ACCOUNT_BOTTOM_SHEET} open onClose={onClose} />);
+  const button = screen.getByTestId('auction-sheet-confirm');
+
+  const failures: [FakeAnswer, string][] = [
+    [{ status: 422, body: { error: 'You have open bids', errors: ['Other'] } }, 'You have open bids'],
+    [{ body: { success: false, message: 'Not today' } }, 'Not today'],
+    [{ status: 502 }, 'Something went wrong. Please try again.'],
+  ];
+  for (const [failure, message] of failures) {
+    answer = failure;
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await waitFor(() => expect(screen.getByTestId('auction-toast-error')).toHaveTextContent(message));
+    await screen.findByText('Delete');
+  }
+  expect(office.requests).toHaveLength(failures.length);
+  expect(onClose).not.toHaveBeenCalled();
+
+  answer = {};
+  fireEvent.press(button);
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+});

@@ -1,0 +1,143 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IC_PRICE_DOWN, IC_PRICE_UP } from '../Assets/Images';
+import { getFormattedAmount } from '../Helpers/amounts';
+import { Colors } from '../Theme/Colors';
+import { FontFamily } from '../Theme/FontFamily';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { useTexts, type TextKey } from '../Translations/useTexts';
+import { CustomFontTextView } from './CustomFontTextView';
+import { Icon } from './Icon';
+import { TickingAmount } from './TickingAmount';
+import type { PriceTicker } from './usePriceTicker';
+
+interface BidPriceCardProps extends Partial<PriceTicker> {
+  currencyCode: string | undefined;
+  sellerExpectation?: number;
+  openingOffer?: number;
+  highestBid?: number;
+  myBidAmount?: number;
+  /** The bidder leads. */
+  highest?: boolean;
+  /** The bidder has bid and been outbid. */
+  secondHighest?: boolean;
+  /** 1, the upcoming list, shows the seller's expectation alone. */
+  tabIndex?: number;
+  /** Shows `itemAmount`, the amount of a booking, in place of the bid. */
+  bookingCard?: boolean;
+  itemAmount?: number;
+}
+
+const LOOKS = {
+  neutral: {
+    label: 'OfferDetail.currentBid',
+    ground: Colors.screenGrayBackgroundColor,
+    color: Colors.lightdarkGrey,
+    arrow: undefined,
+  },
+  leading: {
+    label: 'OfferDetail.higestBidTitle',
+    ground: Colors.lightGreen,
+    color: Colors.greenColor,
+    arrow: IC_PRICE_UP,
+  },
+  outbid: {
+    label: 'OfferDetail.currentBid',
+    ground: Colors.lightRed,
+    color: Colors.redColor,
+    arrow: IC_PRICE_DOWN,
+  },
+} as const;
+
+function positionOf({ myBidAmount, highestBid, highest, secondHighest }: BidPriceCardProps) {
+  if (myBidAmount && highest) return 'leading';
+  return myBidAmount && secondHighest && highestBid ? 'outbid' : 'neutral';
+}
+
+/** What the seller hopes for, and beside it the price, in a colour that tells the bidder where they stand. */
+export function BidPriceCard(props: BidPriceCardProps) {
+  const {
+    currencyCode,
+    sellerExpectation,
+    openingOffer,
+    highestBid,
+    myBidAmount,
+    tabIndex,
+    bookingCard,
+    itemAmount,
+    opacity,
+    translateY,
+  } = props;
+  const t = useTexts();
+  const position = positionOf(props);
+  const { label, ground, color, arrow } = LOOKS[position];
+  const amount = (value: number | undefined, tint: string) => (
+    <CustomFontTextView numberOfLines={1} style={[styles.amount, { color: tint }]}>
+      {getFormattedAmount(value, currencyCode)}
+    </CustomFontTextView>
+  );
+
+  return (
+    <View style={styles.card}>
+      <PriceBox label="OfferDetail.sellerExpection" ground={Colors.lightPurple} testID="price-expected">
+        {amount(sellerExpectation, Colors.blackShade)}
+      </PriceBox>
+      {tabIndex === 1 ? null : bookingCard ? (
+        <PriceBox label="OfferDetail.bookingAmount" ground={LOOKS.neutral.ground} testID="price-booked">
+          {amount(itemAmount, LOOKS.neutral.color)}
+        </PriceBox>
+      ) : (
+        <PriceBox label={label} ground={ground} testID={`price-${position}`}>
+          <TickingAmount opacity={opacity} translateY={translateY}>
+            {amount(highestBid || openingOffer, color)}
+            <Icon img={arrow} size={12} />
+          </TickingAmount>
+          {position === 'outbid' && (
+            <CustomFontTextView numberOfLines={1} style={styles.myBid}>
+              {t('Bookings.mybid')}: {getFormattedAmount(myBidAmount, currencyCode)}
+            </CustomFontTextView>
+          )}
+        </PriceBox>
+      )}
+    </View>
+  );
+}
+
+function PriceBox({
+  label,
+  ground,
+  testID,
+  children,
+}: {
+  label: TextKey;
+  ground: string;
+  testID: string;
+  children: ReactNode;
+}) {
+  const t = useTexts();
+  return (
+    <View testID={testID} style={[styles.box, { backgroundColor: ground }]}>
+      <CustomFontTextView numberOfLines={1} style={styles.label}>
+        {t(label)}
+      </CustomFontTextView>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: MetricsSizes.medium },
+  // High enough for the third line: nothing moves when the bidder is outbid.
+  box: {
+    flex: 1,
+    height: 68,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: MetricsSizes.small,
+  },
+  label: { fontSize: FontSize.small, lineHeight: 18, color: Colors.subtitleColor },
+  amount: { flexShrink: 1, fontFamily: FontFamily.semiBold, fontSize: FontSize.large, lineHeight: 24 },
+  myBid: { fontSize: FontSize.extraSmall, lineHeight: 15, color: Colors.lightdarkGrey },
+});

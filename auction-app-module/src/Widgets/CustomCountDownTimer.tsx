@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { LightenHex } from '../Helpers/colors';
+import { Colors } from '../Theme/Colors';
+import { FontFamily } from '../Theme/FontFamily';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { getCountDownTime, useClock } from '../Time/useClock';
+import { useTexts } from '../Translations/useTexts';
+import { CustomFontTextView } from './CustomFontTextView';
+
+interface CustomCountDownTimerProps {
+  /** The instant that it counts down to, in epoch seconds. */
+  endsAt: number | undefined;
+  /** Once for each instant, when it has come or was past already. */
+  onFinish?: () => void;
+  isPrimary?: boolean;
+  endingSoon?: boolean;
+  enlarge?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const UNITS = [
+  { label: 'Days', seconds: 86_400, turnsAt: Infinity },
+  { label: 'Hours', seconds: 3600, turnsAt: 24 },
+  { label: 'Min', seconds: 60, turnsAt: 60 },
+  { label: 'Sec', seconds: 1, turnsAt: 60 },
+] as const;
+
+/** The time left. A tick draws only the digits that it changes. */
+export function CustomCountDownTimer({
+  endsAt,
+  onFinish,
+  isPrimary,
+  endingSoon,
+  enlarge,
+  containerStyle,
+}: CustomCountDownTimerProps) {
+  const t = useTexts();
+  const isOver = useClock(now => endsAt !== undefined && endsAt <= now);
+  const finish = useEffectEvent(() => onFinish?.());
+  useEffect(() => {
+    if (isOver) finish();
+  }, [isOver, endsAt]);
+
+  const digits = {
+    color: isPrimary ? Colors.primary : endingSoon ? Colors.appRed : Colors.blackShade,
+    fontSize: enlarge ? FontSize.large : FontSize.regular,
+  };
+  return (
+    <View role="timer" testID="countdown" style={[styles.row, containerStyle]}>
+      {UNITS.map(unit => (
+        <View key={unit.label} style={styles.unit}>
+          <View style={[styles.box, isPrimary && styles.primaryBox]}>
+            <Digits endsAt={endsAt} unit={unit} style={digits} />
+          </View>
+          <CustomFontTextView style={[styles.label, enlarge && styles.largeLabel]}>
+            {t(unit.label)}
+          </CustomFontTextView>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function Digits({
+  endsAt,
+  unit,
+  style,
+}: {
+  endsAt: number | undefined;
+  unit: (typeof UNITS)[number];
+  style: TextStyle;
+}) {
+  const count = useClock(now => {
+    const left = Math.max(0, Math.ceil(getCountDownTime(endsAt, now)));
+    return Math.floor(left / unit.seconds) % unit.turnsAt;
+  });
+  return (
+    <CustomFontTextView style={[styles.digits, style]}>{String(count).padStart(2, '0')}</CustomFontTextView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: MetricsSizes.small, marginTop: MetricsSizes.medium },
+  unit: { alignItems: 'center', gap: MetricsSizes.tiny },
+  box: {
+    width: 35,
+    height: 35,
+    borderRadius: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.screenGrayBackgroundColor,
+  },
+  primaryBox: { backgroundColor: LightenHex(Colors.primary, 20) },
+  digits: { fontFamily: FontFamily.semiBold, fontVariant: ['tabular-nums'] },
+  label: { color: '#969696', fontSize: FontSize.extraSmall, lineHeight: 15 },
+  largeLabel: { fontSize: FontSize.small },
+});

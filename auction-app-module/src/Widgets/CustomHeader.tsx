@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { directed } from '@sellvane/platform/mirror/directed';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { QJA_BACK } from '../Analytics/events';
+import { triggerEvent } from '../Analytics/triggerEvent';
+import { goBack } from '../Navigation/navigateUsingHook';
+import { useAuctionUser } from '../State/useAuctionSelector';
+import { Colors } from '../Theme/Colors';
+import { FontFamily } from '../Theme/FontFamily';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { BackArrow } from './BackArrow';
+import { ClickableText } from './ClickableText';
+import { CustomFontTextView } from './CustomFontTextView';
+
+interface CustomHeaderProps {
+  title?: string;
+  hideBackButton?: boolean;
+  /** An action at the other end, such as "Reset". */
+  menuText?: string;
+  menuTextClick?: () => void;
+}
+
+export function CustomHeader({ title, hideBackButton, menuText, menuTextClick }: CustomHeaderProps) {
+  const navigation = useNavigation();
+  const userId = useAuctionUser()?.id;
+  const { top } = useSafeAreaInsets();
+
+  const leave = () => {
+    triggerEvent(QJA_BACK, { userId });
+    goBack(navigation);
+  };
+
+  return (
+    <View
+      style={[styles.header, { paddingTop: top, minHeight: top + 56 }, hideBackButton && styles.withoutArrow]}
+    >
+      {!hideBackButton && <BackArrow onPress={leave} />}
+      <CustomFontTextView role="heading" numberOfLines={1} style={styles.title}>
+        {title}
+      </CustomFontTextView>
+      {menuText ? (
+        <ClickableText
+          testID="auction-header-menu"
+          text={menuText}
+          style={styles.menu}
+          onPress={menuTextClick}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: MetricsSizes.small,
+    paddingLeft: MetricsSizes.small,
+    paddingRight: MetricsSizes.large,
+    backgroundColor: Colors.white,
+  },
+  withoutArrow: { paddingLeft: MetricsSizes.large },
+  title: {
+    flex: 1,
+    fontFamily: FontFamily.semiBold,
+    fontSize: directed<number>(FontSize.headerFontSize, FontSize.large),
+    textTransform: 'capitalize',
+  },
+  menu: { fontFamily: FontFamily.semiBold, color: Colors.primary },
+});

@@ -1,0 +1,125 @@
+import { isRTL } from '@sellvane/platform/mirror';
+import { SwipePages, turnTo } from '@sellvane/platform/swipe/SwipePages';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import {
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { Colors } from '../Theme/Colors';
+import { FontFamily } from '../Theme/FontFamily';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { CustomFontTextView } from './CustomFontTextView';
+
+interface CustomTabsProps<Key extends string> {
+  routesObject: readonly { key: Key; title: string }[];
+  /** The page of each tab. All are built at once. */
+  sceneObject: Record<Key, ReactNode>;
+  /** The tab to start on, and to return to whenever this or `isFocused` changes. */
+  selectedIndex?: number;
+  isFocused?: boolean;
+  /** Hears of the first tab too. */
+  onIndexChanged?: (index: number) => void;
+  swipeEnabled?: boolean;
+  /** The tabs share the bar's width evenly. */
+  defaultTabBarStyle?: boolean;
+  background?: string;
+  tabBarStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+/** Pages to swipe through under a bar of their titles. */
+export function CustomTabs<Key extends string>({
+  routesObject,
+  sceneObject,
+  selectedIndex = 0,
+  isFocused,
+  onIndexChanged,
+  swipeEnabled,
+  defaultTabBarStyle,
+  background,
+  tabBarStyle,
+  labelStyle,
+}: CustomTabsProps<Key>) {
+  const [index, setIndex] = useState(selectedIndex);
+  const [asked, setAsked] = useState({ selectedIndex, isFocused });
+  if (asked.selectedIndex !== selectedIndex || asked.isFocused !== isFocused) {
+    setAsked({ selectedIndex, isFocused });
+    setIndex(selectedIndex);
+  }
+
+  const progress = useSharedValue(index);
+  const bar = useRef<ScrollView>(null);
+  const show = useEffectEvent(() => {
+    turnTo(progress, index);
+    // A bar wider than the screen shows the end that the tab is at. Places count from the left in both languages.
+    const isLast = index === routesObject.length - 1;
+    if (index === 0 || isLast) {
+      if (isLast === isRTL) bar.current?.scrollTo({ x: 0 });
+      else bar.current?.scrollToEnd();
+    }
+    onIndexChanged?.(index);
+  });
+  useEffect(() => show(), [index]);
+
+  return (
+    <View style={styles.fill}>
+      <View style={[styles.bar, { backgroundColor: background ?? Colors.white }, tabBarStyle]}>
+        <ScrollView
+          ref={bar}
+          role="tablist"
+          horizontal
+          bounces={false}
+          nestedScrollEnabled
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.tabs}
+        >
+          {routesObject.map(({ key, title }, position) => (
+            <Pressable
+              key={key}
+              role="tab"
+              aria-selected={position === index}
+              testID={`auction-tab-${key}`}
+              onPress={() => setIndex(position)}
+              style={[styles.tab, defaultTabBarStyle && styles.fill]}
+            >
+              <CustomFontTextView
+                numberOfLines={1}
+                style={[styles.label, position === index && styles.selected, labelStyle]}
+              >
+                {title}
+              </CustomFontTextView>
+            </Pressable>
+          ))}
+        </ScrollView>
+      </View>
+      <SwipePages
+        progress={progress}
+        page={index}
+        onSettle={setIndex}
+        isSwipeable={swipeEnabled}
+        style={styles.fill}
+      >
+        {routesObject.map(({ key }) => (
+          <View key={key} style={styles.fill}>
+            {sceneObject[key]}
+          </View>
+        ))}
+      </SwipePages>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  bar: { borderBottomWidth: 1.5, borderColor: Colors.grayColor },
+  tabs: { flexGrow: 1 },
+  tab: { height: 48, alignItems: 'center', justifyContent: 'center', paddingHorizontal: MetricsSizes.large },
+  label: { fontFamily: FontFamily.semiBold, color: Colors.subtitleColor, textTransform: 'capitalize' },
+  selected: { color: Colors.primary },
+});

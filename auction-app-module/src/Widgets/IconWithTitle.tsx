@@ -1,0 +1,63 @@
+import {
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Colors } from '../Theme/Colors';
+import { FontFamily } from '../Theme/FontFamily';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { CustomFontTextView } from './CustomFontTextView';
+import { Icon } from './Icon';
+
+interface IconWithTitleProps {
+  icon: ImageSourcePropType;
+  text: string;
+  offerDetail?: boolean;
+  viewStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  imgStyle?: StyleProp<ImageStyle>;
+}
+
+/** One fact of a car, in half a row. */
+export function IconWithTitle({
+  icon,
+  text,
+  offerDetail,
+  viewStyle,
+  textStyle,
+  imgStyle,
+}: IconWithTitleProps) {
+  return (
+    <View style={[styles.cell, viewStyle]}>
+      <Icon img={icon} style={imgStyle} />
+      <CustomFontTextView
+        numberOfLines={offerDetail ? 2 : 1}
+        style={[styles.text, offerDetail && styles.large, textStyle]}
+      >
+        {text}
+      </CustomFontTextView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    width: '50%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: MetricsSizes.small,
+    paddingRight: MetricsSizes.tiny,
+  },
+  text: {
+    flexShrink: 1,
+    color: Colors.iconLightGreyText,
+    fontFamily: FontFamily.semiBold,
+    fontSize: FontSize.extraSmall,
+  },
+  large: { fontSize: FontSize.small },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { IC_NO_OFFER } from '../Assets/Images';
+import { Colors } from '../Theme/Colors';
+import { FontFamily } from '../Theme/FontFamily';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { useTexts } from '../Translations/useTexts';
+import { ClickableText } from './ClickableText';
+import { CustomFontTextView } from './CustomFontTextView';
+import { NoResults } from './NoResults';
+
+interface LoadFailureProps {
+  onRetry: () => void;
+  /** One line beside what was loaded before, in place of a whole page. */
+  isCompact?: boolean;
+}
+
+/** Says that something could not be loaded, which is not the same as there being nothing. */
+export function LoadFailure({ onRetry, isCompact }: LoadFailureProps) {
+  const t = useTexts();
+  const retry = (
+    <ClickableText
+      testID="auction-retry"
+      text={t('Errors.pleaseTryAgain')}
+      style={styles.retry}
+      onPress={onRetry}
+    />
+  );
+  return isCompact ? (
+    <View style={styles.line}>
+      <CustomFontTextView style={styles.message}>{t('Errors.somethingWrong')}</CustomFontTextView>
+      {retry}
+    </View>
+  ) : (
+    <NoResults imageResource={IC_NO_OFFER} title={t('Errors.somethingWrong')} color={Colors.transparent}>
+      {retry}
+    </NoResults>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: MetricsSizes.small,
+  },
+  message: { color: Colors.subtitleColor },
+  retry: { padding: MetricsSizes.regular, color: Colors.primary, fontFamily: FontFamily.semiBold },
+});

@@ -1,0 +1,37 @@
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Colors } from '../Theme/Colors';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { CustomFontTextView } from './CustomFontTextView';
+
+interface LoaderProps {
+  loading?: boolean;
+  message?: string;
+  color?: string;
+  vertical?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Loader({ loading, message, color, vertical, style }: LoaderProps) {
+  return (
+    <View style={[styles.box, { flexDirection: vertical ? 'column' : 'row' }, style]}>
+      {loading && message ? (
+        <CustomFontTextView style={{ fontSize: FontSize.small, color: color ?? Colors.titleColor }}>
+          {message}
+        </CustomFontTextView>
+      ) : null}
+      {loading ? (
+        <ActivityIndicator testID="auction-loader" size="small" color={color ?? Colors.primary} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: MetricsSizes.large,
+    gap: MetricsSizes.medium,
+  },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+} from 'react-native';
+import { Colors } from '../Theme/Colors';
+import { FontFamily } from '../Theme/FontFamily';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { CustomFontTextView } from './CustomFontTextView';
+import { Icon } from './Icon';
+
+interface NoResultsProps {
+  imageResource: ImageSourcePropType;
+  imageStyle?: StyleProp<ImageStyle>;
+  title?: string;
+  subTitle?: string;
+  /** The ground. */
+  color?: string;
+  /** What the user can do about it. */
+  children?: ReactNode;
+}
+
+export function NoResults({ imageResource, imageStyle, title, subTitle, color, children }: NoResultsProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <View
+      testID="auction-no-results"
+      style={[styles.block, { minHeight: height / 1.7, backgroundColor: color ?? Colors.calenderEmptyColor }]}
+    >
+      <Icon img={imageResource} size={200} style={imageStyle} />
+      {title ? <CustomFontTextView style={styles.title}>{title}</CustomFontTextView> : null}
+      {subTitle ? <CustomFontTextView style={styles.subTitle}>{subTitle}</CustomFontTextView> : null}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  title: {
+    marginTop: -20,
+    marginBottom: MetricsSizes.small,
+    fontSize: FontSize.large,
+    fontFamily: FontFamily.semiBold,
+    textAlign: 'center',
+  },
+  subTitle: { maxWidth: '85%', color: '#9F9F9F', textAlign: 'center' },
+});

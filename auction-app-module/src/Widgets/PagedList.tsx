@@ -1,0 +1,20 @@
+import { PagedListView, type PagedListProps } from '@sellvane/platform/lists/PagedListView';
+import type { ReactElement } from 'react';
+import { Colors } from '../Theme/Colors';
+import { useTexts } from '../Translations/useTexts';
+import { Loader } from './Loader';
+import { LoadFailure } from './LoadFailure';
+
+/** A paged list in the look of the auctions. `loader`: placeholder rows, in place of the spinner. */
+export function PagedList<Row>({ loader, ...list }: PagedListProps<Row> & { loader?: ReactElement }) {
+  const t = useTexts();
+  return (
+    <PagedListView
+      {...list}
+      loader={loader ?? <Loader loading vertical message={t('Common.fetchingData')} style={{ flex: 1 }} />}
+      moreLoader={<Loader loading />}
+      renderFailure={(retry, isAlone) => <LoadFailure onRetry={retry} isCompact={!isAlone} />}
+      tintColor={Colors.primary}
+    />
+  );
+}

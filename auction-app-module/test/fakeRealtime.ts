@@ -1,0 +1,23 @@
+import * as realtime from '../src/Realtime/listen';
+
+interface Listener {
+  path: string;
+  tell: (value: unknown) => void;
+  fail?: realtime.OnFailure;
+}
+
+/** Takes the place of the database for single nodes. Call `write` and `refuse` within `act`. */
+export function fakeRealtime() {
+  const listeners = new Set<Listener>();
+  jest.spyOn(realtime, 'listen').mockImplementation((path, tell, fail) => {
+    const listener = { path, tell, fail };
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  });
+  const on = (path: string) => [...listeners].filter(listener => listener.path === path);
+  return {
+    listened: () => [...listeners].map(({ path }) => path),
+    write: (path: string, value: unknown) => on(path).forEach(({ tell }) => tell(value)),
+    refuse: (path: string) => on(path).forEach(({ fail }) => fail?.(new Error('permission_denied'))),
+  };
+}
