@@ -7,6 +7,7 @@ import {
   type Auth,
 } from 'firebase/auth';
 import {
+  forceWebSockets,
   getDatabase,
   onChildAdded,
   onChildChanged,
@@ -29,6 +30,10 @@ export function connect({ apiKey, databaseURL, authEmulator }: RealtimeSettings)
   const app = initializeApp({ apiKey, databaseURL });
   // The sign-in comes first: the database takes its token from it.
   const auth = initializeAuth(app, { persistence });
-  if (authEmulator) connectAuthEmulator(auth, authEmulator, { disableWarnings: true });
+  if (authEmulator) {
+    connectAuthEmulator(auth, authEmulator, { disableWarnings: true });
+    // After one failed connection a browser would go over to long polling, which a local back end does not speak.
+    forceWebSockets();
+  }
   return { auth, database: getDatabase(app) };
 }
