@@ -14,6 +14,8 @@ export interface PagedListProps<Row> extends Omit<
   keyOf: (row: Row) => string | number;
   onRefresh: () => void;
   onLoadMore: () => void;
+  /** False within a page that has a pull of its own. */
+  isPullable?: boolean;
   /** Shown only when the back end has said that there is nothing. */
   empty: ReactElement | null;
 }
@@ -35,6 +37,7 @@ export function PagedListView<Row>({
   keyOf,
   onRefresh,
   onLoadMore,
+  isPullable = true,
   empty,
   loader,
   moreLoader,
@@ -59,12 +62,14 @@ export function PagedListView<Row>({
         data={rows}
         keyExtractor={row => String(keyOf(row))}
         refreshControl={
-          <RefreshControl
-            refreshing={isRefreshing}
-            onRefresh={onRefresh}
-            tintColor={tintColor}
-            colors={[tintColor]}
-          />
+          isPullable ? (
+            <RefreshControl
+              refreshing={isRefreshing}
+              onRefresh={onRefresh}
+              tintColor={tintColor}
+              colors={[tintColor]}
+            />
+          ) : undefined
         }
         // After a failure the user asks again: the footer changes the list's length, and it would ask for ever.
         onEndReached={failedPart ? undefined : onLoadMore}

@@ -16,6 +16,7 @@ import { negotiationCalls } from './negotiations';
 import { notificationCalls } from './notifications';
 import { onboardingCalls } from './onboarding';
 import { performanceCalls } from './performance';
+import { photographyCalls } from './photography';
 import { realtimeSignInCalls } from './realtimeSignIn';
 import { sessionCalls } from './session';
 import { storageCalls } from './storage';
@@ -26,6 +27,7 @@ export const routes: Route[] = [
   ...sessionCalls,
   ...dealerCalls,
   ...creditCalls,
+  ...photographyCalls,
   ...onboardingCalls,
   ...notificationCalls,
   ...employeeCalls,

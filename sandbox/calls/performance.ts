@@ -17,12 +17,17 @@ function daysOf({ start_date, end_date }: Record<string, unknown>) {
 const askedDays = ({ query }: CallRequest) => daysOf(Object.fromEntries(query));
 
 /** No mail leaves the sandbox. */
-function exportReport(request: CallRequest, world: World) {
+export function mailReport(request: CallRequest, world: World) {
   dealerOf(request, world);
-  daysOf(request.fields);
   if (!/^\S+@\S+$/.test(String(request.fields.email)))
     throw refuse(400, { email: ['Enter a valid email address.'] });
   return { success: true };
+}
+
+function exportReport(request: CallRequest, world: World) {
+  const sent = mailReport(request, world);
+  daysOf(request.fields);
+  return sent;
 }
 
 export const performanceCalls = [

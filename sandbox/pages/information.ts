@@ -10,6 +10,7 @@ const TERMS = {
     privacy: ['Privacy policy', 'We keep only what your account needs, and never sell it.'],
     auction: ['Vehicle auction terms', 'A bid is binding. The security deposit is refundable.'],
     reset: ['Reset your password', 'We will send you a link to choose a new one.'],
+    tutorial: ['Credits tutorial', 'The video that explains credits plays here.'],
     ours: 'Cookies',
     outside: 'The regulator',
   },
@@ -18,12 +19,13 @@ const TERMS = {
     privacy: ['سياسة الخصوصية', 'نحتفظ فقط بما يحتاجه حسابك ولا نبيعه أبداً.'],
     auction: ['شروط مزاد المركبات', 'المزايدة ملزمة. مبلغ التأمين قابل للاسترداد.'],
     reset: ['إعادة تعيين كلمة المرور', 'سنرسل لك رابطاً لاختيار كلمة مرور جديدة.'],
+    tutorial: ['شرح الرصيد', 'هنا يُعرض الفيديو الذي يشرح الرصيد.'],
     ours: 'ملفات تعريف الارتباط',
     outside: 'الجهة المنظمة',
   },
 } as const;
 
-const article = (name: 'terms' | 'auction' | 'reset') => (request: CallRequest) => {
+const article = (name: 'terms' | 'auction' | 'reset' | 'tutorial') => (request: CallRequest) => {
   const language = languageOf(request);
   const [title, text] = TERMS[language][name];
   return page(language, title, html`<p>${text}</p>`);
@@ -65,6 +67,7 @@ export const informationPages = [
   ...LANGUAGES.flatMap(language => [
     route('GET', `/${language}/terms`, article('terms')),
     route('GET', `/${language}/privacy/`, privacy),
+    route('GET', `/${language}/credits-tutorial/`, article('tutorial')),
   ]),
   route('GET', '/vehicle-auction-terms/', article('auction')),
   route('GET', '/ar/vehicle-auction-terms/', article('auction')),

@@ -1,6 +1,7 @@
 import { nodesOfHouse } from '../auctions/nodes';
 import { makeAuctionHouse } from '../auctions/seed';
 import type { AuctionHouse } from '../auctions/types';
+import type { Visit } from '../credits/photographers';
 import { makeFaults, type Faults } from '../faults';
 import type { CallRequest, StoredFile, UploadedFile } from '../http/request';
 import { makePushStream, type PushStream } from '../push';
@@ -22,6 +23,8 @@ type WorldData = {
   files: Map<string, StoredFile>;
   /** Files sent to the storage, by the id that the back office gave them. */
   uploads: Map<number, { fileName: string; labelId: number | null; file: StoredFile | null }>;
+  /** The slots that are booked. */
+  photographerVisits: Visit[];
   tokens: TokenState;
   requests: RecordedRequest[];
 };
@@ -94,6 +97,7 @@ function makeWorldData(now: number): WorldData {
     flags: makeFlags(),
     files: new Map(),
     uploads: new Map(),
+    photographerVisits: [],
     tokens: makeTokenState(),
     requests: [],
   };

@@ -30,6 +30,9 @@ export const SETTING_KEYS = [
   'marketplace_host',
   'bot_protection_path',
   'posting_guidelines',
+  /** The videos that explain credits, each ending in an empty start time: "…&t=". */
+  'credits_tutorial_en',
+  'credits_tutorial_ar',
   'support_email',
   /** In the form that people read. */
   'support_phone',

@@ -46,3 +46,9 @@ export const CONSUMER_PLAYSTORE_LINK = setting('consumer_playstore_link');
 
 /** Takes the place of every outside origin when set. In a browser the local back end has served the page itself. */
 export const ORIGIN = setting('origin') || (isDrawnByBrowser && (isSandbox || !isWeb) ? location.origin : '');
+
+const tutorial = (language: 'en' | 'ar') =>
+  setting(`credits_tutorial_${language}`) || (isSandbox ? `${ORIGIN}/${language}/credits-tutorial/?t=` : '');
+
+/** A start time is appended to them. Without a video nothing leads to one. */
+export const YOUTUBE_WATCH_LANG_URL = { en: tutorial('en'), ar: tutorial('ar') };

@@ -13,6 +13,7 @@ import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
 import { useInitialiseNotificationHandler } from '#/features/links';
 import { useIsUserLoggedIn } from '#/features/session';
+import { CreditsCalculationResults, SpinPhotographyBookModal } from './creditHosts';
 import { DetailModal } from './DetailModal';
 import { freezeOnBlur, freezeWhileHidden } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { everywhere, guest, LanguageSelectionScreen, session, type StackScreens } from './screens';
@@ -109,6 +110,8 @@ export function AppNavigation() {
       </Stack.Navigator>
       <Dialog />
       <DetailModal />
+      <CreditsCalculationResults />
+      <SpinPhotographyBookModal />
       <Toast />
     </>
   );

@@ -25,10 +25,10 @@ const pages: Record<DetailModalPage, ComponentType<Partial<DetailModalPageProps>
   [DETAIL_MODAL_STATE.COTD]: standIns.CotdBooking,
   [DETAIL_MODAL_STATE.LISTING_DPV]: families.listings('ListingDetails'),
   [DETAIL_MODAL_STATE.LEADS_DPV]: standIns.LeadsDPVScreen,
-  [DETAIL_MODAL_STATE.CREDITS_CALCULATOR]: standIns.CreditsCalculator,
-  [DETAIL_MODAL_STATE.CREDITS_CONSUMPTION_HISTORY]: standIns.CreditsConsumption,
-  [DETAIL_MODAL_STATE.LEARN_MORE_CREDITS_CURRENCY]: standIns.LearnMoreCreditsCurrency,
-  [DETAIL_MODAL_STATE.SPIN_PHOTOGRAPHY_FORM]: standIns.SpinPhotography,
+  [DETAIL_MODAL_STATE.CREDITS_CALCULATOR]: families.credits('CreditsCalculator'),
+  [DETAIL_MODAL_STATE.CREDITS_CONSUMPTION_HISTORY]: families.credits('CreditsConsumptionHistory'),
+  [DETAIL_MODAL_STATE.LEARN_MORE_CREDITS_CURRENCY]: families.credits('CreditsCurrencyView'),
+  [DETAIL_MODAL_STATE.SPIN_PHOTOGRAPHY_FORM]: families.photography('SpinPhotography'),
 };
 
 const WIDTH = 480;

@@ -16,5 +16,6 @@ export const credits = family(() => import('#/screens/Credits'));
 export const languageSelection = family(() => import('#/screens/LanguageSelection'));
 export const listings = family(() => import('#/screens/Listings'));
 export const overview = family(() => import('#/screens/Overview'));
+export const photography = family(() => import('#/screens/Photography'));
 export const registration = family(() => import('#/screens/Registration'));
 export const webview = family(() => import('#/screens/Webview'));

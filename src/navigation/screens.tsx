@@ -80,10 +80,13 @@ export const session = {
     UserSpecificLeads: { component: standIns.UserSpecificLeads },
     ListingSpecificLeads: { component: standIns.ListingSpecificLeads },
     Notifications: { component: families.account('Notifications') },
-    CreditsCalculator: { component: standIns.CreditsCalculator },
-    SpinPhotography: { component: standIns.SpinPhotography },
-    CreditsConsumption: { component: standIns.CreditsConsumption },
-    LearnMoreCreditsCurrency: { component: standIns.LearnMoreCreditsCurrency },
+    CreditsCalculator: { component: families.credits('CreditsCalculator') },
+    SpinPhotography: { component: families.photography('SpinPhotography') },
+    CreditsConsumption: { component: families.credits('CreditsConsumptionHistory') },
+    LearnMoreCreditsCurrency: {
+      component: families.credits('CreditsCurrencyView'),
+      titleKey: 'learn_more_credits_screen.title',
+    },
     SettingsScreen: { component: families.account('SettingsScreen'), titleKey: 'settings_screen.title' },
     NotificationPreference: {
       component: families.account('NotificationPreference'),

@@ -16,10 +16,6 @@ const missing = [
   'CallTracking',
   'UserSpecificLeads',
   'ListingSpecificLeads',
-  'CreditsCalculator',
-  'SpinPhotography',
-  'CreditsConsumption',
-  'LearnMoreCreditsCurrency',
   'LeadsScreen',
 ] as const satisfies readonly ScreenKey[];
 

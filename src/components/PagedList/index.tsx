@@ -17,9 +17,12 @@ const look: PagedListLook = {
 };
 
 /** The dealer side's paged list. Each failed page gets the app's common reaction. */
-export function PagedList<Row>(list: PagedListProps<Row> & Partial<PagedListLook>) {
+export function PagedList<Row>({
+  keepsScreen,
+  ...list
+}: PagedListProps<Row> & Partial<PagedListLook> & { keepsScreen?: boolean }) {
   // A weak signal is no reason to put the crash screen in place of loaded rows.
-  const { handleError } = useApiErrorHandler({ keepsScreen: list.rows.length > 0 });
+  const { handleError } = useApiErrorHandler({ keepsScreen: keepsScreen ?? list.rows.length > 0 });
   const { error } = list.paging;
   const react = useEffectEvent(() => handleError(error));
   useEffect(() => {

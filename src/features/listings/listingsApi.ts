@@ -10,7 +10,10 @@ interface ListingsAnswer {
   _meta: { next: string; total_count: number };
 }
 
-const toListing = ({ rental_details, ...listing }: With<Received<Listing>, 'id' | 'legacy_id'>): Listing => ({
+export const toListing = ({
+  rental_details,
+  ...listing
+}: With<Received<Listing>, 'id' | 'legacy_id'>): Listing => ({
   ...listing,
   ...(rental_details && {
     rental_details: { details: entriesWith(rental_details.details, 'rental_type', 'rental_price', 'unit') },

@@ -129,8 +129,6 @@ export const ListingMenu = undefined as Missing<{
   listing: Listing;
 }>;
 
-export const CreditConsumptionDetailsHistory = undefined as Missing<{ objectId: string }>;
-
 type Action = [text: TextKey, icon: IconName];
 
 /** The actions under one side of a swiped row. */

@@ -1,9 +1,9 @@
 import { VStack } from '#/components/kit';
 import { ScreenContextProvider } from '#/components/ScreenContextProvider';
 import { isProductHistoryEnabled } from '#/core/remoteConfig';
+import { CreditConsumptionDetailsHistory } from '#/features/credits/history/CreditConsumptionDetailsHistory';
 import { LISTING_STATUS, type Listing } from '#/features/listings';
 import { ListingItem, RentalCard } from '#/features/listings/cards';
-import { CreditConsumptionDetailsHistory } from '#/features/listings/pending';
 import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
 import { CotdVisibility } from './cotd/CotdVisibility';
 import { ListingProductHistory } from './history/ListingProductHistory';
@@ -71,10 +71,9 @@ function LiveListing({ listing, details, loadingState }: RenderListingDetailProp
       )}
       {hasProductHistory ? (
         <ListingProductHistory listing_uuid={listing.id} />
-      ) : (
-        CreditConsumptionDetailsHistory &&
-        listing.object_id && <CreditConsumptionDetailsHistory objectId={listing.object_id} />
-      )}
+      ) : listing.object_id ? (
+        <CreditConsumptionDetailsHistory objectId={listing.object_id} isWaiting={!details} />
+      ) : null}
       <Performance listing={details} />
     </ScreenContextProvider>
   );

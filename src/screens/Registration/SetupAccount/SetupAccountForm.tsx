@@ -12,7 +12,7 @@ import { useFormatMessage } from '#/core/texts';
 import { AccountTypeField } from './AccountTypeField';
 import { NumberOfCarsField } from './NumberOfCarsField';
 import { NAME_LENGTH, NUMBER_LENGTH, setupAccountSchema } from './setupAccountSchema';
-import { UAE_COUNTRY_CODE } from './uaeMobileNumber';
+import { UAE_COUNTRY_CODE } from '#/features/phone/uaeMobileNumber';
 import { useSetupAccount } from './useSetupAccount';
 
 /** Asks a new dealer for the business, its number and its size. */

@@ -1,7 +1,7 @@
 import { rulesResolver } from '#/components/Form';
 import { translate } from '#/core/texts';
 import { setupAccountSchema, type SetupAccountValues } from './setupAccountSchema';
-import { fullUaeNumber } from './uaeMobileNumber';
+import { fullUaeNumber } from '#/features/phone/uaeMobileNumber';
 
 const business: SetupAccountValues = {
   name_en: "Al-Noor's Cars 24.",

@@ -1,6 +1,6 @@
 import { fits, isFilled, type Rules } from '#/components/Form';
 import type { FormatMessage } from '#/core/texts';
-import { isValidUaeMobileNumber } from './uaeMobileNumber';
+import { isValidUaeMobileNumber } from '#/features/phone/uaeMobileNumber';
 
 export const NAME_LENGTH = 60;
 export const NUMBER_LENGTH = 9;

@@ -2,7 +2,7 @@ import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { fetchDealerDetails } from '#/features/session';
 import type { SetupAccountValues } from './setupAccountSchema';
-import { fullUaeNumber } from './uaeMobileNumber';
+import { fullUaeNumber } from '#/features/phone/uaeMobileNumber';
 import { useCreateAutoAgentMutation } from './useCreateAutoAgentMutation';
 
 /** Creates the dealer profile and goes on to its documents. */

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Box, Heading } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { Section } from '#/components/Section';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import {
+  refreshCreditConsumption,
+  useCreditConsumptionRefreshSelector,
+} from '../creditsConsumptionHistoryState';
+import { CreditsConsumptionsView } from './CreditsConsumptionsView';
+import { useConsumptionHistory } from './useConsumptionHistory';
+
+interface CreditConsumptionDetailsHistoryProps {
+  objectId: string;
+  /** The page is still loading the listing itself, which goes first. */
+  isWaiting?: boolean;
+}
+
+/** What one listing has cost, on its detail page. */
+export function CreditConsumptionDetailsHistory({
+  objectId,
+  isWaiting,
+}: CreditConsumptionDetailsHistoryProps) {
+  const formatMessage = useFormatMessage();
+  return (
+    <Section testID="credits-consumption-history" shadow="0" gap="$3">
+      <Heading fontSize={18}>{formatMessage('account_screen.credits_consumption.nav_item_title')}</Heading>
+      <Box h={123}>{isWaiting ? <Loader /> : <ListingHistory objectId={objectId} />}</Box>
+    </Section>
+  );
+}
+
+function ListingHistory({ objectId }: { objectId: string }) {
+  const dispatch = useAppDispatch();
+  const history = useConsumptionHistory(objectId);
+  const isOutdated = useCreditConsumptionRefreshSelector();
+
+  const reload = useEffectEvent(() => {
+    dispatch(refreshCreditConsumption(false));
+    // A card that has only just appeared is loading anyway.
+    if (history.paging.query !== undefined) history.onRefresh();
+  });
+  useEffect(() => {
+    if (isOutdated) reload();
+  }, [isOutdated]);
+
+  return <CreditsConsumptionsView history={history} isDetailsView />;
+}

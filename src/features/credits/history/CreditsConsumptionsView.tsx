@@ -1,0 +1,44 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '#/components/kit';
+import { LoadFailure } from '#/components/LoadFailure';
+import { PagedList } from '#/components/PagedList';
+import { useFormatMessage } from '#/core/texts';
+import { ConsumptionRow } from './ConsumptionRow';
+import type { useConsumptionHistory } from './useConsumptionHistory';
+
+interface CreditsConsumptionsViewProps {
+  history: ReturnType<typeof useConsumptionHistory>;
+  /** The small list in a listing's card. */
+  isDetailsView?: boolean;
+}
+
+/** Within the page that scrolls, and that has its own pull and more to show than this. */
+const inCard = {
+  nestedScrollEnabled: true,
+  isPullable: false,
+  keepsScreen: true,
+  renderFailure: (retry: () => void) => <LoadFailure onRetry={retry} />,
+};
+
+export function CreditsConsumptionsView({ history, isDetailsView = false }: CreditsConsumptionsViewProps) {
+  const formatMessage = useFormatMessage();
+  const { bottom } = useSafeAreaInsets();
+  const onPage = { contentContainerStyle: { padding: 16, paddingBottom: bottom } };
+  const lastPlace = history.rows.at(-1)?.place;
+
+  return (
+    <PagedList
+      {...history}
+      {...(isDetailsView ? inCard : onPage)}
+      getItemType={({ listing }) => (listing ? 'with listing' : 'plain')}
+      renderItem={({ item }) => (
+        <ConsumptionRow item={item} isLast={item.place === lastPlace} isDetailsView={isDetailsView} />
+      )}
+      empty={
+        <Text mt={isDetailsView ? '$8' : '$16'} fontSize={16} textAlign="center">
+          {formatMessage('no_results_header')}
+        </Text>
+      }
+    />
+  );
+}

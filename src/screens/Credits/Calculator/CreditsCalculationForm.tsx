@@ -1,0 +1,96 @@
+import { Form } from '#/components/Form';
+import { PickerField } from '#/components/Form/PickerField';
+import { TextField } from '#/components/Form/TextField';
+import { Text, VStack } from '#/components/kit';
+import { LoadFailure } from '#/components/LoadFailure';
+import { useFormatMessage } from '#/core/texts';
+import { useCreditCalculatorSelector } from '#/features/credits/creditsCalculatorState';
+import { ChipsField } from './ChipsField';
+import { useCalculation } from './useCalculation';
+
+const FIELDS = 'account_screen.credits_calculator.fields';
+
+export function CreditsCalculationForm() {
+  const formatMessage = useFormatMessage();
+  const { emirates, models, trims, targetMarkets, listsError } = useCreditCalculatorSelector();
+  const { control, values, setValue, chooseModel, canCalculate, calculate } = useCalculation();
+  const lacksTrims = values.make_model !== '' && listsError !== null;
+  const trimPlaceholder = formatMessage(`${FIELDS}.trim_place_holder`);
+
+  return (
+    <Form
+      buttonTitle={formatMessage(`${FIELDS}.calculate_credits`)}
+      buttonProps={{ testID: 'calculate-credits-btn', isDisabled: !canCalculate }}
+      scrollViewProps={{ bounces: false }}
+      onSubmit={calculate}
+    >
+      <VStack testID="credits-calculator-form" gap="$4">
+        <Text fontSize={14} color="$grey600">
+          {formatMessage('account_screen.credits_calculator.desc')}
+        </Text>
+        <ChipsField
+          testID="chip-site"
+          label={formatMessage(`${FIELDS}.site_id`)}
+          options={emirates}
+          value={values.site_id}
+          onChange={emirate => setValue('site_id', emirate)}
+        />
+        <PickerField
+          testID="select-make-model-btn"
+          label={formatMessage(`${FIELDS}.make_or_model`)}
+          placeholder={formatMessage(`${FIELDS}.make_or_model_place_holder`)}
+          options={models}
+          value={values.make_model}
+          onChange={chooseModel}
+          picker={{
+            filterable: true,
+            isChangeOnType: true,
+            placeholder: formatMessage('account_screen.credits_calculator.search_text_placeholder'),
+            reset: () => chooseModel(''),
+          }}
+        />
+        {lacksTrims ? (
+          <LoadFailure onRetry={() => chooseModel(values.make_model)} />
+        ) : (
+          <PickerField
+            testID="select-trim-btn"
+            label={formatMessage(`${FIELDS}.trim`)}
+            placeholder={trimPlaceholder}
+            options={trims}
+            value={values.trim}
+            onChange={trim => setValue('trim', trim)}
+            isDisabled={!values.make_model}
+            picker={{ filterable: true, placeholder: trimPlaceholder, reset: () => setValue('trim', '') }}
+          />
+        )}
+        <TextField
+          testID="year-field"
+          name="year"
+          control={control}
+          label={formatMessage(`${FIELDS}.year`)}
+          placeholder={formatMessage(`${FIELDS}.year_place_holder`)}
+          takesDigitsOnly
+          returnKeyType="next"
+          submitBehavior="submit"
+        />
+        <ChipsField
+          testID="chip-target-market"
+          label={formatMessage(`${FIELDS}.target_market`)}
+          options={targetMarkets}
+          value={values.targetMarkets}
+          onChange={market => setValue('targetMarkets', market)}
+        />
+        <TextField
+          testID="price-field"
+          name="price"
+          control={control}
+          label={formatMessage(`${FIELDS}.price`)}
+          placeholder={formatMessage(`${FIELDS}.price_place_holder`)}
+          takesDigitsOnly
+          returnKeyType="next"
+          submitBehavior="submit"
+        />
+      </VStack>
+    </Form>
+  );
+}

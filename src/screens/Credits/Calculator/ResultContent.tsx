@@ -1,0 +1,53 @@
+import { Fragment } from 'react';
+import { Box, Button, ButtonText, Divider, Text, VStack } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { useIsLargeLayout } from '#/core/palette';
+import { useFormatMessage } from '#/core/texts';
+import { useOpenCreditsPage } from '#/features/credits/useOpenCreditsPage';
+import { useCreditCalculatorSelector } from '#/features/credits/creditsCalculatorState';
+import { FailurePanel } from '#/features/credits/FailurePanel';
+import { ResultLine } from './ResultLine';
+import { resultRows } from './resultRows';
+
+const BOX = { testID: 'credits-calculator-results', minH: 255 };
+
+export function ResultContent({ closePopup }: { closePopup: () => void }) {
+  const formatMessage = useFormatMessage();
+  const isLarge = useIsLargeLayout();
+  const openPage = useOpenCreditsPage();
+  const { results, isLoading, error } = useCreditCalculatorSelector();
+
+  const calculateAgain = () => {
+    closePopup();
+    openPage('CreditsCalculator');
+  };
+
+  return (
+    <VStack gap="$3">
+      {error ? (
+        <FailurePanel {...BOX} />
+      ) : (
+        <>
+          <Text fontSize={14}>{`${formatMessage('account_screen.credits_calculator.below_credits')}:`}</Text>
+          <Box {...BOX} px="$3" borderRadius="$md" bg="$trueGray50">
+            {resultRows(results ?? []).map((row, index) => (
+              <Fragment key={row.slug}>
+                {index > 0 ? <Divider bg="$grey100" /> : null}
+                <ResultLine {...row} />
+              </Fragment>
+            ))}
+            {isLoading ? <Loader /> : null}
+          </Box>
+        </>
+      )}
+      {/* On phones the form is still there, below the sheet. */}
+      {isLarge ? (
+        <Button testID="calculate-again-btn" size="xl" onPress={calculateAgain}>
+          <ButtonText fontFamily="$heading" fontSize={16}>
+            {formatMessage('account_screen.credits_calculator.fields.calculate_again')}
+          </ButtonText>
+        </Button>
+      ) : null}
+    </VStack>
+  );
+}

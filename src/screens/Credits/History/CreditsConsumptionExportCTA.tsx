@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { Text } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useFormatMessage } from '#/core/texts';
+import { ExportConsumptionReport } from './ExportConsumptionReport';
+
+/** Has the history sent by e-mail, once there is any. */
+export function CreditsConsumptionExportCTA({ hasRows }: { hasRows: boolean }) {
+  const formatMessage = useFormatMessage();
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <PressableWithEffect
+        testID="credits-consumption-export-btn"
+        minH="$10"
+        justifyContent="center"
+        hitSlop={12}
+        borderRadius="$sm"
+        disabled={!hasRows}
+        onPress={() => setOpen(true)}
+      >
+        <Text fontFamily="$heading" fontSize={12} color={hasRows ? '$blue500' : '$grey300'}>
+          {formatMessage('export')}
+        </Text>
+      </PressableWithEffect>
+      <ExportConsumptionReport open={open} setOpen={setOpen} />
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import { SheetOrModal } from '#/components/SheetOrModal';
+import { useIsLargeLayout } from '#/core/palette';
+import { useFormatMessage } from '#/core/texts';
+import type { PhotographyBookingDetails } from '#/core/utilities';
+import { FailurePanel } from '#/features/credits/FailurePanel';
+import { SpinPhotographyCreditsView } from './SpinPhotographyCreditsView';
+import { SpinPhotographySuccess } from './SpinPhotographySuccess';
+import { useBooking } from './useBooking';
+
+/** Says what a booking will cost, sends it, and tells what became of it. */
+export function SpinPhotographyBookModalContent({ details }: { details: PhotographyBookingDetails }) {
+  const formatMessage = useFormatMessage();
+  const isLarge = useIsLargeLayout();
+  const { outcome, isSubmitting, submit, close } = useBooking(details);
+
+  return (
+    <SheetOrModal
+      open
+      onClose={close}
+      title={formatMessage(isLarge && outcome === 'booked' ? 'request_submitted' : 'confirm_booking')}
+      // Closed now, it would leave a filled-in form behind that books, and pays, once more.
+      isDismissible={!isSubmitting}
+      modalWidth={380}
+    >
+      {outcome === 'failed' ? (
+        <FailurePanel />
+      ) : outcome === 'booked' ? (
+        <SpinPhotographySuccess />
+      ) : (
+        <SpinPhotographyCreditsView {...details.carsCount} isLoading={isSubmitting} onPress={submit} />
+      )}
+    </SheetOrModal>
+  );
+}

@@ -1,0 +1,63 @@
+import { Icon } from '#/components/Icon';
+import { Button, ButtonText, Center, HStack, Spinner, Text, VStack } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
+import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
+import { CreditAmount } from '#/features/products/CreditAmount';
+import { CreditsDisplayView } from '#/features/products/CreditsDisplayView';
+
+interface SpinPhotographyCreditsViewProps {
+  staticCars?: string;
+  spinCars?: string;
+  /** The booking is being sent. */
+  isLoading: boolean;
+  onPress: () => void;
+}
+
+export function SpinPhotographyCreditsView({
+  staticCars,
+  spinCars,
+  isLoading,
+  onPress,
+}: SpinPhotographyCreditsViewProps) {
+  const formatMessage = useFormatMessage();
+  const { creditsAvailable, creditsRequired } = useSpinPhotography().photographyCreditsInfo;
+  const costOf = (slug: string, cars = '') => Number(cars) * (creditsRequired[slug] ?? 0);
+  const cost =
+    costOf(OP_VAS_HISTORY_PRODUCTS.SPIN_PHOTOGRAPHY, staticCars) +
+    costOf(OP_VAS_HISTORY_PRODUCTS.VIEW360_PHOTOGRAPHY, spinCars);
+
+  if (isLoading) {
+    return (
+      <Center h={200}>
+        <Spinner />
+      </Center>
+    );
+  }
+  return (
+    <VStack gap="$4">
+      <Text fontSize={14} color="$textLight800">
+        {formatMessage('deduction_made')}
+      </Text>
+      <CreditsDisplayView requiredCredits={cost} totalCredits={Math.max(creditsAvailable, 0)} />
+      {creditsAvailable < cost ? (
+        <HStack role="alert" gap="$2" p="$3" borderRadius="$md" bg="$orange100">
+          <Icon name="error" size="lg" color="$orange600" />
+          <VStack flex={1}>
+            <Text fontSize={16} color="$grey900">{`${formatMessage('insufficent_credits')}!`}</Text>
+            <Text fontSize={14} color="$textLight800">
+              {formatMessage('ops_insufficient_credits')}
+            </Text>
+          </VStack>
+        </HStack>
+      ) : (
+        <Button testID="ops-detail-sheet-apply-btn" size="xl" gap="$2" onPress={onPress}>
+          <ButtonText fontFamily="$heading" fontSize={16}>
+            {formatMessage('submit_for')}
+          </ButtonText>
+          <CreditAmount credits={cost} color="$singletons50" />
+        </Button>
+      )}
+    </VStack>
+  );
+}

@@ -1,0 +1,22 @@
+import { Box, Text } from '#/components/kit';
+import { useCurrentLanguage } from '#/core/texts';
+import type { Place } from '#/features/photography/photographyApi';
+import { placeName } from './placeName';
+
+export function SellvaneBranch({ branch }: { branch: Place | undefined }) {
+  const language = useCurrentLanguage();
+  return (
+    <Box
+      testID="spin-photography-branch"
+      minH="$12"
+      p="$3"
+      justifyContent="center"
+      borderRadius="$sm"
+      bg="$grey50"
+    >
+      <Text fontSize={14} color="$grey1000">
+        {branch ? placeName(branch, language) : ''}
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,67 @@
+import { Form } from '#/components/Form';
+import { TextField } from '#/components/Form/TextField';
+import { Text, VStack } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import { LocationField } from './LocationField';
+import { PreferredDateTime } from './PreferredDateTime';
+import { Rates } from './Rates';
+import { useAppointment } from './useAppointment';
+import { useBookingForm } from './useBookingForm';
+
+export function SpinPhotographyForm() {
+  const formatMessage = useFormatMessage();
+  const appointment = useAppointment();
+  const { control, submit, canContinue } = useBookingForm(appointment);
+  const count = { control, isRequired: false, takesDigitsOnly: true, returnKeyType: 'done' } as const;
+
+  return (
+    <Form
+      buttonTitle={formatMessage('common.continue')}
+      buttonProps={{ testID: 'spin-photography-continue-btn', isDisabled: !canContinue }}
+      scrollViewProps={{ bounces: false }}
+      onSubmit={submit}
+    >
+      <VStack gap="$4" pb="$2">
+        <Text fontSize={14} color="$grey600">
+          {formatMessage('account_screen.spin_photography.desc')}
+        </Text>
+        <Rates />
+        <TextField
+          {...count}
+          testID="staticCars-field"
+          name="staticCars"
+          checksAlong="spinCars"
+          label={formatMessage('account_screen.spin_photography.fields.static_cars')}
+        />
+        <TextField
+          {...count}
+          testID="spin-cars-count-field"
+          name="spinCars"
+          label={formatMessage('account_screen.spin_photography.fields.spin_cars')}
+        />
+        <TextField
+          testID="spin-photography-phoneNumber-field"
+          name="phoneNumber"
+          control={control}
+          label={formatMessage('phone_number')}
+          placeholder="+971xxxxxxxxx"
+          keyboardType="phone-pad"
+          returnKeyType="done"
+          autoComplete="tel"
+        />
+        <TextField
+          testID="spin-photography-email-field"
+          name="email"
+          control={control}
+          label={formatMessage('email')}
+          placeholder={formatMessage('email_placeholder')}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoComplete="email"
+        />
+        <LocationField appointment={appointment} />
+        <PreferredDateTime appointment={appointment} />
+      </VStack>
+    </Form>
+  );
+}

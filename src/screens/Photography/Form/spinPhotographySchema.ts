@@ -1,0 +1,46 @@
+import { isFilled, type Rules } from '#/components/Form';
+import type { FormatMessage } from '#/core/texts';
+import { isValidEmail } from '#/core/utilities';
+import { isValidUaeMobileNumber, UAE_COUNTRY_CODE } from '#/features/phone/uaeMobileNumber';
+import { NOT_GIVEN } from '#/features/photography/photographyApi';
+
+const EMAIL = /^[A-Za-z0-9._%+-]+@[A-Za-z0-9.-]+\.[A-Za-z]{2,}$/;
+const PHONE = /^\+971[1-9]\d{8}$/;
+
+export type TypedValues = Record<'staticCars' | 'spinCars' | 'phoneNumber' | 'email', string>;
+
+export const carsOf = ({ staticCars, spinCars }: TypedValues) => Number(staticCars) + Number(spinCars);
+
+interface Settings {
+  t: FormatMessage;
+  minCarVal: number;
+  maxCarVal: number;
+}
+
+export function spinPhotographySchema({ t, minCarVal, maxCarVal }: Settings): Rules<TypedValues> {
+  return {
+    staticCars: [],
+    // Both counts are judged together, below the second.
+    spinCars: [
+      [
+        (_, values) => carsOf(values) >= minCarVal,
+        t('account_screen.spin_photography.validations.minCars', { minCarVal }),
+      ],
+      [
+        (_, values) => maxCarVal === NOT_GIVEN || carsOf(values) <= maxCarVal,
+        t('account_screen.spin_photography.validations.maxCars', { maxCarVal }),
+      ],
+    ],
+    phoneNumber: [
+      [isFilled, t('setup_account_screen.mobile_field.error_required')],
+      [
+        number => PHONE.test(number) && isValidUaeMobileNumber(number.slice(UAE_COUNTRY_CODE.length)),
+        t('setup_account_screen.mobile_field.error_valid'),
+      ],
+    ],
+    email: [
+      [isFilled, t('create_account_screen.email_field.error_required')],
+      [email => EMAIL.test(email) && isValidEmail(email), t('create_account_screen.email_field.error_valid')],
+    ],
+  };
+}

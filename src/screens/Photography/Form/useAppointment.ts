@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useAppDispatch } from '#/core/state/hooks';
+import { MODE_TYPE, type LocationsQuery, type Slot } from '#/features/photography/photographyApi';
+import { fetchPhotographyBookingData, useSpinPhotography } from '#/features/photography/spinPhotographyState';
+
+/** Each choice hangs on those before it. Places are named by their keys. */
+interface Choices extends LocationsQuery {
+  area?: string;
+  date?: string;
+  time?: Slot;
+}
+
+/** Where and when the photographer shall work. A choice drops all that hang on it. */
+export function useAppointment() {
+  const dispatch = useAppDispatch();
+  const { photographyBranches, photographyCities, locationsSchedule } = useSpinPhotography();
+  const [{ mode, city, area, date, time }, setChoices] = useState<Choices>({ mode: MODE_TYPE.SHOWROOM });
+
+  const branch = mode === MODE_TYPE.BRANCH ? photographyBranches[0] : undefined;
+  const place = locationsSchedule.find(({ key }) => key === (branch?.key ?? area));
+
+  const startOver = (where: LocationsQuery) => {
+    setChoices(where);
+    const hasLocations =
+      where.mode === MODE_TYPE.BRANCH ? photographyBranches.length > 0 : Boolean(where.city);
+    if (hasLocations) void dispatch(fetchPhotographyBookingData(where));
+  };
+
+  return {
+    mode,
+    branch,
+    city: photographyCities.find(({ key }) => key === city),
+    /** The branch or the area, once its days are there. */
+    place,
+    date,
+    time,
+    chooseMode: (chosen: Choices['mode']) => {
+      if (chosen !== mode) startOver({ mode: chosen });
+    },
+    chooseCity: (chosen?: string) => {
+      if (chosen !== city) startOver({ mode, city: chosen });
+    },
+    chooseArea: (chosen?: string) => {
+      if (chosen !== area) setChoices({ mode, city, area: chosen });
+    },
+    chooseDate: (chosen: string) => setChoices({ mode, city, area, date: chosen }),
+    chooseTime: (chosen: Slot) => setChoices({ mode, city, area, date, time: chosen }),
+    loadAgain: () => startOver({ mode, city }),
+  };
+}
+
+export type Appointment = ReturnType<typeof useAppointment>;

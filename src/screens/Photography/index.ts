@@ -1,0 +1,2 @@
+export { SpinPhotographyBookModalContent } from './Confirmation/SpinPhotographyBookModalContent';
+export { SpinPhotography } from './Form/SpinPhotography';
