@@ -55,6 +55,13 @@ export function creditsLeft(account: Account, product: Product, now = Date.now()
   return Math.min(...left);
 }
 
+/** The breakdown counts these with their like. */
+const COUNTED_AS: Partial<Record<Product, Product>> = {
+  'refresh-premium': 'refresh',
+  'refresh-featured': 'refresh',
+  view360: 'photography',
+};
+
 /** The package's credits as they are sent: its allowances, and what the ledger has used of them this month. */
 export function creditsOf(
   { information, ledger }: Account,
@@ -65,7 +72,10 @@ export function creditsOf(
   if (Array.isArray(credits)) {
     return credits.map<CreditBucket>(bucket => ({ ...bucket, used: usedOf(bucket.slug, ledger, now) }));
   }
-  const entries = entriesOfMonth(ledger, dayOf(now));
+  const entries = entriesOfMonth(ledger, dayOf(now)).map(entry => ({
+    ...entry,
+    product: COUNTED_AS[entry.product] ?? entry.product,
+  }));
   const products_breakdown = [...new Set(entries.map(({ product }) => product))]
     .map(product => ({
       product_slug: slugOf(product, information.accounts.is_rental_agent),

@@ -34,7 +34,7 @@ export function BottomTabContainer() {
       {isLoading ? (
         <Spinner accessibilityLabel={label} />
       ) : (
-        <HStack alignItems="center" gap="$2">
+        <HStack w="$full" maxWidth={1152} alignSelf="center" alignItems="center" gap="$2">
           <Text flex={1} fontSize={14} color="$grey900" textAlign="left" numberOfLines={1}>
             {label}
           </Text>

@@ -12,9 +12,9 @@ interface FormPageProps {
 /** The page around the calculator's form, and the photographers'. */
 export function FormPage({ title, isModalView, children }: FormPageProps) {
   return (
-    <Screen px={isModalView ? '$6' : '$4'} pt={isModalView ? '$0' : '$4'} pb="$0">
+    <Screen px={isModalView ? '$6' : '$4'} pt="$0" pb="$0">
       {isModalView ? (
-        <Heading as="h1" fontSize={18} mb="$2">
+        <Heading as="h1" fontSize={18}>
           {title}
         </Heading>
       ) : null}

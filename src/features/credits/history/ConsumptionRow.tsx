@@ -34,7 +34,7 @@ export function ConsumptionRow({ item, isLast, isDetailsView }: ConsumptionRowPr
                 {piece}
               </Text>
             ))}
-            {` ${date}`}
+            {` ${date.replace(' ', NO_BREAK_SPACE)}`}
           </Text>
           {item.total_amount === undefined ? null : (
             <CreditAmount testID="credits-consumption-item-credits" credits={item.total_amount} />
@@ -50,6 +50,7 @@ export function ConsumptionRow({ item, isLast, isDetailsView }: ConsumptionRowPr
   );
 }
 
+const NO_BREAK_SPACE = '\u00a0';
 const PLAIN = { testID: 'credit-consumption-item-body' };
 const BOLD = {
   testID: 'credit-consumption-item-heading',

@@ -24,7 +24,7 @@ export function CreditsCalculationForm() {
       scrollViewProps={{ bounces: false }}
       onSubmit={calculate}
     >
-      <VStack testID="credits-calculator-form" gap="$4">
+      <VStack testID="credits-calculator-form" gap="$4" pt="$4">
         <Text fontSize={14} color="$grey600">
           {formatMessage('account_screen.credits_calculator.desc')}
         </Text>

@@ -1,6 +1,6 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { rulesResolver } from '#/components/Form';
-import { EVENTS } from '#/core/analytics';
+import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { resetDetailModal } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -11,7 +11,6 @@ import {
   saveFormData,
   useCreditCalculatorSelector,
 } from '#/features/credits/creditsCalculatorState';
-import { trackAccountEvent } from '#/features/credits/trackAccountEvent';
 import {
   type CalculatorValues,
   creditsCalculatorSchema,

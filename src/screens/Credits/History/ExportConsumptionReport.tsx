@@ -1,7 +1,6 @@
 import { CREDIT_CONSUMPTION_EXPORT_URL } from '#/core/addresses';
-import { EVENTS } from '#/core/analytics';
+import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
-import { trackAccountEvent } from '#/features/credits/trackAccountEvent';
 import { EmailReportForm, ReportSheet, requestReport } from '#/features/reports';
 
 function send(email: string) {

@@ -59,7 +59,7 @@ export function CreditOffersView() {
         <Heading as="h3" fontSize={20} fontWeight="$bold" color={titleColor}>
           {formatMessage(`learn_more_credits_screen.${texts}.title`)}
         </Heading>
-        <Text fontSize={14} color="$grey600">
+        <Text fontSize={14} lineHeight={22} color="$grey600">
           {formatMessage(`learn_more_credits_screen.${texts}.desc`)}
         </Text>
       </VStack>

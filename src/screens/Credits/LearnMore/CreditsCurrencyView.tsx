@@ -23,13 +23,17 @@ export function CreditsCurrencyView({ isModalView }: { isModalView?: boolean }) 
         <Heading as="h2" fontSize={24} lineHeight={32} fontWeight="$extrabold" color="$grey1000">
           {formatMessage('learn_more_credits_screen.subTitle')}
         </Heading>
-        <Text fontSize={14}>{formatMessage('learn_more_credits_screen.desc')}</Text>
-        <Text fontSize={14}>{formatMessage('learn_more_credits_screen.desc2')}</Text>
+        <Text fontSize={14} lineHeight={22}>
+          {formatMessage('learn_more_credits_screen.desc')}
+        </Text>
+        <Text fontSize={14} lineHeight={22}>
+          {formatMessage('learn_more_credits_screen.desc2')}
+        </Text>
         <Heading as="h2" mt="$2" fontSize={20} color="$grey1000">
           {formatMessage('learn_more_credits_screen.credits_offers')}
         </Heading>
         <CreditOffersView />
-        <Text mt="$2" fontSize={14} color="$grey500">
+        <Text mt="$2" fontSize={14} lineHeight={22} color="$grey500">
           {formatMessage('learn_more_credits_screen.getting_started')}
         </Text>
         <GettingStartedCards />

@@ -38,8 +38,14 @@ export function GettingStartedCards() {
       <Heading as="h3" fontSize={20} color="$grey1000">
         {formatMessage(`learn_more_credits_screen.${texts}.title`)}
       </Heading>
-      <Text fontSize={14}>{formatMessage(`learn_more_credits_screen.${texts}.desc`)}</Text>
-      {desc2 ? <Text fontSize={14}>{formatMessage(desc2)}</Text> : null}
+      <Text fontSize={14} lineHeight={22}>
+        {formatMessage(`learn_more_credits_screen.${texts}.desc`)}
+      </Text>
+      {desc2 ? (
+        <Text fontSize={14} lineHeight={22}>
+          {formatMessage(desc2)}
+        </Text>
+      ) : null}
       {video ? <TutorialLink address={video + duration} /> : null}
       {disclaimer ? (
         <Text fontSize={12} color="$grey600">

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { Bottomsheet } from '#/components/Bottomsheet';
-import { Button, ButtonText, OverlayContext, VStack } from '#/components/kit';
+import { Button, ButtonText, OverlayContext, ScrollView, VStack } from '#/components/kit';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { setShowCreditSummary, useShowCreditSummary } from '#/features/credits/creditSummaryState';
@@ -22,12 +22,14 @@ export function SummaryBottomSheet() {
       onClose={close}
       title={formatMessage(isOnePackageUser ? 'credits_usage' : 'package_utilization')}
       minH="80%"
-      isScrollView
+      contentProps={{ flexGrow: 1, gap: '$3' }}
     >
-      <VStack gap="$4">
-        {isOnePackageUser ? <OnePackageInfoContainer /> : <OldPackageInfoContainer />}
-        <CloseSheetButton />
-      </VStack>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <VStack gap="$4">
+          {isOnePackageUser ? <OnePackageInfoContainer /> : <OldPackageInfoContainer />}
+        </VStack>
+      </ScrollView>
+      <CloseSheetButton />
     </Bottomsheet>
   );
 }

@@ -25,6 +25,8 @@ export function useBooking(details: PhotographyBookingDetails) {
 
   /** After a failure the form is still there, as it was filled in. */
   const close = () => {
+    // The button can still be hit while the sheet slides out; the sheet then comes back.
+    if (isSubmitting) return;
     dispatch(resetSpinPhotographyBooking());
     if (outcome !== 'booked') return;
     dispatch(resetDetailModal());

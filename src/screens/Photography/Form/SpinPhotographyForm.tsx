@@ -21,7 +21,7 @@ export function SpinPhotographyForm() {
       scrollViewProps={{ bounces: false }}
       onSubmit={submit}
     >
-      <VStack gap="$4" pb="$2">
+      <VStack gap="$4" pt="$4" pb="$2">
         <Text fontSize={14} color="$grey600">
           {formatMessage('account_screen.spin_photography.desc')}
         </Text>

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { rulesResolver } from '#/components/Form';
-import { EVENTS } from '#/core/analytics';
+import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { getUserDetails } from '#/core/client';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
-import { trackAccountEvent } from '#/features/credits/trackAccountEvent';
 import { setSelectedBookingDetails, useSpinPhotography } from '#/features/photography/spinPhotographyState';
 import { carsOf, spinPhotographySchema, type TypedValues } from './spinPhotographySchema';
 import type { Appointment } from './useAppointment';
