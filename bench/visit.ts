@@ -12,7 +12,13 @@ export async function withBuild<Result>(
   name: 'preview' | 'shell' | 'kitRows',
   work: (sandbox: Sandbox) => Promise<Result>,
 ) {
-  const sandbox = await startSandbox({ port: 0, webPort: 0, previewDir: await build(name), delayMs: 0 });
+  const sandbox = await startSandbox({
+    port: 0,
+    webPort: 0,
+    previewDir: await build(name),
+    delayMs: 0,
+    rivals: false,
+  });
   return work(sandbox).finally(() => sandbox.close());
 }
 

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, type ReactElement, type ReactNode } from 'react';
+import { useEffect, useState, type ReactElement, type ReactNode } from 'react';
 import { isDrawnByBrowser } from '../device';
 import { Freeze } from 'react-freeze';
+import { GROUND, useTopLayer } from '../overlay/layers';
 
 /** Phones freeze hidden screens themselves. A browser would go on drawing them, and a list drawn while hidden loses its place. */
 function FreezeWhileHidden({ children }: { children: ReactNode }) {
@@ -9,7 +10,14 @@ function FreezeWhileHidden({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (isFocused) reportPlaces();
   }, [isFocused]);
-  return <Freeze freeze={!isFocused}>{children}</Freeze>;
+
+  // A sheet that is still leaving would stay for good, over the next screen.
+  const isClear = useTopLayer() === GROUND;
+  const [isFrozen, setFrozen] = useState(false);
+  const mustFreeze = !isFocused && (isFrozen || isClear);
+  if (mustFreeze !== isFrozen) setFrozen(mustFreeze);
+
+  return <Freeze freeze={mustFreeze}>{children}</Freeze>;
 }
 
 const scrollers = new Set<Element>();
