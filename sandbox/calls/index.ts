@@ -6,11 +6,13 @@ import { auctionCalls } from './auction';
 import { auctionAlertCalls } from './auctionAlerts';
 import { auctionControlCalls } from './auctionControls';
 import { biddingCalls } from './bidding';
+import { callTrackingCalls } from './callTracking';
 import { controlCalls } from './controls';
 import { creditCalls } from './credits';
 import { dealerCalls } from './dealer';
 import { employeeCalls } from './employees';
 import { fileCalls } from './files';
+import { leadCalls } from './leads';
 import { listingCalls } from './listings';
 import { negotiationCalls } from './negotiations';
 import { notificationCalls } from './notifications';
@@ -33,6 +35,8 @@ export const routes: Route[] = [
   ...employeeCalls,
   ...listingCalls,
   ...performanceCalls,
+  ...leadCalls,
+  ...callTrackingCalls,
   ...auctionCalls,
   ...biddingCalls,
   ...negotiationCalls,

@@ -33,7 +33,7 @@ function listPage(request: CallRequest, world: World) {
 }
 
 /** The asked address once more, its other parameters as they stood. */
-function nextAddress({ origin, path, query }: CallRequest, offset: number) {
+export function nextAddress({ origin, path, query }: CallRequest, offset: number) {
   const following = new URLSearchParams(query);
   following.delete('offset');
   following.append('offset', String(offset));

@@ -25,6 +25,7 @@ export function bucketsOf(now: number, listings: number): DealerPackage {
       { slug: 'daily-credits', name: 'Daily Credits', used: 0, total: 10, active: true },
     ],
     ...commonOf(now, listings),
+    has_call_tracking_access: false,
   };
 }
 

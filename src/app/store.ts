@@ -9,7 +9,6 @@ import { calltrackingState } from '#/features/callTracking/calltrackingState';
 import { creditsCalculatorState } from '#/features/credits/creditsCalculatorState';
 import { creditsConsumptionHistoryState } from '#/features/credits/creditsConsumptionHistoryState';
 import { creditSummaryState } from '#/features/credits/creditSummaryState';
-import { leadSpecificState } from '#/features/leads/leadSpecificState';
 import { leadState } from '#/features/leads/leadState';
 import { listingState } from '#/features/listings';
 import { notificationPreferenceState } from '#/features/notifications/notificationPreferenceState';
@@ -28,7 +27,6 @@ export const rootReducer = combineReducers({
   listingState,
   userInfoState,
   leadState,
-  leadSpecificState,
   commonState,
   calltrackingState,
   creditsCalculatorState,

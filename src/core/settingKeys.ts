@@ -36,6 +36,8 @@ export const SETTING_KEYS = [
   'support_email',
   /** In the form that people read. */
   'support_phone',
+  /** Where the links that open a WhatsApp chat lead. */
+  'whatsapp_origin',
   'consumer_appstore_link',
   'consumer_playstore_link',
   /** One origin for every outside address, for work against a local back end. */

@@ -41,6 +41,7 @@ export const POSTING_GUIDELINES = setting('posting_guidelines');
 export const SUPPORT_EMAIL = setting('support_email');
 /** A build that sets none shows a number that reaches nobody. */
 export const SUPPORT_PHONE = setting('support_phone') || '04 000 0000';
+export const WHATSAPP_ORIGIN = setting('whatsapp_origin') || 'https://api.whatsapp.com';
 export const CONSUMER_APPSTORE_LINK = setting('consumer_appstore_link');
 export const CONSUMER_PLAYSTORE_LINK = setting('consumer_playstore_link');
 

@@ -24,7 +24,7 @@ export interface DetailModalPageProps {
 const pages: Record<DetailModalPage, ComponentType<Partial<DetailModalPageProps>>> = {
   [DETAIL_MODAL_STATE.COTD]: standIns.CotdBooking,
   [DETAIL_MODAL_STATE.LISTING_DPV]: families.listings('ListingDetails'),
-  [DETAIL_MODAL_STATE.LEADS_DPV]: standIns.LeadsDPVScreen,
+  [DETAIL_MODAL_STATE.LEADS_DPV]: families.leads('LeadDetails'),
   [DETAIL_MODAL_STATE.CREDITS_CALCULATOR]: families.credits('CreditsCalculator'),
   [DETAIL_MODAL_STATE.CREDITS_CONSUMPTION_HISTORY]: families.credits('CreditsConsumptionHistory'),
   [DETAIL_MODAL_STATE.LEARN_MORE_CREDITS_CURRENCY]: families.credits('CreditsCurrencyView'),

@@ -14,6 +14,7 @@ export const auctionSetup = family(() => import('#/screens/AuctionSetup'));
 export const changeEnv = family(() => import('#/screens/ChangeEnv'));
 export const credits = family(() => import('#/screens/Credits'));
 export const languageSelection = family(() => import('#/screens/LanguageSelection'));
+export const leads = family(() => import('#/screens/Leads'));
 export const listings = family(() => import('#/screens/Listings'));
 export const overview = family(() => import('#/screens/Overview'));
 export const photography = family(() => import('#/screens/Photography'));

@@ -11,12 +11,6 @@ const missing = [
   'ListingPAA',
   'SelectCity',
   'CotdBooking',
-  'LeadsFilterScreen',
-  'LeadsDPVScreen',
-  'CallTracking',
-  'UserSpecificLeads',
-  'ListingSpecificLeads',
-  'LeadsScreen',
 ] as const satisfies readonly ScreenKey[];
 
 export const standIns = Object.fromEntries(missing.map(screen => [screen, standIn(screen)])) as Record<

@@ -4,6 +4,6 @@ import { standIns } from './standIns';
 export const tabScreens = {
   Overview: families.overview('Overview'),
   ListingsScreen: families.listings('ListingScreen'),
-  LeadsScreen: standIns.LeadsScreen,
+  LeadsScreen: families.leads('LeadsScreen'),
   Account: families.account('Account'),
 };

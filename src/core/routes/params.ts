@@ -34,6 +34,8 @@ interface ScreenParams
   DocumentViewerScreen: { type: string };
   /** `number`: the account manager's, when the back end has named one. */
   HibernatedUserScreen: { number?: string } | undefined;
+  /** The whole record of the tapped row. */
+  LeadsDPVScreen: { lead: { lead_id: string | number } };
   LeadsFilterScreen: Partial<LeadsScreenParams> | undefined;
   LeadsScreen: Partial<LeadsScreenParams> | undefined;
   /** `listing_id`: its legacy id. */

@@ -1,19 +1,15 @@
-import { createSlice, type SerializedError } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+import { createPagedList } from '@sellvane/platform/lists/createPagedList';
+import { type Paging, pagingAtStart } from '@sellvane/platform/lists/paging';
+import { LEADS_CALL_TRACKING_URL } from '#/core/addresses';
+import { type RootState, useAppSelector } from '#/core/state/hooks';
 import { accountSwitched, loggedOut } from '#/core/state/session';
+import { callPages, type CallTrackingRecord } from './callTrackingApi';
 
-export interface CallTrackingRecord {
-  client_number: string;
-  call_date: string;
-  status: 'answered' | 'not answered';
-  recording: string;
-}
-
-export interface CalltrackingState {
+/** The calls stay between visits, for as long as their account does. */
+interface CalltrackingState {
   calltrackings: CallTrackingRecord[];
-  isLoading: boolean;
-  isLoadingMore: boolean;
-  totalCount: number;
-  error: SerializedError | null;
+  paging: Paging<null, number>;
 }
 
 declare module '#/core/state/hooks' {
@@ -22,21 +18,37 @@ declare module '#/core/state/hooks' {
   }
 }
 
-const initialState: CalltrackingState = {
-  calltrackings: [],
-  isLoading: true,
-  isLoadingMore: false,
-  totalCount: 0,
-  error: null,
-};
+const initialState: CalltrackingState = { calltrackings: [], paging: pagingAtStart };
+
+const list = createPagedList({
+  ...callPages,
+  name: LEADS_CALL_TRACKING_URL,
+  select: ({ calltrackingState: { calltrackings, paging } }: RootState) => ({ rows: calltrackings, paging }),
+});
+
+export const fetchCallTrackingsData = () => list.load(null);
+export const fetchMoreCallTrackingsData = list.loadMore;
 
 const slice = createSlice({
   name: 'calltracking',
   initialState,
-  reducers: { resetCallTrackingState: () => initialState },
+  reducers: {
+    /** The next visit finds the rows, but no failure that was told long ago. */
+    leftCallTracking(state) {
+      if (!state.calltrackings.length) return initialState;
+      state.paging.failedPart = null;
+      state.paging.error = null;
+    },
+  },
   extraReducers: builder =>
-    builder.addCase(loggedOut, () => initialState).addCase(accountSwitched, () => initialState),
+    builder
+      .addCase(loggedOut, () => initialState)
+      .addCase(accountSwitched, () => initialState)
+      .addCase(list.changed, (_, { payload: { rows, paging } }) => ({ calltrackings: rows, paging })),
 });
 
-export const { resetCallTrackingState } = slice.actions;
+export const { leftCallTracking } = slice.actions;
 export const calltrackingState = slice.reducer;
+
+export const useCalltrackingSelector = () => useAppSelector(state => state.calltrackingState.calltrackings);
+export const useCalltrackingPaging = () => useAppSelector(state => state.calltrackingState.paging);

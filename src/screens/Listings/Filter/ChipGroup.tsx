@@ -2,7 +2,7 @@ import { Chip } from '#/components/Chip';
 import { HStack } from '#/components/kit';
 import type { OptionItem } from '#/core/vocabulary';
 import type { FilterOption } from '#/features/listings';
-import { FilterBlock } from './FilterBlock';
+import { FilterBlock } from '#/features/listings/filterForm/FilterBlock';
 
 export interface ChoiceProps {
   selectedStatus: OptionItem;

@@ -11,10 +11,10 @@ import { getRatingTypes, transformToParams, useListingsFiltersSelector } from '#
 import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
 import { ExpiryDaysFilter } from './ExpiryDaysFilter';
 import { ExpiryStatusFilter } from './ExpiryStatusFilter';
-import { FilterBlock } from './FilterBlock';
-import { FiltersReset } from './FiltersReset';
+import { FilterBlock } from '#/features/listings/filterForm/FilterBlock';
+import { FiltersReset } from '#/features/listings/filterForm/FiltersReset';
 import { ListingTypeFilter } from './ListingTypeFilter';
-import { MakeAndModel } from './MakeAndModel';
+import { MakeAndModel } from '#/features/listings/filterForm/MakeAndModel';
 import type { FilterInputs } from './startSelection';
 import { StatusFilter } from './StatusFilter';
 import { useFilterSelection } from './useFilterSelection';

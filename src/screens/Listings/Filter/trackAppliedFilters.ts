@@ -1,22 +1,17 @@
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
-import type { OptionItem } from '#/core/vocabulary';
+import { appliedCars } from '#/features/listings/filterForm/appliedCars';
 import type { FilterSelection } from './startSelection';
-
-const textsOf = (options: OptionItem[]) => options.map(({ text }) => text).join(',');
 
 export const appliedFilters = (selection: FilterSelection) =>
   [
-    selection.selectedMakes.length && `makes: ${textsOf(selection.selectedMakes)}`,
-    selection.selectedModels.length && `models: ${textsOf(selection.selectedModels)}`,
+    ...appliedCars(selection),
     `listing_type: ${selection.selectedListingType.key}`,
     `rating_type: ${selection.selectedRatingType.key}`,
     `status: ${selection.selectedStatus.key}`,
     `expiry_status: ${selection.selectedExpiryStatus.key}`,
     `expiry_in: ${selection.selectedExpiryIn.key}`,
-  ]
-    .filter(Boolean)
-    .join('|');
+  ].join('|');
 
 export const trackAppliedFilters = (selection: FilterSelection) =>
   trackEvent(EVENTS.EVENT_NAME_CLICK_FILTER, ExceptionContexts.EVENT_NAME_CLICK_FILTER_ERROR, {

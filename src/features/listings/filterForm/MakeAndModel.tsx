@@ -8,13 +8,17 @@ import type { OptionItem } from '#/core/vocabulary';
 import { MakeFilters } from './MakeFilters';
 import { MakeModelFiltersWeb } from './MakeModelFiltersWeb';
 import { ModelFilters } from './ModelFilters';
-import type { FilterSelection } from './startSelection';
+
+export interface CarSelection {
+  selectedMakes: OptionItem[];
+  selectedModels: OptionItem[];
+}
 
 interface MakeAndModelProps {
-  selection: Pick<FilterSelection, 'selectedMakes' | 'selectedModels'>;
+  selection: CarSelection;
   makesOptions: OptionItem[];
   modelOptions: OptionItem[];
-  onChange: (choice: Partial<FilterSelection>) => void;
+  onChange: (choice: Partial<CarSelection>) => void;
 }
 
 /** The models on offer are those of the chosen makes, so other makes leave none chosen. */

@@ -1,0 +1,162 @@
+import { type ExceptionContext, ExceptionContexts, exceptionHandler } from '#/core/reporting';
+
+/** Times are milliseconds throughout. */
+export interface SoundStatus {
+  isPlaying: boolean;
+  position: number;
+  length: number;
+}
+
+interface Sound {
+  play: () => void;
+  pause: () => void;
+  seek: (position: number) => void;
+  unload: () => void;
+}
+
+/** Begins to load a recording. Its first status says that it is loaded. */
+export type OpenSound = (
+  recording: string,
+  listeners: { onStatus: (status: SoundStatus) => void; onFailure: (failure: unknown) => void },
+) => Promise<Sound>;
+
+/** What the player of one recording shows. */
+export interface PlayerState {
+  phase: 'idle' | 'loading' | 'playing' | 'paused';
+  position: number;
+  /** 0 until the recording has been loaded once. */
+  length: number;
+}
+
+const UNPLAYED: PlayerState = { phase: 'idle', position: 0, length: 0 };
+
+/** A recording that stands still with less than this left has ended. */
+const END = 500;
+const LOAD_LIMIT = 20_000;
+
+interface Surroundings {
+  openSound: OpenSound;
+  /** Sound begins, or goes on after a pause. */
+  onPlay: () => void;
+  onUnplayable: () => void;
+}
+
+interface Turn {
+  recording: string;
+  sound?: Sound;
+  loadTimer: ReturnType<typeof setTimeout>;
+}
+
+export type Playback = ReturnType<typeof createPlayback>;
+
+/**
+ * Plays the recordings of a list, one at a time. It knows them by their address and not by their rows, which the list
+ * hands on to other calls as it scrolls.
+ */
+export function createPlayback({ openSound, onPlay, onUnplayable }: Surroundings) {
+  const states = new Map<string, PlayerState>();
+  const listeners = new Set<() => void>();
+  /** The one recording that is loaded, or on its way. */
+  let current: Turn | undefined;
+
+  const stateOf = (recording: string) => states.get(recording) ?? UNPLAYED;
+  const soundOf = (recording: string) =>
+    current?.recording === recording && stateOf(recording).phase !== 'loading' ? current.sound : undefined;
+
+  function show(recording: string, change: Partial<PlayerState>) {
+    states.set(recording, { ...stateOf(recording), ...change });
+    listeners.forEach(listener => listener());
+  }
+
+  /** Its player goes on showing how far it has come. */
+  function stop() {
+    if (!current) return;
+    const { recording, sound, loadTimer } = current;
+    current = undefined;
+    clearTimeout(loadTimer);
+    attempt(sound?.unload, ExceptionContexts.SOUND_UNLOAD_ASYNC_EXCEPTION);
+    show(recording, { phase: 'idle' });
+  }
+
+  function rewind(recording: string) {
+    stop();
+    show(recording, { position: 0 });
+  }
+
+  function resume({ recording, sound }: Turn) {
+    onPlay();
+    show(recording, { phase: 'playing' });
+    attempt(sound?.play, ExceptionContexts.PLAY_AUDIO_EXCEPTION);
+  }
+
+  function fail(turn: Turn, failure: unknown) {
+    if (turn !== current) return;
+    exceptionHandler(ExceptionContexts.LOAD_AUDIO_FUNCTION, failure);
+    stop();
+    onUnplayable();
+  }
+
+  function follow(turn: Turn, { isPlaying, position, length }: SoundStatus) {
+    if (turn !== current) return;
+    if (stateOf(turn.recording).phase === 'loading') {
+      if (!length) return fail(turn, new Error('The recording is empty'));
+      clearTimeout(turn.loadTimer);
+      show(turn.recording, { length });
+      resume(turn);
+    } else if (!isPlaying && length - position < END) rewind(turn.recording);
+    else show(turn.recording, { position });
+  }
+
+  async function load(recording: string) {
+    stop();
+    const turn: Turn = {
+      recording,
+      loadTimer: setTimeout(() => fail(turn, new Error('No recording in time')), LOAD_LIMIT),
+    };
+    current = turn;
+    show(recording, { phase: 'loading', position: 0 });
+    try {
+      turn.sound = await openSound(recording, {
+        onStatus: status => follow(turn, status),
+        onFailure: failure => fail(turn, failure),
+      });
+      if (turn !== current) turn.sound.unload();
+    } catch (failure) {
+      fail(turn, failure);
+    }
+  }
+
+  return {
+    stateOf,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    playAudio(recording: string) {
+      if (current?.recording !== recording) void load(recording);
+      else if (stateOf(recording).phase === 'paused') resume(current);
+    },
+    pauseAudio(recording: string) {
+      const sound = soundOf(recording);
+      if (!sound) return;
+      show(recording, { phase: 'paused' });
+      attempt(sound.pause, ExceptionContexts.PAUSE_AUDIO_EXCEPTION);
+    },
+    seekAudio(recording: string, position: number) {
+      const sound = soundOf(recording);
+      if (!sound) return;
+      if (position === 0) return rewind(recording);
+      show(recording, { position });
+      sound.seek(position);
+    },
+    stop,
+  };
+}
+
+function attempt(step: (() => void) | undefined, context: ExceptionContext) {
+  try {
+    step?.();
+  } catch (failure) {
+    exceptionHandler(context, failure);
+  }
+}

@@ -1,0 +1,46 @@
+import { createAudioPlayer } from 'expo-audio';
+import { botProtectionHeaders } from '#/core/client/botProtection';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { getAccessToken } from '#/core/storage';
+import { fetchCallRecording } from '../callTrackingApi';
+import type { OpenSound } from './createPlayback';
+import { soundSource } from './soundSource';
+
+const UPDATE_INTERVAL = 200;
+
+const toMilliseconds = (seconds: number) => Math.round(seconds * 1000) || 0;
+
+/** The one place that knows the audio package. */
+export const openSound: OpenSound = async (recording, { onStatus, onFailure }) => {
+  const address = await fetchCallRecording(recording);
+  const { source, free } = await soundSource(address, {
+    ...(await botProtectionHeaders()),
+    'X-Access-Token': getAccessToken() ?? '',
+  });
+
+  const player = createAudioPlayer(source, { updateInterval: UPDATE_INTERVAL });
+  const statuses = player.addListener('playbackStatusUpdate', status => {
+    if (status.error) return onFailure(new Error(status.error));
+    if (!status.isLoaded) return;
+    onStatus({
+      isPlaying: status.playing && !status.didJustFinish,
+      position: toMilliseconds(status.currentTime),
+      // An iPhone's first status may come without the length that its player knows already.
+      length: toMilliseconds(status.duration || player.duration),
+    });
+  });
+
+  return {
+    play: () => player.play(),
+    pause: () => player.pause(),
+    seek: position =>
+      void player.seekTo(position / 1000).catch(reportAs(ExceptionContexts.SOUND_SET_STATUS_EXCEPTION)),
+    unload() {
+      statuses.remove();
+      player.pause();
+      player.remove();
+      player.release();
+      free();
+    },
+  };
+};

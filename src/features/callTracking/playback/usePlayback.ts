@@ -1,0 +1,26 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { useErrorToast } from '#/core/state/useErrorToast';
+import { createPlayback, type OpenSound } from './createPlayback';
+
+/** The audio package is loaded with the first recording. */
+const openSound: OpenSound = async (recording, listeners) =>
+  (await import('./openSound')).openSound(recording, listeners);
+
+const onPlay = () =>
+  trackEvent(EVENTS.EVENT_NAME_PLAY_CALL_TRACKING, ExceptionContexts.EVENT_NAME_PLAY_CALL_TRACKING_ERROR, {
+    pagetype: EVENTS.PAGE_TYPE_LEADS_PAGE,
+    page_section: EVENTS.PAGE_SECTION_CALL_TRACKING,
+  });
+
+/** The playback of a screen's recordings. It falls silent when the screen is covered or left. */
+export function usePlayback() {
+  const showError = useErrorToast();
+  const [playback] = useState(() =>
+    createPlayback({ openSound, onPlay, onUnplayable: () => showError('audio_not_playable') }),
+  );
+  useFocusEffect(useCallback(() => playback.stop, [playback]));
+  return playback;
+}

@@ -1,0 +1,28 @@
+import { isIOS } from '@sellvane/platform/device';
+import { WHATSAPP_ORIGIN } from '#/core/settings';
+
+/** Arabic and Persian keyboards have figures of their own; both sets begin at a multiple of 16. */
+const toLatinDigits = (text: string) => text.replace(/[٠-٩۰-۹]/g, digit => `${digit.charCodeAt(0) % 16}`);
+
+/**
+ * The number in what a stranger has typed: its digits and a leading plus, up to the first sign that belongs to no
+ * number. Nothing else may reach a link. Empty when there is no number.
+ */
+export function dialableNumber(typed: string | undefined) {
+  const [number = ''] = /\+?[\s(]*\d[\d\s().-]*/.exec(toLatinDigits(String(typed ?? ''))) ?? [];
+  return number.replace(/[^\d+]/g, '');
+}
+
+/** In English, whatever the dealer's own language. */
+const greeting = (title = 'our ad') =>
+  encodeURIComponent(
+    `Hi, Thank you for showing your interest in ${title}. Are you interested in viewing this vehicle?`,
+  );
+
+/** Each takes a `dialableNumber`, and the title of the listing that the message is about. */
+export const contactLinks = {
+  call: (number: string) => `tel:${number}`,
+  sms: (number: string, title?: string) => `sms:${number}${isIOS ? '&' : '?'}body=${greeting(title)}`,
+  whatsapp: (number: string, title?: string) =>
+    `${WHATSAPP_ORIGIN}/send?text=${greeting(title)}&phone=${encodeURIComponent(number)}`,
+};

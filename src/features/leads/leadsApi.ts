@@ -1,0 +1,58 @@
+import type { PageSource } from '@sellvane/platform/lists/paging';
+import { entriesWith, hasFields } from '@sellvane/platform/requests/received';
+import { getBaseUrl, getNextPageUrl, LEADS_DPV_API_URL, LEADS_LPV_API_URL } from '#/core/addresses';
+import { answerWith, fetchNext } from '#/core/client';
+import type { LeadHistoryEntry, LeadHit, LeadsSearchState } from './lead';
+
+const PAGE_SIZE = 10;
+
+/** The address of a list's first page. Makes and models go by their names. */
+export async function getLeadsURL(search: LeadsSearchState) {
+  const { searchText, sortOption, makes, models, leadType, userIds, listingIds } = search;
+  const parameters = {
+    search_string: searchText ? [searchText.toLowerCase()] : [],
+    limit: [PAGE_SIZE],
+    sort_by: sortOption.key ? [sortOption.key] : [],
+    make: makes.map(({ text }) => text.toLowerCase()),
+    model: models.map(({ text }) => text.toLowerCase()),
+    leadtype: leadType.key === 'all' ? [] : [leadType.key],
+    userIds,
+    listingIds,
+  };
+  const query = Object.entries(parameters).flatMap(([name, values]) =>
+    values.map(value => `${name}=${encodeURIComponent(value)}`),
+  );
+  return `${await getBaseUrl(LEADS_LPV_API_URL)}?${query.join('&')}`;
+}
+
+interface LeadsAnswer {
+  leads: LeadHit[];
+  next: string;
+  total: number;
+}
+
+/** Where every list of leads gets its rows. */
+export const leadPages: PageSource<LeadHit, LeadsSearchState, string> = {
+  async fetchPage(search, nextUrl) {
+    const address = await (nextUrl ? getNextPageUrl(nextUrl) : getLeadsURL(search));
+    const { leads, next, total } = answerWith(await fetchNext<LeadsAnswer>(address), 'leads');
+    return {
+      rows: entriesWith(leads, '_id').flatMap(({ _id, _source }) =>
+        hasFields(_source, 'lead_id') ? [{ _id, _source }] : [],
+      ),
+      // A page of another length was the last one.
+      next: (leads.length === PAGE_SIZE && next) || undefined,
+      totalCount: total,
+    };
+  },
+  keyOf: ({ _id }) => _id,
+};
+
+export const getLeadDPVURL = async (userId?: string) =>
+  `${await getBaseUrl(LEADS_DPV_API_URL)}?${userId ? `user_unique_id=${encodeURIComponent(userId)}` : ''}`;
+
+/** Every contact that one enquirer has made. */
+export async function fetchLeadHistory(userId?: string): Promise<LeadHistoryEntry[]> {
+  const answer = await fetchNext<{ leads: LeadHistoryEntry[] }>(await getLeadDPVURL(userId));
+  return entriesWith(answerWith(answer, 'leads').leads, '_id', '_source');
+}

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { VStack } from '#/components/kit';
+import { PagedList } from '#/components/PagedList';
+import { Section } from '#/components/Section';
+import { IMAGES } from '#/core/images';
+import { useIsLargeLayout } from '#/core/palette';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import { maySeeNumbers } from '#/features/callTracking/access';
+import { callPages } from '#/features/callTracking/callTrackingApi';
+import {
+  fetchCallTrackingsData,
+  fetchMoreCallTrackingsData,
+  leftCallTracking,
+  useCalltrackingPaging,
+  useCalltrackingSelector,
+} from '#/features/callTracking/calltrackingState';
+import { usePlayback } from '#/features/callTracking/playback/usePlayback';
+import { useAllPermissions } from '#/features/session';
+import { column } from '../column';
+import { CallRow, ColumnTitles } from './CallRow';
+import { EmptyCallTrackingScreen } from './EmptyCallTrackingScreen';
+
+export function CallList() {
+  const formatMessage = useFormatMessage();
+  const dispatch = useAppDispatch();
+  const isLarge = useIsLargeLayout();
+  const { bottom } = useSafeAreaInsets();
+  const showsNumbers = maySeeNumbers(useAllPermissions());
+  const calls = useCalltrackingSelector();
+  const paging = useCalltrackingPaging();
+  const playback = usePlayback();
+
+  const loadUnlessKept = useEffectEvent(() => {
+    if (!calls.length) void dispatch(fetchCallTrackingsData());
+  });
+  useEffect(() => {
+    loadUnlessKept();
+    return () => void dispatch(leftCallTracking());
+  }, [dispatch]);
+
+  const list = (
+    <PagedList
+      rows={calls}
+      paging={paging}
+      keyOf={callPages.keyOf}
+      renderItem={({ item, index }) => (
+        <CallRow call={item} index={index} showsNumber={showsNumbers} isLarge={isLarge} playback={playback} />
+      )}
+      onRefresh={() => dispatch(fetchCallTrackingsData())}
+      onLoadMore={() => dispatch(fetchMoreCallTrackingsData())}
+      onEndReachedThreshold={2}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
+      ListEmptyComponentStyle={{ flex: 1 }}
+      empty={
+        <EmptyCallTrackingScreen
+          imgSrc={IMAGES.EMPTY_CALLTRACKING_DATA}
+          title={formatMessage('call_tracking_empty_state.empty_title')}
+          desc={formatMessage('call_tracking_empty_state.empty_desc')}
+        />
+      }
+    />
+  );
+  return isLarge && calls.length > 0 ? (
+    <Section flex={1} style={column} mb="$3">
+      <ColumnTitles />
+      {list}
+    </Section>
+  ) : (
+    <VStack flex={1}>{list}</VStack>
+  );
+}

@@ -1,0 +1,94 @@
+import { Linking } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, type IconProps, MaterialCommunityIcons } from '#/components/Icon';
+import { HStack, Text } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { type EventName, EVENTS, trackEvent } from '#/core/analytics';
+import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
+import { useAppDispatch } from '#/core/state/hooks';
+import { updateToastState } from '#/core/state/toastState';
+import { useFormatMessage } from '#/core/texts';
+import { contactLinks, dialableNumber } from '#/features/leads/contactLinks';
+import type { Lead, LeadHistoryEntry } from '#/features/leads/lead';
+
+interface Action {
+  way: keyof typeof contactLinks;
+  /** The kinds of contact that it is an answer to. */
+  answers: (string | undefined)[];
+  icon: IconProps;
+  event: EventName;
+  failure: ExceptionContext;
+}
+
+const actions: Action[] = [
+  {
+    way: 'call',
+    answers: ['callphone', 'showphone'],
+    icon: { name: 'call' },
+    event: EVENTS.EVENT_NAME_CALL_LEAD,
+    failure: ExceptionContexts.CALL_LEAD_USER_PHONE_EXCEPTION,
+  },
+  {
+    way: 'sms',
+    answers: ['sms'],
+    icon: { name: 'sms' },
+    event: EVENTS.EVENT_NAME_SMS_LEAD,
+    failure: ExceptionContexts.SMS_LEAD_USER_PHONE_EXCEPTION,
+  },
+  {
+    way: 'whatsapp',
+    answers: ['whatsapp'],
+    icon: { as: MaterialCommunityIcons, name: 'whatsapp' },
+    event: EVENTS.EVENT_NAME_WHATSAPP_LEAD,
+    failure: ExceptionContexts.WHATSAPP_LEAD_USER_PHONE_EXCEPTION,
+  },
+];
+
+/** Answers the buyer, in those ways that the buyer has used. */
+export function ContactActions({ lead, history }: { lead: Lead; history: LeadHistoryEntry[] }) {
+  const formatMessage = useFormatMessage();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+
+  const contact = ({ way, event, failure }: Action) => {
+    const number = dialableNumber(lead.user_phone);
+    if (!number) {
+      const toastTitle = formatMessage('leads_history_cta.title');
+      const toastMsg = formatMessage('leads_history_cta.msg');
+      dispatch(updateToastState({ showToast: true, toastType: 'warning', toastTitle, toastMsg }));
+      return;
+    }
+    trackEvent(event, ExceptionContexts.EVENT_NAME_LEADS_HISTORY_ACTION_ERROR, {
+      pagetype: EVENTS.PAGE_TYPE_LEADS_DETAIL,
+      listing_id: lead.listing_id,
+    });
+    Linking.openURL(contactLinks[way](number, lead.listing_title)).catch(reportAs(failure));
+  };
+
+  const offered = actions.filter(({ answers }) =>
+    history.some(({ _source }) => answers.includes(_source.lead_type)),
+  );
+  if (!offered.length) return null;
+  return (
+    <HStack mt="auto" bg="$white" space="sm" px="$4" pt="$3" pb={bottom + 12}>
+      {offered.map(action => (
+        <PressableWithEffect
+          key={action.way}
+          testID={`lead-${action.way}-btn`}
+          flex={1}
+          borderRadius="$md"
+          bg="$blue100"
+          pressedBgColor="$blue200"
+          onPress={() => contact(action)}
+        >
+          <HStack alignItems="center" justifyContent="center" space="xs" minH="$12">
+            <Icon size="sm" color="$blue600" {...action.icon} />
+            <Text fontFamily="$heading" fontSize={13} color="$blue600">
+              {formatMessage(action.way)}
+            </Text>
+          </HStack>
+        </PressableWithEffect>
+      ))}
+    </HStack>
+  );
+}

@@ -1,0 +1,64 @@
+import { directed } from '@sellvane/platform/mirror/directed';
+import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { Bottomsheet } from '#/components/Bottomsheet';
+import { Icon } from '#/components/Icon';
+import { HStack, Text } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import type { Lead } from '#/features/leads/lead';
+
+interface ContactSheetProps {
+  lead: Lead;
+  fullName: string;
+  open: boolean;
+  onClose: () => void;
+}
+
+export function ContactSheet({ lead, fullName, open, onClose }: ContactSheetProps) {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const userId = lead.user_unique_id;
+
+  return (
+    <Bottomsheet open={open} onClose={onClose} title={formatMessage('contact_details')}>
+      <Detail label={formatMessage('email')} value={lead.user_email} />
+      <Detail label={formatMessage('phone')} value={lead.user_phone} />
+      {userId ? (
+        <PressableWithEffect
+          testID="view-past-inquiries"
+          accessibilityRole="link"
+          alignSelf="flex-start"
+          borderRadius="$sm"
+          onPress={() => {
+            onClose();
+            routes.open('UserSpecificLeads', { user_fullname: fullName, user_id: userId });
+          }}
+        >
+          <HStack alignItems="center" space="xs" minH="$11">
+            <Text fontFamily="$medium" color="$blue600">
+              {formatMessage('view_past_inquiries')}
+            </Text>
+            <Icon
+              name="arrow-right-alt"
+              size="md"
+              color="$blue600"
+              transform={[{ scaleX: directed(1, -1) }]}
+            />
+          </HStack>
+        </PressableWithEffect>
+      ) : null}
+    </Bottomsheet>
+  );
+}
+
+function Detail({ label, value = '' }: { label: string; value?: string }) {
+  return (
+    <HStack alignItems="center" space="sm" minH="$10">
+      <Text fontFamily="$heading">{`${label}:`}</Text>
+      <Text flexShrink={1} numberOfLines={1} selectable>
+        {inOnePiece(value)}
+      </Text>
+    </HStack>
+  );
+}

@@ -1,0 +1,70 @@
+import { directed } from '@sellvane/platform/mirror/directed';
+import { Icon, type IconProps, MaterialCommunityIcons } from '#/components/Icon';
+import { Center, type ColorValue, HStack, Text, VStack } from '#/components/kit';
+import { capitalizeStringFormat } from '#/core/format';
+import { type TextKey, translate, useFormatMessage } from '#/core/texts';
+import { dayOf } from '#/features/leads/dayOf';
+import type { LeadHistoryEntry } from '#/features/leads/lead';
+import { prepareLeadsName } from '#/features/leads/names';
+
+interface Look {
+  icon: IconProps;
+  circle?: ColorValue;
+  title: TextKey;
+  describe: (name: string) => string;
+}
+
+/** Without it an Arabic sentence that begins with a Latin name runs from left to right. */
+const DIRECTION = directed('', '\u200F');
+
+const did = (deed: TextKey) => (name: string) => `${DIRECTION}${name} ${translate(deed)}`;
+const viewedNumber = (name: string) => translate('viewed_ur_number', { name });
+
+const looks = new Map<string | undefined, Look>([
+  ['callphone', { icon: { name: 'call' }, title: 'phone', describe: did('called_you') }],
+  ['showphone', { icon: { name: 'call' }, title: 'phone', describe: viewedNumber }],
+  ['sms', { icon: { name: 'sms' }, title: 'sms', describe: did('send_txt_msg') }],
+  [
+    'whatsapp',
+    {
+      icon: { as: MaterialCommunityIcons, name: 'whatsapp', color: '$green400' },
+      circle: '$green50',
+      title: 'whatsapp',
+      describe: did('send_txt_msg'),
+    },
+  ],
+]);
+const otherKind: Look = { icon: { name: 'chat' }, title: 'chat', describe: viewedNumber };
+
+export function HistoryEntry({ contact, isLast }: { contact: LeadHistoryEntry['_source']; isLast: boolean }) {
+  const formatMessage = useFormatMessage();
+  const { icon, circle = '$blue50', title, describe } = looks.get(contact.lead_type) ?? otherKind;
+  const name = prepareLeadsName(contact.user_first_name, contact.user_last_name, formatMessage);
+  const day = dayOf(contact.date_sent, formatMessage);
+  return (
+    <HStack
+      testID="lead-history-entry"
+      alignItems="center"
+      space="md"
+      mx="$4"
+      py="$3"
+      borderBottomWidth={isLast ? '$0' : '$1'}
+      borderColor="$grey100"
+    >
+      <Center w="$10" h="$10" borderRadius="$full" bg={circle}>
+        <Icon size="md" color="$blue400" {...icon} />
+      </Center>
+      <VStack flex={1} gap={2}>
+        <HStack alignItems="center" justifyContent="space-between">
+          <Text fontFamily="$heading">{formatMessage(title)}</Text>
+          <Text fontSize={12} color={day.isYesterday ? '$blue500' : '$grey500'}>
+            {day.text}
+          </Text>
+        </HStack>
+        <Text fontSize={13} color="$grey600">
+          {describe(capitalizeStringFormat(name))}
+        </Text>
+      </VStack>
+    </HStack>
+  );
+}

@@ -1,0 +1,28 @@
+import { Box } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { useIsLargeLayout } from '#/core/palette';
+import { ListingItem, RentalCard } from '#/features/listings/cards';
+import { DeletedAlert } from '#/features/listings/DeletedAlert';
+import { useIsRentalAgentType } from '#/features/session';
+import type { useLeadListing } from './useLeadListing';
+
+/** The car that the lead is about. Of one that could not be loaded it says nothing. */
+export function LeadListing({ listing, isDeleted, isLoading }: ReturnType<typeof useLeadListing>) {
+  const isLarge = useIsLargeLayout();
+  const Card = useIsRentalAgentType() ? RentalCard : ListingItem;
+
+  if (isDeleted) return <DeletedAlert />;
+  if (isLoading) {
+    return (
+      <Box bg="$white" h={110}>
+        <Loader />
+      </Box>
+    );
+  }
+  return listing ? (
+    // The card of wide windows keeps its own distance from the edge.
+    <Box bg="$white" pt="$2" ps={isLarge ? '$0' : '$4'}>
+      <Card listing={listing} noBorder isWebListing isLeadsModule={isLarge} />
+    </Box>
+  ) : null;
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Heading, HStack, ScrollView, Spinner, VStack } from '#/components/kit';
+import { LoadFailure } from '#/components/LoadFailure';
+import { TextLink } from '#/components/TextLink';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { useApiQuery } from '#/core/session';
+import { useFormatMessage } from '#/core/texts';
+import type { Lead } from '#/features/leads/lead';
+import { fetchLeadHistory } from '#/features/leads/leadsApi';
+import { ContactActions } from './ContactActions';
+import { HistoryEntry } from './HistoryEntry';
+import { ONE_VISIT } from './oneVisit';
+
+/** A history of more than `LONG` entries begins with `FIRST` of them. */
+const LONG = 5;
+const FIRST = 4;
+
+/** Every contact that the buyer has made, and below them the ways to answer. */
+export function LeadsHistory({ lead, isListing }: { lead: Lead; isListing: boolean }) {
+  const formatMessage = useFormatMessage();
+  const history = useApiQuery({
+    queryKey: ['lead-history', lead.user_unique_id],
+    queryFn: () => fetchLeadHistory(lead.user_unique_id),
+    ...ONE_VISIT,
+  });
+  const [showsAll, setShowsAll] = useState(false);
+
+  const entries = history.data ?? [];
+  const isCut = entries.length > LONG && !showsAll;
+  // Chats are answered on the marketplace itself.
+  const shown = (isCut ? entries.slice(0, FIRST) : entries).filter(
+    ({ _source }) => _source.lead_type !== 'chat',
+  );
+
+  const showAll = () => {
+    trackEvent(
+      EVENTS.EVENT_NAME_LEADS_HISTORY_SHOW_ALL,
+      ExceptionContexts.EVENT_NAME_LEADS_HISTORY_SHOW_ALL_ERROR,
+      {
+        pagetype: EVENTS.PAGE_TYPE_LEADS_DETAIL,
+        pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
+      },
+    );
+    setShowsAll(true);
+  };
+
+  return (
+    <>
+      <VStack flexShrink={1} maxHeight={isListing ? '70%' : '85%'} my="$2" bg="$white">
+        <HStack alignItems="center" justifyContent="space-between" minH="$12" px="$4">
+          <Heading fontSize={16}>{formatMessage('leads_history')}</Heading>
+          {isCut ? <TextLink onPress={showAll}>{formatMessage('show_all')}</TextLink> : null}
+        </HStack>
+        <ScrollView flexGrow={0} showsVerticalScrollIndicator={false}>
+          {shown.map(({ _id, _source }, index) => (
+            <HistoryEntry key={_id} contact={_source} isLast={index === shown.length - 1} />
+          ))}
+          {history.isLoading ? <Spinner my="$6" /> : null}
+          {history.isLoadingError ? <LoadFailure onRetry={history.refetch} /> : null}
+        </ScrollView>
+      </VStack>
+      <ContactActions lead={lead} history={entries} />
+    </>
+  );
+}

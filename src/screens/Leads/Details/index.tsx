@@ -1,0 +1,66 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useLayoutEffect, useState } from 'react';
+import { Icon } from '#/components/Icon';
+import { Heading, HStack, VStack } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { EVENTS } from '#/core/analytics';
+import { useFormatMessage } from '#/core/texts';
+import type { Lead } from '#/features/leads/lead';
+import { headerTitleOf } from '#/features/leads/names';
+import { useNameInHeader } from '../useNameInHeader';
+import { usePageView } from '../usePageView';
+import { ContactSheet } from './ContactSheet';
+import { LeadListing } from './LeadListing';
+import { LeadsHistory } from './LeadsHistory';
+import { useLeadListing } from './useLeadListing';
+
+/** A page of the stack is given its route, a page in the detail modal the lead itself. */
+type LeadDetailsProps = { route: { params: { lead: Lead } } } | { lead: Lead; isModalView: true };
+
+/** One lead: the car, what the buyer has done so far, and the ways to answer. */
+export function LeadDetails(props: LeadDetailsProps) {
+  const isModalView = 'isModalView' in props;
+  const { lead } = isModalView ? props : props.route.params;
+  const navigation = use(NavigationContext);
+  const fullName = [lead.user_first_name, lead.user_last_name].filter(Boolean).join(' ');
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  // Requests wait for one another. The history's goes first, as children's do: the buttons depend on it.
+  const car = useLeadListing(lead.listing_uuid);
+
+  useNameInHeader(fullName);
+  useLayoutEffect(() => {
+    navigation?.setOptions({ headerRight: () => <ContactButton onPress={() => setSheetOpen(true)} /> });
+  }, [navigation]);
+  usePageView({ pagetype: EVENTS.PAGE_TYPE_LEADS_DETAIL, listing_id: lead.listing_id });
+
+  return (
+    <VStack flex={1} bg="$grey50">
+      <VStack flex={1} w="$full" maxWidth={720} alignSelf="center">
+        {isModalView ? (
+          <HStack bg="$white" px="$4" pb="$3" alignItems="center" justifyContent="space-between">
+            <Heading fontSize={18}>{headerTitleOf(fullName)}</Heading>
+            <ContactButton onPress={() => setSheetOpen(true)} />
+          </HStack>
+        ) : null}
+        <LeadListing {...car} />
+        <LeadsHistory lead={lead} isListing={car.listing !== undefined} />
+      </VStack>
+      <ContactSheet lead={lead} fullName={fullName} open={isSheetOpen} onClose={() => setSheetOpen(false)} />
+    </VStack>
+  );
+}
+
+function ContactButton({ onPress }: { onPress: () => void }) {
+  const formatMessage = useFormatMessage();
+  return (
+    <PressableWithEffect
+      testID="more-btn-dpv"
+      accessibilityLabel={formatMessage('contact_details')}
+      hitSlop={12}
+      borderRadius="$full"
+      onPress={onPress}
+    >
+      <Icon name="account-circle" size="lg" />
+    </PressableWithEffect>
+  );
+}

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { useApiQuery } from '#/core/session';
+import { fetchListingsDetails, isMissing } from '#/features/listings';
+import { ONE_VISIT } from './oneVisit';
+
+const LOADER_LIMIT = 10_000;
+
+/** The listing that a lead is about. It counts as deleted only when the back end has said so. */
+export function useLeadListing(uuid = '') {
+  const { data, isLoading } = useApiQuery({
+    queryKey: ['lead-listing', uuid],
+    queryFn: () => fetchListingsDetails(uuid),
+    enabled: uuid !== '',
+    ...ONE_VISIT,
+  });
+
+  // A late answer is still shown when it comes.
+  const [isOverdue, setOverdue] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setOverdue(true), LOADER_LIMIT);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+
+  return {
+    listing: data && !isMissing(data) ? data : undefined,
+    isDeleted: isMissing(data ?? null),
+    isLoading: isLoading && !isOverdue,
+  };
+}

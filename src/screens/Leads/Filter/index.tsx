@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Box, Button, ButtonText, ScrollView } from '#/components/kit';
+import { NBAFilters } from '#/components/NBAFilters';
+import { Screen } from '#/components/Screen';
+import { EVENTS } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { useParams, useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import { DefaultLeadsScreenParams } from '#/core/vocabulary';
+import { getLeadTypes } from '#/features/leads/options';
+import { useGetListingFilterOptionsQuery } from '#/features/listings';
+import { appliedCars } from '#/features/listings/filterForm/appliedCars';
+import { FilterBlock } from '#/features/listings/filterForm/FilterBlock';
+import { FiltersReset } from '#/features/listings/filterForm/FiltersReset';
+import { MakeAndModel } from '#/features/listings/filterForm/MakeAndModel';
+import { trackLeadsPage } from '../trackLeadsPage';
+
+const RESET_DELAY = 2000;
+
+/** Makes, models and a kind of contact for the Leads tab. */
+export function LeadsFilterScreen() {
+  const formatMessage = useFormatMessage();
+  const { goToTab } = useRoutes();
+  const params = useParams<'LeadsFilterScreen'>();
+  const [selection, setSelection] = useState({
+    selectedMakes: params?.selectedMakes ?? [],
+    selectedModels: params?.selectedModels ?? [],
+    selectedLeadType: params?.selectedLeadType ?? DefaultLeadsScreenParams(formatMessage).selectedLeadType,
+  });
+  const change = (choice: Partial<typeof selection>) => setSelection({ ...selection, ...choice });
+  const { data: options } = useGetListingFilterOptionsQuery(selection.selectedMakes);
+  useResetInHeader(() => goToTab('LeadsScreen', DefaultLeadsScreenParams(formatMessage)));
+
+  const showResults = () => {
+    trackLeadsPage(EVENTS.EVENT_NAME_CLICK_FILTER, ExceptionContexts.EVENT_NAME_CLICK_FILTER_ERROR, {
+      page_section: EVENTS.PAGE_SECTION_FILTERS,
+      name: EVENTS.EVENT_ATTRIBUTE_APPLIED_FILTERS,
+      value: [...appliedCars(selection), `listing_type: ${selection.selectedLeadType.key}`].join('|'),
+    });
+    goToTab('LeadsScreen', selection);
+  };
+
+  return (
+    <Screen safeArea p="$0" bg="$white" w="$full" maxWidth={560} alignSelf="center">
+      <ScrollView flex={1} showsVerticalScrollIndicator={false}>
+        <MakeAndModel
+          selection={selection}
+          makesOptions={options?.makesOptions ?? []}
+          modelOptions={options?.modelOptions ?? []}
+          onChange={change}
+        />
+        <FilterBlock title={formatMessage('lead_type')}>
+          <NBAFilters
+            scrollable={false}
+            options={getLeadTypes(formatMessage)}
+            selected={selection.selectedLeadType}
+            onUpdate={selectedLeadType => change({ selectedLeadType })}
+          />
+        </FilterBlock>
+      </ScrollView>
+      <Box px="$4" py="$3" borderTopWidth="$1" borderColor="$grey100">
+        <Button testID="filters-show-results-btn" onPress={showResults}>
+          <ButtonText>{formatMessage('show_results')}</ButtonText>
+        </Button>
+      </Box>
+    </Screen>
+  );
+}
+
+function useResetInHeader(onReset: () => void) {
+  const navigation = useNavigation();
+  const reset = useEffectEvent(onReset);
+  useEffect(() => {
+    const headerRight = () => <FiltersReset onPress={() => reset()} />;
+    const timer = setTimeout(() => navigation.setOptions({ headerRight }), RESET_DELAY);
+    return () => clearTimeout(timer);
+  }, [navigation]);
+}

@@ -1,0 +1,58 @@
+import type { PagedListProps } from '@sellvane/platform/lists/PagedListView';
+import { PagedList } from '#/components/PagedList';
+import { useIsLargeLayout } from '#/core/palette';
+import { useFormatMessage } from '#/core/texts';
+import type { LeadHit } from '#/features/leads/lead';
+import { leadPages } from '#/features/leads/leadsApi';
+import { useReadLeads } from '#/features/leads/useReadLeads';
+import { EmptyListings } from '#/features/listings/EmptyListings';
+import { useIsRentalAgentType } from '#/features/session';
+import { column } from '../column';
+import { LeadRow } from './LeadRow';
+import { useOpenLead } from './useOpenLead';
+
+// The last row can be scrolled clear of what floats over the list.
+const content = { ...column, paddingBottom: 110 };
+
+interface LeadListProps extends Pick<
+  PagedListProps<LeadHit>,
+  'rows' | 'paging' | 'onRefresh' | 'onLoadMore'
+> {
+  /** A line under each row. */
+  hasRules?: boolean;
+}
+
+/** Draws any list of leads, and opens them. What all rows share is read here, once. */
+export function LeadList({ hasRules = false, ...list }: LeadListProps) {
+  const formatMessage = useFormatMessage();
+  const isLarge = useIsLargeLayout();
+  const isRental = useIsRentalAgentType();
+  const { readLeads, markRead } = useReadLeads();
+  const openLead = useOpenLead(markRead);
+
+  return (
+    <PagedList
+      {...list}
+      keyOf={leadPages.keyOf}
+      renderItem={({ item: { _source: lead }, index }) => (
+        <LeadRow
+          lead={lead}
+          read={readLeads.has(lead.lead_id)}
+          isLarge={isLarge}
+          isRental={isRental}
+          hasRule={hasRules}
+          onPress={() => openLead(lead, index)}
+        />
+      )}
+      onEndReachedThreshold={1}
+      contentContainerStyle={content}
+      empty={
+        <EmptyListings
+          mt="$20"
+          heading={formatMessage('no_leads_found')}
+          message={formatMessage('no_leads_found_desc')}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { Text, View } from 'react-native';
+import { translate } from '#/core/texts';
+import { dayOf } from '#/features/leads/dayOf';
+import { prepareLeadsName } from '#/features/leads/names';
+import { styles } from './cardStyles';
+import type { LeadItemProps } from './LeadItem';
+
+/** Who has asked, and on phones when. Yesterday's leads stand out until they have been opened. */
+export function NameLine({ lead, read, isLarge }: LeadItemProps) {
+  const day = isLarge ? null : dayOf(lead.date_sent, translate);
+  return (
+    <View style={styles.line}>
+      <Text testID="leads-name" numberOfLines={1} style={isLarge ? styles.wideName : styles.name}>
+        {prepareLeadsName(lead.user_first_name, lead.user_last_name, translate)}
+      </Text>
+      {day ? (
+        <Text testID="leads-date" style={day.isYesterday && !read ? styles.unreadDate : styles.date}>
+          {day.text}
+        </Text>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,61 @@
+import { ContactUnavailable } from '#/components/icons/ContactUnavailable';
+import { Text, VStack } from '#/components/kit';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { setShowDialog, updateDialogState } from '#/core/state/dialogState';
+import { useAppDispatch } from '#/core/state/hooks';
+import { updateToastState } from '#/core/state/toastState';
+import { useFormatMessage } from '#/core/texts';
+import { checkPermission } from '#/core/utilities';
+import type { Lead } from '#/features/leads/lead';
+import { PermissionCodename, useAllPermissions } from '#/features/session';
+
+/** What a tap on a lead does. */
+export function useOpenLead(markRead: (id: Lead['lead_id']) => void) {
+  const formatMessage = useFormatMessage();
+  const dispatch = useAppDispatch();
+  const { open } = useRoutes();
+  const mayConnect = checkPermission(useAllPermissions(), PermissionCodename.LEADS);
+
+  const sayUnavailable = () =>
+    dispatch(
+      updateDialogState({
+        showDialog: true,
+        dialogTitle: formatMessage('contact_unavailable'),
+        dialogMsg: (
+          <VStack alignItems="center" space="md">
+            <ContactUnavailable />
+            <Text fontSize={14} color="$grey600" textAlign="center">
+              {formatMessage('contact_unavailble_msg')}
+            </Text>
+          </VStack>
+        ),
+        dialogLoading: false,
+        dialogActions: [
+          {
+            label: formatMessage('okay'),
+            testID: 'close',
+            buttonType: 'solid',
+            callback: () => dispatch(setShowDialog(false)),
+          },
+        ],
+      }),
+    );
+
+  return (lead: Lead, position: number) => {
+    if (!mayConnect) {
+      const toastMsg = formatMessage('leads_no_permission');
+      dispatch(updateToastState({ showToast: true, toastType: 'warning', toastMsg }));
+      return;
+    }
+    trackEvent(EVENTS.EVENT_NAME_LEADS_VIEW, ExceptionContexts.EVENT_NAME_LEADS_VIEW_ERROR, {
+      pagetype: EVENTS.PAGE_TYPE_LEADS_PAGE,
+      listing_id: lead.listing_id,
+      listing_position: `${position}`,
+    });
+    markRead(lead.lead_id);
+    if (lead.user_email === 'Unknown') sayUnavailable();
+    else open('LeadsDPVScreen', { lead });
+  };
+}

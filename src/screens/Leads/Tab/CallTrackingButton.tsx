@@ -1,0 +1,35 @@
+import { isWeb } from '@sellvane/platform/device';
+import { Fab, FabLabel } from '#/components/kit';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import { mayOpenCallTracking } from '#/features/callTracking/access';
+import { useAllPermissions } from '#/features/session';
+
+export function CallTrackingButton() {
+  const formatMessage = useFormatMessage();
+  const permissions = useAllPermissions();
+  const { open } = useRoutes();
+
+  const openCallTracking = () => {
+    trackEvent(EVENTS.EVENT_NAME_CALL_TRACKING_CTA, ExceptionContexts.EVENT_NAME_CALL_TRACKING_CTA_ERROR, {
+      pagetype: EVENTS.PAGE_TYPE_LEADS_PAGE,
+      page_section: EVENTS.PAGE_SECTION_CALL_TRACKING,
+    });
+    open('CallTracking');
+  };
+  return (
+    <Fab
+      testID="goto-call-tracking"
+      bottom={isWeb ? 20 : 50}
+      px="$4"
+      isDisabled={!mayOpenCallTracking(permissions)}
+      onPress={openCallTracking}
+    >
+      <FabLabel fontFamily="$heading" fontSize={14} textTransform="capitalize">
+        {formatMessage('view_ct')}
+      </FabLabel>
+    </Fab>
+  );
+}

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppStore } from '#/core/state/hooks';
+import type { LeadsSearchState } from '#/features/leads/lead';
+import {
+  fetchLeadsData,
+  fetchMoreLeadsData,
+  fetchRefreshLeadsData,
+  resetLeadsState,
+  useLeadsPaging,
+  useLeadsSelector,
+} from '#/features/leads/leadState';
+import { fetchDealerDetails } from '#/features/session';
+import { LeadList } from '../List/LeadList';
+
+/** The tab's list, kept in step with its search. */
+export function Leads({ searchState }: { searchState: LeadsSearchState }) {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const leads = useLeadsSelector();
+  const paging = useLeadsPaging();
+
+  const { searchText, leadType, sortOption, makes, models } = searchState;
+  const load = useEffectEvent(() => void dispatch(fetchLeadsData(searchState)));
+  useEffect(() => {
+    load();
+    return () => void dispatch(resetLeadsState());
+  }, [dispatch, searchText, leadType.key, sortOption.key, makes, models]);
+
+  const refresh = async () => {
+    await dispatch(fetchRefreshLeadsData());
+    // Rights and package follow: requests wait for one another, and the leads come first.
+    if (getState().authState.isLoggedIn) await dispatch(fetchDealerDetails());
+  };
+
+  return (
+    <LeadList
+      hasRules
+      rows={leads}
+      paging={paging}
+      onRefresh={refresh}
+      onLoadMore={() => dispatch(fetchMoreLeadsData())}
+    />
+  );
+}

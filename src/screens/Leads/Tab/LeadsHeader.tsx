@@ -1,0 +1,107 @@
+import { Chip } from '#/components/Chip';
+import { Icon } from '#/components/Icon';
+import { Box, Divider, HStack } from '#/components/kit';
+import { NBAFilters } from '#/components/NBAFilters';
+import { Search } from '#/components/Search';
+import { Sort } from '#/components/Sort';
+import { EVENTS } from '#/core/analytics';
+import { useIsLargeLayout } from '#/core/palette';
+import { ExceptionContexts } from '#/core/reporting';
+import { translate, useFormatMessage } from '#/core/texts';
+import type { OptionItem } from '#/core/vocabulary';
+import type { LeadsSearchState } from '#/features/leads/lead';
+import { useLeadsIsLoadingSelector } from '#/features/leads/leadState';
+import { getLeadTypes, getSortItems } from '#/features/leads/options';
+import { trackLeadsPage } from '../trackLeadsPage';
+
+interface LeadsHeaderProps {
+  searchState: LeadsSearchState;
+  onSearchStateChange: (searchState: LeadsSearchState) => void;
+  count: number;
+}
+
+const oneRow = { flexDirection: 'row', alignItems: 'center', gap: 16, h: 42, mb: 24 } as const;
+
+const sortChip = () => (
+  <Chip text={translate('sort')} icon={<Icon name="sort" size="sm" color="$grey800" />} />
+);
+
+/** Search, order and the kinds of contact, above the list. */
+export function LeadsHeader({ searchState, onSearchStateChange, count }: LeadsHeaderProps) {
+  const formatMessage = useFormatMessage();
+  const isLarge = useIsLargeLayout();
+  const isLoading = useLeadsIsLoadingSelector();
+
+  const search = (searchText: string) => {
+    trackLeadsPage(EVENTS.EVENT_NAME_SEARCH_BAR, ExceptionContexts.EVENT_NAME_SEARCH_BAR_ERROR, {
+      name: EVENTS.EVENT_ATTRIBUTE_SEARCH_BAR,
+      value: searchText,
+    });
+    onSearchStateChange({ ...searchState, searchText });
+  };
+  const sort = (sortOption: OptionItem) => {
+    trackLeadsPage(EVENTS.EVENT_NAME_SORTING_CHANGE, ExceptionContexts.EVENT_NAME_LEADS_SORT_CHANGE_ERROR, {
+      page_section: EVENTS.PAGE_SECTION_SORTING,
+      name: EVENTS.EVENT_ATTRIBUTE_SORTING_TYPE,
+      value: sortOption.key,
+    });
+    onSearchStateChange({ ...searchState, sortOption });
+  };
+  const chooseType = (leadType: OptionItem) => {
+    trackLeadsPage(
+      EVENTS.EVENT_NAME_QUICK_FILTERS_CLICK,
+      ExceptionContexts.EVENT_NAME_QUICK_FILTERS_CLICK_ERROR,
+    );
+    onSearchStateChange({ ...searchState, leadType });
+  };
+
+  const sortControl = (
+    <Box w={85} h="$8">
+      <Sort
+        sortItems={getSortItems(formatMessage)}
+        sortOption={searchState.sortOption}
+        sortHandler={sortChip}
+        handlerProps={{ testID: 'sort-lead-chip', borderRadius: '$full', hitSlop: 6 }}
+        onSort={sort}
+      />
+    </Box>
+  );
+  const quickFilters = (
+    <Box flex={1}>
+      <NBAFilters
+        options={getLeadTypes(formatMessage)}
+        selected={searchState.leadType}
+        count={count}
+        isLoading={isLoading && !isLarge}
+        onUpdate={chooseType}
+      />
+    </Box>
+  );
+  return (
+    <Box bg="$white" {...(isLarge && oneRow)}>
+      {/* In the same place in both layouts: the field keeps its text when the window changes. */}
+      <Box w={isLarge ? 343 : undefined}>
+        <Search
+          m={isLarge ? '$0' : '$4'}
+          placeholder={formatMessage('leads_search_text_placeholder')}
+          onChange={search}
+        />
+      </Box>
+      {isLarge ? (
+        <>
+          {quickFilters}
+          {sortControl}
+        </>
+      ) : (
+        <>
+          <Divider bg="$grey100" />
+          <HStack alignItems="center" ps="$4" borderBottomWidth="$1" borderColor="$grey100">
+            {sortControl}
+            <Divider orientation="vertical" h="70%" ms="$3" bg="$grey100" />
+            {quickFilters}
+          </HStack>
+        </>
+      )}
+    </Box>
+  );
+}

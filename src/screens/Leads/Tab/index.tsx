@@ -1,0 +1,35 @@
+import { VStack } from '#/components/kit';
+import { Section } from '#/components/Section';
+import { TabScreen } from '#/components/TabScreen';
+import { useIsLargeLayout } from '#/core/palette';
+import { useLeadsFilterCountSelector } from '#/features/leads/leadState';
+import { column } from '../column';
+import { LEADS_PAGE } from '../trackLeadsPage';
+import { usePageView } from '../usePageView';
+import { CallTrackingButton } from './CallTrackingButton';
+import { Leads } from './Leads';
+import { LeadsHeader } from './LeadsHeader';
+import { useLeadsSearchState } from './useLeadsSearchState';
+
+const wideCard = { style: column, my: '$2' } as const;
+const wholeScreen = { bg: '$grey50', p: '$0', mt: '$0', borderRadius: '$none', shadow: '0' } as const;
+
+/** Who has asked about the dealer's cars: the third tab. */
+export function LeadsScreen() {
+  const isLarge = useIsLargeLayout();
+  const count = useLeadsFilterCountSelector();
+  const [searchState, setSearchState] = useLeadsSearchState();
+  usePageView(LEADS_PAGE);
+
+  return (
+    <TabScreen safeArea>
+      <VStack flex={1} bg="$grey50">
+        <Section flex={1} {...(isLarge ? wideCard : wholeScreen)}>
+          <LeadsHeader searchState={searchState} onSearchStateChange={setSearchState} count={count} />
+          <Leads searchState={searchState} />
+        </Section>
+        {isLarge ? null : <CallTrackingButton />}
+      </VStack>
+    </TabScreen>
+  );
+}

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { useParams } from '#/core/routes';
+import { translate } from '#/core/texts';
+import { DefaultLeadsScreenParams, type LeadsScreenParams } from '#/core/vocabulary';
+import type { LeadsSearchState } from '#/features/leads/lead';
+import { plainSearch } from '#/features/leads/options';
+
+/** Always with new lists: each arrival loads the leads again. */
+function withParams(search: LeadsSearchState, params: Partial<LeadsScreenParams> = {}): LeadsSearchState {
+  const { selectedMakes = [], selectedModels = [], selectedLeadType } = params;
+  return {
+    ...search,
+    makes: [...selectedMakes],
+    models: [...selectedModels],
+    leadType: selectedLeadType ?? DefaultLeadsScreenParams(translate).selectedLeadType,
+  };
+}
+
+/** What the tab is asked to show. Whoever leads here says which cars and which type; text and order stay. */
+export function useLeadsSearchState() {
+  const params = useParams<'LeadsScreen'>();
+  const [searchState, setSearchState] = useState(() => withParams(plainSearch(translate), params));
+  const [appliedParams, setAppliedParams] = useState(params);
+  if (params !== appliedParams) {
+    setAppliedParams(params);
+    setSearchState(withParams(searchState, params));
+  }
+  return [searchState, setSearchState] as const;
+}
