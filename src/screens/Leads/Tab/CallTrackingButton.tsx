@@ -1,4 +1,3 @@
-import { isWeb } from '@sellvane/platform/device';
 import { Fab, FabLabel } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
@@ -22,7 +21,7 @@ export function CallTrackingButton() {
   return (
     <Fab
       testID="goto-call-tracking"
-      bottom={isWeb ? 20 : 50}
+      bottom={20}
       px="$4"
       isDisabled={!mayOpenCallTracking(permissions)}
       onPress={openCallTracking}
