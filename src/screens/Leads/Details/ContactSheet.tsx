@@ -11,17 +11,16 @@ import type { Lead } from '#/features/leads/lead';
 interface ContactSheetProps {
   lead: Lead;
   fullName: string;
-  open: boolean;
   onClose: () => void;
 }
 
-export function ContactSheet({ lead, fullName, open, onClose }: ContactSheetProps) {
+export function ContactSheet({ lead, fullName, onClose }: ContactSheetProps) {
   const formatMessage = useFormatMessage();
-  const routes = useRoutes();
+  const { open } = useRoutes();
   const userId = lead.user_unique_id;
 
   return (
-    <Bottomsheet open={open} onClose={onClose} title={formatMessage('contact_details')}>
+    <Bottomsheet open onClose={onClose} title={formatMessage('contact_details')}>
       <Detail label={formatMessage('email')} value={lead.user_email} />
       <Detail label={formatMessage('phone')} value={lead.user_phone} />
       {userId ? (
@@ -32,7 +31,8 @@ export function ContactSheet({ lead, fullName, open, onClose }: ContactSheetProp
           borderRadius="$sm"
           onPress={() => {
             onClose();
-            routes.open('UserSpecificLeads', { user_fullname: fullName, user_id: userId });
+            // Only once the sheet has gone: a covered screen is drawn no more, and would keep it up.
+            setTimeout(() => open('UserSpecificLeads', { user_fullname: fullName, user_id: userId }));
           }}
         >
           <HStack alignItems="center" space="xs" minH="$11">

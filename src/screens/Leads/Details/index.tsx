@@ -45,7 +45,7 @@ export function LeadDetails(props: LeadDetailsProps) {
         <LeadListing {...car} />
         <LeadsHistory lead={lead} isListing={car.listing !== undefined} />
       </VStack>
-      <ContactSheet lead={lead} fullName={fullName} open={isSheetOpen} onClose={() => setSheetOpen(false)} />
+      {isSheetOpen ? <ContactSheet lead={lead} fullName={fullName} onClose={() => setSheetOpen(false)} /> : null}
     </VStack>
   );
 }
