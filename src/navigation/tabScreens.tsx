@@ -1,5 +1,4 @@
 import * as families from './families';
-import { standIns } from './standIns';
 
 export const tabScreens = {
   Overview: families.overview('Overview'),
