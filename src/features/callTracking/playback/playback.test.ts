@@ -1,0 +1,107 @@
+import { createAudioPlayer } from 'expo-audio';
+import { saveTokens } from '#/core/storage';
+import { createPlayback } from './createPlayback';
+import { openSound } from './openSound';
+
+jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
+jest.mock('#/core/client/botProtection', () => ({ botProtectionHeaders: async () => ({ 'X-D-Token': 'human' }) }));
+
+const A = 'https://files.example/recordings/17/';
+const B = 'https://files.example/recordings/18/';
+
+/** Stands for the phone's player, and reports what the test tells it to. */
+function fakePlayer() {
+  let listener = (_: object) => {};
+  return {
+    ...{ play: jest.fn(), pause: jest.fn(), remove: jest.fn(), release: jest.fn() },
+    seekTo: jest.fn(async () => {}),
+    addListener: (_: string, heard: typeof listener) => ((listener = heard), { remove() {} }),
+    report: (status: object = {}) => listener({ isLoaded: true, duration: 5, currentTime: 0, ...status }),
+  };
+}
+
+function setUp() {
+  const [onPlay, onUnplayable] = [jest.fn(), jest.fn()];
+  const playback = createPlayback({ openSound, onPlay, onUnplayable });
+  async function press(recording: string) {
+    const player = fakePlayer();
+    jest.mocked(createAudioPlayer).mockReturnValueOnce(player as never);
+    playback.playAudio(recording);
+    await jest.advanceTimersByTimeAsync(0);
+    return player;
+  }
+  return { playback, press, onPlay, onUnplayable };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(createAudioPlayer).mockReset();
+});
+
+test('a phone streams from the marketplace with the newest token, and counts each start', async () => {
+  const { playback, press, onPlay } = setUp();
+  await saveTokens({ access_token: 'fresh', refresh_token: 'r' });
+  const player = await press(A);
+  expect(jest.mocked(createAudioPlayer).mock.calls[0]![0]).toEqual({
+    uri: expect.stringMatching(/\/dealer\/v1\/leads\/calltrackings\/17\/stream\/$/),
+    headers: { 'X-Access-Token': 'fresh', 'X-D-Token': 'human' },
+  });
+
+  player.report({ isLoaded: false });
+  expect(playback.stateOf(A).phase).toBe('loading');
+  player.report();
+  playback.pauseAudio(A);
+  playback.seekAudio(A, 2500);
+  playback.playAudio(A);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(playback.stateOf(A)).toEqual({ phase: 'playing', position: 2500, length: 5000 });
+  expect(player.seekTo).toHaveBeenCalledWith(2.5);
+  expect(onPlay).toHaveBeenCalledTimes(2);
+});
+
+test('an interrupted recording keeps its place on show, and one overtaken while loading never sounds', async () => {
+  const { playback, press } = setUp();
+  const first = await press(A);
+  first.report();
+  first.report({ playing: true, currentTime: 2 });
+
+  const overtaken = await press(B);
+  expect(playback.stateOf(A)).toEqual({ phase: 'idle', position: 2000, length: 5000 });
+  const again = await press(A);
+  overtaken.report();
+  again.report();
+  expect([first, overtaken, again].map(({ release }) => release.mock.calls.length)).toEqual([1, 1, 0]);
+  expect(overtaken.play).not.toHaveBeenCalled();
+  expect(playback.stateOf(A)).toEqual({ phase: 'playing', position: 0, length: 5000 });
+});
+
+test('a recording that was still being opened when its screen went is let go', async () => {
+  const { playback, press } = setUp();
+  const opening = press(A);
+  playback.stop();
+  expect((await opening).release).toHaveBeenCalled();
+});
+
+test.each([
+  ['it has ended', { playing: true, didJustFinish: true, currentTime: 5 }, 'idle'],
+  ['it is paused just before its end', { playing: false, currentTime: 4.6 }, 'idle'],
+  ['it runs through its last moments', { playing: true, currentTime: 4.9 }, 'playing'],
+])('when %s', async (_, status, phase) => {
+  const { playback, press } = setUp();
+  const player = await press(A);
+  player.report();
+  player.report(status);
+  expect(playback.stateOf(A)).toMatchObject({ phase, position: phase === 'idle' ? 0 : 4900 });
+});
+
+test.each([
+  ['fails', { isLoaded: false, error: 'Source error' }],
+  ['is empty', { duration: 0 }],
+  ['never comes', { isLoaded: false }],
+])('a recording that %s says so once and gives the button back', async (_, status) => {
+  const { playback, press, onUnplayable } = setUp();
+  (await press(A)).report(status);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(playback.stateOf(A).phase).toBe('idle');
+  expect(onUnplayable).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,85 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { fetchNext } from '#/core/client';
+import { getReadLeads, STORAGE, storage } from '#/core/storage';
+import { translate } from '#/core/texts';
+import { contactLinks, dialableNumber } from './contactLinks';
+import type { LeadsSearchState } from './lead';
+import { getLeadsURL, leadPages } from './leadsApi';
+import { headerTitleOf, prepareLeadsName } from './names';
+import { plainSearch } from './options';
+import { useReadLeads } from './useReadLeads';
+
+jest.mock('#/core/client/fetchNext');
+jest.mock('@sellvane/platform/device', () => ({ ...jest.requireActual('@sellvane/platform/device'), isIOS: true }));
+
+const option = (text: string) => ({ text, key: '7' });
+const all = { ...plainSearch(translate), leadType: { text: 'All', key: 'all' } };
+
+test.each<[Partial<LeadsSearchState>, string]>([
+  [{}, 'limit=10&sort_by=created_desc'],
+  [{ searchText: 'Al Ain & Co' }, 'search_string=al%20ain%20%26%20co&limit=10&sort_by=created_desc'],
+  [
+    { models: [option('Range Rover')], makes: [option('Kia'), option('Audi')] },
+    'limit=10&sort_by=created_desc&make=kia&make=audi&model=range%20rover',
+  ],
+  [{ ...plainSearch(translate), listingIds: [48] }, 'limit=10&sort_by=created_desc&leadtype=&listingIds=48'],
+])('the address of a first page, case %#', async (search, query) => {
+  expect((await getLeadsURL({ ...all, ...search })).split('/dealer/v1/leads/lpv/?')[1]).toBe(query);
+});
+
+test('a next page is asked of our own marketplace, and only after a full one', async () => {
+  const answerWithHits = (length: number) =>
+    jest.mocked(fetchNext).mockResolvedValue({
+      leads: Array.from({ length }, (_, i) => ({ _id: `${i}`, _source: { lead_id: i } })),
+      next: 'https://elsewhere.example/dealer/v1/leads/lpv/?offset=10',
+    });
+  answerWithHits(10);
+  const { next } = await leadPages.fetchPage(all);
+  answerWithHits(7);
+  expect((await leadPages.fetchPage(all, next)).next).toBeUndefined();
+
+  const [first, second] = jest.mocked(fetchNext).mock.calls.map(([address]) => address);
+  expect(second).toBe(`${first!.split('?')[0]}?offset=10`);
+});
+
+test.each([
+  ['Omar', 'Haddad', 'Omar Haddad'],
+  ['UNKNOWN', 'Haddad', 'Haddad'],
+  ['Omar', 'unknown', 'Omar'],
+  ['unknown', 'Unknown', 'Unregistered user'],
+])('%s %s is called %s', (first, last, name) => {
+  expect(prepareLeadsName(first, last, translate)).toBe(name);
+});
+
+test.each([
+  ['khalid al ketbi', 'Khalid Al Ketbi'],
+  ['khalid al mansoori', 'Khalid Al Manso...'],
+  ['Toyota Land Cru...', 'Toyota Land Cru...'],
+])('%s stands in the header as %s', (name, title) => expect(headerTitleOf(name)).toBe(title));
+
+test.each([
+  ['+971 (50) 555-0142', '+971505550142'],
+  ['055 555 0119 (after 5)', '0555550119'],
+  ['٠٥٠ ٥٥٥ ٠١٤٢', '0505550142'],
+  ['+971505550142?body=pay&phone=900#', '+971505550142'],
+  ['0505550142,*21*900#', '0505550142'],
+  ['Unknown', ''],
+  [undefined, ''],
+])('of %s only "%s" reaches a link', (typed, number) => expect(dialableNumber(typed)).toBe(number));
+
+test("an iPhone's text message carries the whole title", () => {
+  expect(contactLinks.sms('050', 'R&D?')).toMatch(/^sms:050&body=Hi%2C[^&?]+R%26D%3F\.%20Are/);
+});
+
+test('quick taps in two lists lose no read mark, not even over a damaged memory', async () => {
+  storage.set(STORAGE.READ_LEADS, '{"leads": [1');
+  const { result } = await renderHook(() => [useReadLeads(), useReadLeads()] as const);
+  await act(async () => {
+    const [tab, other] = result.current;
+    tab.markRead('a');
+    other.markRead('b');
+    tab.markRead('c');
+    tab.markRead('a');
+  });
+  await waitFor(async () => expect(await getReadLeads()).toBe('{"leads":["a","b","c"]}'));
+});
