@@ -27,7 +27,7 @@ const landings: [who: string, sees: string[], lacks?: string, then?: string][] =
   ['rental@sandbox.example', ['tab-overview', 'tab-listings', 'tab-account'], 'tab-LeadsScreen'],
   [EMPLOYEE, ['account=selection-0', 'account=selection-1']],
   ['single@sandbox.example', ['account=selection-0'], 'account=selection-1'],
-  ['bidder@sandbox.example', ['auction-logout'], 'tab-listings'],
+  ['bidder@sandbox.example', ['auctions-home'], 'tab-listings'],
   ['agreement@sandbox.example', ['sign-new-agreement-btn']],
   ['dormant@sandbox.example', ['hibernated-reasons', 'logout-btn'], 'call-manager-btn'],
   ['asleep@sandbox.example', CHOICE, undefined, 'hibernated-reasons'],
@@ -190,7 +190,7 @@ test('home leads to the auction account as far as it has come', async () => {
   await byId(page, 'account-switcher-profile-icon').click();
   await byId(page, 'auction-agreement-link').waitFor();
   await byId(page, 'auction-account-btn').click();
-  await byId(page, 'auction-logout').waitFor();
+  await byId(page, 'auctions-home').waitFor();
   const { events } = await served(page);
   assert.deepEqual(
     events.filter(({ name }) => /auction/.test(name)).map(({ name, params }) => [name, params.user_email]),

@@ -3,7 +3,7 @@ import * as routes from '../Constants/RouteNames';
 import { standIn } from './standIn';
 
 // Home, alerts and negotiations
-export const Tabs = standIn(routes.TABS, 'TabBar.auctions');
+export { Tabs } from './Tabs';
 export const Notification = standIn(routes.NOTIFICATION, 'TabBar.alerts');
 export const NegotiationScreen = standIn(routes.NEGOTIATIONS_SCREEN, 'Headers.negotiations');
 export const NegotiationDetailScreen = standIn(routes.NEGOTIATIONS_DETATL_SCREEN, 'Headers.negotiation');

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { TABS } from '../Constants/RouteNames';
+import { SETTINGS_SCREEN } from '../Constants/RouteNames';
 import { goBack } from '../Navigation/navigateUsingHook';
 import { useTexts, type TextKey } from '../Translations/useTexts';
 import { BackArrow } from '../Widgets/BackArrow';
@@ -23,7 +23,7 @@ export function standIn(name: string, title: TextKey) {
         )}
         <View style={styles.content}>
           <CustomFontTextView>{t(title)}</CustomFontTextView>
-          {name === TABS && (
+          {name === SETTINGS_SCREEN && (
             <Button testID="auction-logout" onPress={() => logout?.()}>
               {t('HomeScreen.logout')}
             </Button>
