@@ -9,7 +9,13 @@ import { triggerEvent } from '../../Analytics/triggerEvent';
 import { IC_ALERTS_TAB, IC_AUCTIONS, IC_MORE, IC_OFFERS_TAB } from '../../Assets/Images';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { QUORRA_LB_TENANT } from '../../Config/tenants';
-import { AUCTION_SCREEN, BOOKINGS, NOTIFICATION, SETTINGS_SCREEN, type TABS } from '../../Constants/RouteNames';
+import {
+  AUCTION_SCREEN,
+  BOOKINGS,
+  NOTIFICATION,
+  SETTINGS_SCREEN,
+  type TABS,
+} from '../../Constants/RouteNames';
 import { useContentWidth } from '../../Helpers/window';
 import { useParams } from '../../Navigation/params';
 import { useAuctionUser } from '../../State/useAuctionSelector';
