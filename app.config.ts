@@ -2,52 +2,8 @@
 import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { AUCTION_SETTING_KEYS } from './auction-app-module/src/Config/settingKeys';
+import { setting, wholeNumber } from './native/settings';
 import { SETTING_KEYS } from './src/core/settingKeys';
-
-/**
- * Every setting of a build comes from the environment, in upper case: `DEBUG_PASSWORD=… npx expo export`.
- * Secrets have no default. What a build leaves out is off.
- */
-const defaults: Record<string, string> = {
-  env: 'production',
-  build_type: 'development',
-  app_identifier: 'ae.sellvane.dealer',
-  app_name: 'sellvane-dealer',
-  marketplace_domain: 'sellvane',
-  marketplace_host: 'dubai.sellvane.com',
-  mapbox_host: 'api.mapbox.com',
-  sellvane_dealer_app: 'true',
-  tenant: 'sellvane',
-};
-
-const setting = (key: string) => process.env[key.toUpperCase()] ?? defaults[key] ?? '';
-
-const googleServices = setting('google_services_file');
-const facebookAppId = setting('facebook_app_id');
-const googleIosScheme = setting('google_ios_url_scheme');
-
-/** The plugins of these vendors refuse to run without their keys. */
-const vendorPlugins: NonNullable<ExpoConfig['plugins']> = [
-  ...(googleServices
-    ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/perf']
-    : []),
-  ...(facebookAppId
-    ? [
-        [
-          'react-native-fbsdk-next',
-          {
-            appID: facebookAppId,
-            clientToken: setting('facebook_client_token'),
-            displayName: 'Sellvane Dealer',
-            scheme: `fb${facebookAppId}`,
-          },
-        ] as [string, object],
-      ]
-    : []),
-  ...(googleIosScheme
-    ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosScheme }] as [string, object]]
-    : []),
-];
 
 export default ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
@@ -60,10 +16,10 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   icon: './assets/images/app/icon.png',
   android: {
     package: setting('app_identifier'),
-    googleServicesFile: googleServices || undefined,
+    versionCode: wholeNumber('build_number'),
+    googleServicesFile: setting('google_services_file') || undefined,
     // Libraries ask for them by themselves; the app neither records sound nor draws over others.
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
-    // The key of the encrypted store stays on the phone, so a restored copy could not be read.
     allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/images/app/adaptive-foreground.png',
@@ -73,6 +29,8 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   },
   ios: {
     bundleIdentifier: setting('app_identifier'),
+    buildNumber: String(wholeNumber('build_number')),
+    googleServicesFile: setting('google_services_plist') || undefined,
     supportsTablet: true,
     usesAppleSignIn: true,
   },
@@ -83,7 +41,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       'expo-splash-screen',
       { image: './assets/images/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },
     ],
-    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     'expo-font',
     'expo-apple-authentication',
     [
@@ -94,7 +52,24 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
         microphonePermission: false,
       },
     ],
-    ...vendorPlugins,
+    [
+      'expo-audio',
+      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission:
+          'Sellvane shows where you are, so that you can choose where a car is delivered.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    // iOS draws Apple's map, which needs no key.
+    ['react-native-maps', { androidGoogleMapsApiKey: setting('google_maps_api_key') }],
+    './native/withoutBackup.ts',
+    './native/withVendors.ts',
   ],
   extra: Object.fromEntries([...SETTING_KEYS, ...AUCTION_SETTING_KEYS].map(key => [key, setting(key)])),
 });

@@ -5,6 +5,8 @@ const transform = { ...preset.transform };
 const script = Object.keys(transform).find(
   pattern => Array.isArray(transform[pattern]) && transform[pattern][0].includes('babel-jest'),
 );
+const [babelJest, babel] = transform[script];
+transform[script] = [babelJest, { ...babel, plugins: [require.resolve('./test/importAsRequire')] }];
 transform['\\.mjs$'] = transform[script];
 
 module.exports = {
@@ -23,8 +25,8 @@ module.exports = {
     firstIgnored.replace('(?!(', '(?!(@shopify|firebase|@firebase|immer|react-redux|@reduxjs|'),
     ...otherIgnored,
   ],
-  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android', '<rootDir>/.cache'],
+  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android', '<rootDir>/ios', '<rootDir>/.cache'],
   // A busy machine may take its time.
   testTimeout: 20_000,
-  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/native/'],
 };

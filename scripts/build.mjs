@@ -26,7 +26,14 @@ const builds = {
   kitRows: { platform: 'web', env: { ...phonePreview, ENTRY: 'bench/kit/entry.tsx' } },
 };
 
-const SOURCES = ['index.ts', 'app.config.ts', 'metro.config.js', 'babel.config.js', 'package-lock.json'];
+const SOURCES = [
+  'index.ts',
+  'app.config.ts',
+  'native/settings.ts',
+  'metro.config.js',
+  'babel.config.js',
+  'package-lock.json',
+];
 const SOURCE_FOLDERS = [
   'src',
   'auction-app-module',
@@ -59,7 +66,15 @@ export async function build(name) {
 export function run(command, args, env = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
-      env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...env },
+      // A developer's `.env` is for their phone: it must not change what the tests build.
+      env: {
+        ...process.env,
+        CI: '1',
+        EXPO_NO_DOTENV: '1',
+        EXPO_NO_TELEMETRY: '1',
+        EXPO_OFFLINE: '1',
+        ...env,
+      },
       stdio: ['ignore', 'pipe', 'pipe'],
     });
     const said = [];

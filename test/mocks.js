@@ -27,3 +27,6 @@ jest.mock(
 );
 // An icon draws itself once more when its font has arrived, whatever the test is doing by then.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
+jest.mock('#/core/services/phoneSystem', () => ({
+  phoneSystem: () => ({ clearCookies: async () => {}, areNotificationsAllowed: async () => true }),
+}));

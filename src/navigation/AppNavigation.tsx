@@ -3,6 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { AUCTION_APP_ROUTES } from 'auction-app-module';
+import type { ReactElement } from 'react';
 import { BackButton } from '#/components/BackButton';
 import { Dialog } from '#/components/Dialog';
 import { ErrorContent } from '#/components/ErrorHandler';
@@ -14,6 +15,7 @@ import { useFormatMessage } from '#/core/texts';
 import { useInitialiseNotificationHandler } from '#/features/links';
 import { useIsUserLoggedIn } from '#/features/session';
 import { CreditsCalculationResults, SpinPhotographyBookModal } from './creditHosts';
+import { ClearOfSides } from './ClearOfSides';
 import { DetailModal } from './DetailModal';
 import { freezeOnBlur, freezeWhileHidden } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { everywhere, guest, LanguageSelectionScreen, session, type StackScreens } from './screens';
@@ -29,6 +31,12 @@ const untitled: NativeStackNavigationOptions = { headerTitle: noTitle, headerSha
 const browserHeader = isDrawnByBrowser && {
   headerLeftContainerStyle: { paddingStart: 16 },
   headerRightContainerStyle: { paddingEnd: 16 },
+};
+
+/** Takes the place of the stack's own layout, which the auctions keep: their pictures reach the edges. */
+const dealerPage = ({ children }: { children: ReactElement }) => {
+  const page = <ClearOfSides>{children}</ClearOfSides>;
+  return freezeWhileHidden?.({ children: page }) ?? page;
 };
 
 /** One stack: the guest's screens or the session's, and above it what any screen can call up. */
@@ -47,6 +55,7 @@ export function AppNavigation() {
           key={screen}
           name={routeName(screen)}
           component={component}
+          layout={dealerPage}
           options={
             titleKey === undefined
               ? options

@@ -1,4 +1,5 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { deviceOS, isDrawnByBrowser } from '@sellvane/platform/device';
 import Constants from 'expo-constants';
 import type { AuctionSettingKey } from './settingKeys';
 
@@ -47,6 +48,11 @@ export class ConfigManager {
 
   static get TENANT() {
     return setting('tenant');
+  }
+
+  /** Google's map ends an Android app that draws it without a key. Apple's map and the browsers' need none. */
+  static get canDrawMap() {
+    return isDrawnByBrowser || deviceOS !== 'android' || Boolean(setting('google_maps_api_key'));
   }
 
   /** The marketplace's web site, without a "/" at its end. */

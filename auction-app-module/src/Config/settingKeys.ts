@@ -10,6 +10,8 @@ export const AUCTION_SETTING_KEYS = [
   'gearloft_api_url',
   'auction_auth_token',
   'tenant',
+  /** Android draws no map without it. */
+  'google_maps_api_key',
   /** Host name of the marketplace's web site in production. */
   'marketplace_host',
   /** Host name and public token of the service that turns a pin into an address. */

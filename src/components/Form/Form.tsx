@@ -81,7 +81,7 @@ export function Form({
         {children}
       </ScrollView>
       {isButtonVisible ? (
-        <HStack gap="$3" pt={isLarge ? '$6' : '$3'} pb={withBottomSpacing ? Math.max(insets.bottom, 16) : 0}>
+        <HStack gap="$3" pt={isLarge ? '$6' : '$3'} pb={withBottomSpacing ? insets.bottom + 16 : 0}>
           {cancelProps ? (
             <Button flex={1} size="xl" variant="outline" {...cancelProps}>
               <ButtonText fontFamily="$heading" fontSize={16}>

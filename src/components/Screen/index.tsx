@@ -16,7 +16,7 @@ export function Screen({ safeArea, bg = '$singletons50', ...props }: ScreenProps
   const page = <VStack flex={1} p="$4" bg={bg} {...props} />;
   if (!safeArea) return page;
   return (
-    <VStack flex={1} bg={bg} pt={hasHeader ? 0 : top} pb={bottom} pl={left} pr={right}>
+    <VStack flex={1} bg={bg} pt={hasHeader ? 0 : top} pb={bottom} px={Math.max(left, right)}>
       {page}
     </VStack>
   );

@@ -9,7 +9,9 @@ const load = () => require('react-native-fbsdk-next') as Facebook;
 /** The access token. Null when the user cancelled or this build has no Facebook sign-in. */
 export async function logIn(): Promise<string | null> {
   if (!isOn()) return null;
-  const { AccessToken, LoginManager } = load();
+  const { AccessToken, LoginManager, Settings } = load();
+  // Not at the app's start: Facebook hears only of the dealers who choose it.
+  Settings.initializeSDK();
   const { isCancelled } = await LoginManager.logInWithPermissions(['email', 'public_profile']);
   if (isCancelled) return null;
   const token = await AccessToken.getCurrentAccessToken();

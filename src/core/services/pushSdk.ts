@@ -1,3 +1,4 @@
+import { isIOS } from '@sellvane/platform/device';
 import { MOENGAGE_APP_ID } from '#/core/settings';
 import { hasNativeModule } from './native';
 
@@ -10,6 +11,7 @@ export interface PushTap {
 interface MoEngage {
   initialize(appId: string): void;
   registerForPush(): void;
+  requestPushPermissionAndroid(): void;
   identifyUser(id: string): void;
   setUserEmailID(email: string): void;
   logout(): void;
@@ -24,7 +26,9 @@ const load = () => (require('react-native-moengage') as { default: MoEngage }).d
 export function start() {
   if (!isOn()) return;
   load().initialize(MOENGAGE_APP_ID);
-  load().registerForPush();
+  // Android registers the device by itself, but shows nothing until the user has allowed it.
+  if (isIOS) load().registerForPush();
+  else load().requestPushPermissionAndroid();
 }
 
 export function setUser(id: string, email: string) {

@@ -1,0 +1,29 @@
+package ae.sellvane.phonesystem
+
+import android.app.NotificationManager
+import android.webkit.CookieManager
+import expo.modules.kotlin.Promise
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.functions.Queues
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+
+class PhoneSystemModule : Module() {
+  override fun definition() = ModuleDefinition {
+    Name("PhoneSystem")
+
+    // Requests and web views share this store. It answers only on a thread with a looper.
+    AsyncFunction("clearCookies") { promise: Promise ->
+      val cookies = CookieManager.getInstance()
+      cookies.removeAllCookies {
+        cookies.flush()
+        promise.resolve(null)
+      }
+    }.runOnQueue(Queues.MAIN)
+
+    AsyncFunction<Boolean>("areNotificationsAllowed") {
+      val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+      context.getSystemService(NotificationManager::class.java).areNotificationsEnabled()
+    }
+  }
+}

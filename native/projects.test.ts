@@ -1,0 +1,169 @@
+// Nothing here compiles native code: these tests read the generated projects and the build files of what they link.
+import assert from 'node:assert/strict';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { test } from 'node:test';
+import { AUCTION_SETTING_KEYS } from '../auction-app-module/src/Config/settingKeys';
+import { SETTING_KEYS } from '../src/core/settingKeys';
+import { generateProjects } from './generateProjects';
+import { NATIVE_SETTING_KEYS } from './settings';
+
+const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+const GRADLE = 'android/app/build.gradle';
+const APPLICATION = 'android/app/src/main/java/ae/sellvane/dealer/MainApplication.kt';
+const APP_DELEGATE = 'ios/SellvaneDealer/AppDelegate.swift';
+const INFO = 'ios/SellvaneDealer/Info.plist';
+const ENTITLEMENTS = 'ios/SellvaneDealer/SellvaneDealer.entitlements';
+
+const VENDORS = /firebase|moengage|appsflyer|fbsdk|google-signin|@invertase/i;
+
+const firebaseFiles = {
+  'google-services.json': '{}',
+  'GoogleService-Info.plist': '<plist version="1.0"><dict></dict></plist>',
+};
+
+const withoutKeys = generateProjects({});
+const withKeys = generateProjects(
+  {
+    BUILD_NUMBER: '412',
+    GOOGLE_SERVICES_FILE: 'google-services.json',
+    GOOGLE_SERVICES_PLIST: 'GoogleService-Info.plist',
+    MOENGAGE_APP_ID: 'PUSH123',
+    MOENGAGE_DATA_CENTER: '2',
+    APPSFLYER_DEV_KEY: 'attribution',
+    APPSFLYER_APP_ID: '123',
+    FACEBOOK_APP_ID: '456',
+    FACEBOOK_CLIENT_TOKEN: 'client',
+    GOOGLE_WEB_CLIENT_ID: 'web',
+    GOOGLE_IOS_URL_SCHEME: 'com.googleusercontent.apps.ios',
+    APPLE_SERVICE_ID: 'ae.sellvane.signin',
+    GOOGLE_MAPS_API_KEY: 'MAPS123',
+  },
+  firebaseFiles,
+);
+
+const vendorsAmong = (packages: string[]) => [...new Set(packages.filter(name => VENDORS.test(name)))].sort();
+const textOf = (path: string) => (existsSync(path) ? readFileSync(path, 'utf8') : '');
+
+test('without keys no vendor is linked or started, and the rest is', async () => {
+  const { android, ios, read } = await withoutKeys;
+  for (const { packages } of [android, ios]) {
+    assert.deepEqual(vendorsAmong(packages), []);
+    for (const name of ['phone-system', 'react-native-maps', 'expo-audio', 'expo-location']) {
+      assert.ok(packages.includes(name), name);
+    }
+  }
+  for (const file of [MANIFEST, GRADLE, APPLICATION, APP_DELEGATE, INFO]) {
+    assert.doesNotMatch(read(file), /firebase|moengage|facebook\.sdk|FacebookApp|geo\.API_KEY/i, file);
+  }
+  assert.doesNotMatch(read(ENTITLEMENTS), /aps-environment/);
+});
+
+test('with keys every vendor is linked, and the settings arrive', async () => {
+  const { android, ios, read } = await withKeys;
+  const installed = vendorsAmong(Object.keys(JSON.parse(read('package.json')).dependencies)).filter(
+    name => name !== 'firebase',
+  );
+  assert.deepEqual(vendorsAmong(android.packages), installed);
+  assert.deepEqual(
+    vendorsAmong(ios.packages),
+    installed.filter(name => !name.startsWith('@invertase')),
+  );
+  assert.match(read(GRADLE), /versionCode 412\b/);
+  assert.match(read(INFO), /CFBundleVersion<\/key>\s*<string>412</);
+  assert.match(read(MANIFEST), /geo\.API_KEY" android:value="MAPS123"/);
+  assert.match(read(MANIFEST), /com\.facebook\.sdk\.ClientToken/);
+  assert.match(read(INFO), /<string>fb456</);
+});
+
+test('a vendor that has its keys for one platform only is left out of the other', async () => {
+  const { android, ios, read } = await generateProjects(
+    { GOOGLE_SERVICES_FILE: 'google-services.json' },
+    firebaseFiles,
+  );
+  assert.ok(android.packages.includes('@react-native-firebase/app'));
+  assert.match(read(GRADLE), /com\.google\.gms\.google-services/);
+  assert.deepEqual(vendorsAmong(ios.packages), []);
+  assert.doesNotMatch(read(APP_DELEGATE), /Firebase/);
+});
+
+test('no linked package asks Gradle for the repository that it has dropped', async () => {
+  const { gradleProjects } = (await withKeys).android;
+  const scripts = gradleProjects.flatMap(folder =>
+    readdirSync(folder)
+      .filter(name => /\w\.gradle(\.kts)?$/.test(name))
+      .map(name => join(folder, name)),
+  );
+  assert.ok(scripts.length >= gradleProjects.length);
+  assert.deepEqual(
+    scripts.filter(script => /^\s*jcenter\b/m.test(textOf(script))),
+    [],
+  );
+});
+
+test("the app's backup rules take the place of those that the vendors' kits bring", async () => {
+  const { read, has } = await withKeys;
+  const application = /<application [^>]*>/.exec(read(MANIFEST))![0];
+  const valueOf = (name: string) => new RegExp(`${name}="(.*?)"`).exec(application)?.[1] ?? '';
+
+  for (const name of ['android:allowBackup', 'android:fullBackupContent', 'android:dataExtractionRules']) {
+    assert.ok(valueOf(name) && valueOf('tools:replace').split(',').includes(name), name);
+  }
+  assert.equal(valueOf('android:allowBackup'), 'false');
+  assert.ok(has(`android/app/src/main/res/${valueOf('android:dataExtractionRules').slice(1)}.xml`));
+});
+
+test('push is started natively, may show notifications and can receive them', async () => {
+  const { android, read, has } = await withKeys;
+  assert.match(
+    read(APPLICATION),
+    /onCreate\(\)[^]*"PUSH123", DataCenter\.DATA_CENTER_2[^]*initializeDefault/,
+  );
+  const icon = /R\.drawable\.(\w+)/.exec(read(APPLICATION))?.[1];
+  assert.ok(has(`android/app/src/main/res/drawable-xxxhdpi/${icon}.png`));
+  assert.match(read(MANIFEST), /POST_NOTIFICATIONS/);
+  assert.match(read(GRADLE), /firebase-bom:\d[^]*firebase-messaging/);
+  const receivers = android.gradleProjects.filter(folder =>
+    textOf(join(folder, 'src/main/AndroidManifest.xml')).includes('com.google.firebase.MESSAGING_EVENT'),
+  );
+  // Android hands a message to one service only.
+  assert.match(receivers.join(), /^[^,]*moengage[^,]*$/);
+
+  assert.match(read(APP_DELEGATE), /"PUSH123", dataCenter: \.data_center_02[^]*startReactNative/);
+  assert.match(read(ENTITLEMENTS), /aps-environment/);
+});
+
+test('on iOS Firebase has its file, is started, and comes as pods that can be linked statically', async () => {
+  const { read, has } = await withKeys;
+  assert.ok(has('ios/SellvaneDealer/GoogleService-Info.plist'));
+  assert.match(read(APP_DELEGATE), /FirebaseApp\.configure\(\)/);
+  assert.match(read('ios/Podfile'), /\$RNFirebaseDisableSPM = true[^]*^target /m);
+  assert.equal(JSON.parse(read('ios/Podfile.properties.json'))['ios.useFrameworks'], 'static');
+});
+
+test('the app asks for no microphone and for nothing in the background, and explains what it asks for', async () => {
+  const { android, read } = await withKeys;
+  const manifests = android.gradleProjects.map(folder =>
+    textOf(join(folder, 'src/main/AndroidManifest.xml')),
+  );
+  const requests = [read(MANIFEST), ...manifests].join().match(/<uses-permission[^>]*>/g)!;
+  const nameOf = (request: string) => /android:name="(.*?)"/.exec(request)![1]!;
+  const removed = requests.filter(request => request.includes('tools:node="remove"')).map(nameOf);
+  const asked = requests.map(nameOf).filter(name => !removed.includes(name));
+  assert.ok(asked.includes('android.permission.ACCESS_FINE_LOCATION'));
+  assert.deepEqual(
+    asked.filter(name => /RECORD_AUDIO|BACKGROUND|FOREGROUND_SERVICE|ALERT_WINDOW|READ_MEDIA/.test(name)),
+    [],
+  );
+
+  assert.doesNotMatch(read(INFO), /UIBackgroundModes/);
+  const reasons = [...read(INFO).matchAll(/NS(\w+)UsageDescription<\/key>\s*<string>(.*?)</g)];
+  assert.deepEqual(reasons.map(([, what]) => what).sort(), ['Camera', 'LocationWhenInUse', 'PhotoLibrary']);
+  for (const [, , reason] of reasons) assert.match(reason!, /^Sellvane /);
+});
+
+test('.env.example lists every setting, and no other', () => {
+  const listed = textOf('.env.example').match(/(?<=^#)[A-Z_]+(?==)/gm)!;
+  const keys = new Set([...SETTING_KEYS, ...AUCTION_SETTING_KEYS, ...NATIVE_SETTING_KEYS]);
+  assert.deepEqual(listed.sort(), [...keys].map(key => key.toUpperCase()).sort());
+});

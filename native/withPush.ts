@@ -1,0 +1,88 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import {
+  AndroidConfig,
+  CodeGenerator,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withAppDelegate,
+  withEntitlementsPlist,
+  withMainApplication,
+} from 'expo/config-plugins';
+import { setting, wholeNumber } from './settings';
+import { writeProjectFile } from './writeProjectFile';
+
+/** The push kit starts with the process, as a notification may arrive while no JavaScript runs. It has no plugin of its own. */
+export const withPush: ConfigPlugin = config => withPushOnIos(withPushOnAndroid(config));
+
+/** The kit's own manifest brings the messaging service, but not the Firebase library that the service extends. */
+const withPushOnAndroid: ConfigPlugin = config => {
+  const icon = readFileSync(join(__dirname, '../assets/images/app/notification.png'));
+  config = writeProjectFile(config, 'android', 'app/src/main/res/drawable-xxxhdpi/notification.png', icon);
+
+  config = withAndroidManifest(config, project => {
+    AndroidConfig.Permissions.ensurePermission(project.modResults, 'android.permission.POST_NOTIFICATIONS');
+    return project;
+  });
+
+  config = withAppBuildGradle(config, project => {
+    if (!setting('google_services_file')) {
+      throw new Error('Push reaches Android through Firebase: MOENGAGE_APP_ID needs GOOGLE_SERVICES_FILE.');
+    }
+    const { firebase } = require('@react-native-firebase/app/package.json').sdkVersions.android;
+    insert(project.modResults, 'libraries', /implementation\("com.facebook.react:react-android"\)/, [
+      `    implementation(platform("com.google.firebase:firebase-bom:${firebase}"))`,
+      '    implementation("com.google.firebase:firebase-messaging")',
+      '    implementation("androidx.lifecycle:lifecycle-process:2.8.7")',
+    ]);
+    return project;
+  });
+
+  return withMainApplication(config, project => {
+    insert(project.modResults, 'imports', /^import expo.modules.ApplicationLifecycleDispatcher/, [
+      'import com.moengage.core.DataCenter',
+      'import com.moengage.core.MoEngage',
+      'import com.moengage.core.config.NotificationConfig',
+      'import com.moengage.react.MoEInitializer',
+    ]);
+    insert(project.modResults, 'start', /ApplicationLifecycleDispatcher.onApplicationCreate/, [
+      `    val push = MoEngage.Builder(this, "${setting('moengage_app_id')}", DataCenter.DATA_CENTER_${wholeNumber('moengage_data_center')})`,
+      '      .configureNotificationMetaData(NotificationConfig(R.drawable.notification, /* no large icon */ -1))',
+      '    MoEInitializer.initializeDefaultInstance(applicationContext, push)',
+    ]);
+    return project;
+  });
+};
+
+const withPushOnIos: ConfigPlugin = config => {
+  config = withEntitlementsPlist(config, project => {
+    // Xcode makes this "production" when it signs for the store.
+    project.modResults['aps-environment'] = 'development';
+    return project;
+  });
+
+  return withAppDelegate(config, project => {
+    insert(project.modResults, 'imports', /^import React$/, [
+      'import MoEngageSDK',
+      'import ReactNativeMoEngage',
+    ]);
+    insert(project.modResults, 'start', /let delegate = ReactNativeDelegate\(\)/, [
+      `    let push = MoEngageSDKConfig(appId: "${setting('moengage_app_id')}", dataCenter: .data_center_0${wholeNumber('moengage_data_center')})`,
+      '    MoEngageInitializer.sharedInstance().initializeDefaultSDKConfig(push, andLaunchOptions: launchOptions ?? [:])',
+    ]);
+    return project;
+  });
+};
+
+/** Puts lines above the line that matches, once however often it runs. Throws when the template has lost that line. */
+function insert(file: { contents: string }, name: string, anchor: RegExp, lines: string[]) {
+  file.contents = CodeGenerator.mergeContents({
+    src: file.contents,
+    newSrc: lines.join('\n'),
+    tag: `push-${name}`,
+    anchor,
+    offset: 0,
+    comment: '//',
+  }).contents;
+}

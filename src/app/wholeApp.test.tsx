@@ -1,0 +1,39 @@
+import { see, startPhone, tap, type, visit } from '#test/phone';
+
+/** One walk, in this order. Each leg starts at the tab bar and returns to it. */
+const legs: Record<string, () => Promise<unknown>> = {
+  async overview() {
+    await see('listings-summary-item');
+    await visit('notification-btn', /^notification-\d+$/);
+  },
+  async listings() {
+    await tap('tab-listings');
+    await tap('lpv-filter-btn');
+    await tap('filters-show-results-btn');
+    await visit(/^listings-ad-item-/, /-vas-action-card$/);
+  },
+  async account() {
+    await tap('tab-account');
+    await see('account-info-dealer');
+    await visit('notification-preferences-nav-btn', /^notification-item-/);
+    await visit('manage-users-btn', /^user-row-/);
+  },
+};
+
+test("a dealer signs in and walks through the app, with the phone's own files", async () => {
+  const stop = await startPhone();
+  try {
+    await tap('login-btn');
+    await type('login-email-field', 'dealer@sandbox.example');
+    await type('login-password-field', 'sandbox');
+    await tap('login-btn');
+    for (const leg of Object.values(legs)) await leg();
+
+    await tap('tab-account');
+    await tap('logout-btn');
+    await tap('logoutsheet-logout-action-btn');
+    await see('onboarding-carousel');
+  } finally {
+    await stop();
+  }
+}, 300_000);
