@@ -30,6 +30,7 @@ export function Graph({ data, period, graphStyle = {} }: GraphProps) {
   const height = Math.min(svgGraphHeight, maxHeight);
   return (
     <Box
+      testID="performance-graph"
       h={height}
       maxWidth={graphStyle.width}
       my="$5"
