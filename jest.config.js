@@ -22,7 +22,7 @@ module.exports = {
     '^@sellvane/platform/(.*)$': '<rootDir>/platform/$1',
   },
   transformIgnorePatterns: [
-    firstIgnored.replace('(?!(', '(?!(@shopify|firebase|@firebase|immer|react-redux|@reduxjs|'),
+    firstIgnored.replace('(?!(', '(?!(@shopify|d3-|internmap|firebase|@firebase|immer|react-redux|@reduxjs|'),
     ...otherIgnored,
   ],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android', '<rootDir>/ios', '<rootDir>/.cache'],

@@ -38,7 +38,7 @@ test('a listing shows what the list knew while the rest loads, loads again at a 
   await pull(page);
   await cards(page).first().waitFor({ state: 'detached' });
   await cards(page).first().waitFor();
-  assert.equal((await requests(paths[4])).length, 2);
+  assert.equal((await requests(`${paths[4]}details/`)).length, 2);
 
   await byId(page, 'page-back-btn').click();
   assert.deepEqual(await row.boundingBox(), place);

@@ -21,8 +21,13 @@ interface SheetOrModalProps {
   /** False while it must stay: nothing closes it then. */
   isDismissible?: boolean;
   modalWidth?: number;
+  /** In the modal; a sheet's title stands at its start. */
+  isTitleCentred?: boolean;
   children: ReactNode;
 }
+
+/** As far from the start as the close button takes at the end. */
+const centred = { ms: 36, textAlign: 'center' } as const;
 
 /** A short page over the screen: a sheet on phones, a centred modal at the large layout. */
 export function SheetOrModal({
@@ -31,6 +36,7 @@ export function SheetOrModal({
   title,
   isDismissible = true,
   modalWidth = 437,
+  isTitleCentred,
   children,
 }: SheetOrModalProps) {
   const formatMessage = useFormatMessage();
@@ -56,7 +62,7 @@ export function SheetOrModal({
       <ModalBackdrop />
       <ModalContent w={modalWidth} maxWidth="100%" bg="$singletons50">
         <ModalHeader>
-          <Heading flex={1} fontSize={18} color="$grey800" textAlign="left">
+          <Heading flex={1} fontSize={18} color="$grey800" {...(isTitleCentred ? centred : { textAlign: 'left' })}>
             {title}
           </Heading>
           <ModalCloseButton
