@@ -43,16 +43,18 @@ test('the cards stand before their figures and stay where they are; a pull loads
 
   const low = lines(page).filter({ hasText: 'Needs Attention' });
   const count = /\)\s*(\d+)/.exec(await low.innerText())![1];
+  const filtered = page.waitForResponse(/rating=is_low_performing/);
   await low.click();
-  await byId(page, 'rating-type-low-btn').getByText(`(${count})`).waitFor();
-  assert.equal((await requests(`${COUNT}?`)).at(-1)?.query.rating, 'is_low_performing');
+  await byId(page, 'rating-type-low-btn').and(page.locator('[aria-pressed=true]')).waitFor();
+  assert.equal((await (await filtered).json())._meta.total_count, Number(count));
 
   await byId(page, 'tab-overview').click();
   await byId(page, 'listings-summary-view-all-btn').click();
   await byId(page, 'rating-type-all-btn').and(page.locator('[aria-pressed=true]')).waitFor();
 
   const events = await page.evaluate(() => globalThis.__sellvane!.events);
-  const atHome = (wanted: string) => events.filter(({ name, params }) => name === wanted && params.pagetype === 'home');
+  const atHome = (wanted: string) =>
+    events.filter(({ name, params }) => name === wanted && params.pagetype === 'home');
   assert.equal(atHome('page_view').length, 2);
   assert.equal(atHome('listings_summary_click')[0]?.params.listing_summary_segment, 'is_low_performing');
 });
@@ -78,7 +80,7 @@ for (const language of ['en', 'ar'] as const)
     await byId(page, 'overview-page-tab-first').click();
     await isInView(first);
     // The swipe began on a metric, and was no press on it.
-    await first(page).getByRole('tab', { selected: true }).and(first(page).getByRole('tab').first()).waitFor();
+    assert.equal(await first(page).getByRole('tab').first().getAttribute('aria-selected'), 'true');
     await byId(page, 'performance-overview-insights-info-btn').first().click();
     await byId(page, 'performance-overview-insights-got-btn').click();
     await byId(page, 'bottomsheet').waitFor({ state: 'detached' });
@@ -127,7 +129,9 @@ test('a dealer without listings is told to wait, who rents cars out has no figur
   const page = await open({ as: 'empty@sandbox.example' });
   await page.getByText(/Stay tuned/).waitFor();
   await byId(page, 'performance-chart').waitFor();
-  await second(page).getByText(/did not get any leads in between \d{4}-/).waitFor();
+  await second(page)
+    .getByText(/did not get any leads in between \d{4}-/)
+    .waitFor();
   assert.deepEqual(await counts([SUMMARY]), [0]);
 
   await control('reset');
@@ -146,18 +150,22 @@ test('a dealer without listings is told to wait, who rents cars out has no figur
 test('a regular user is asked for a rating, and the answer is kept', async () => {
   const page = await open({ as: DEALER });
   const key = stored('rating_popup_info_payload');
-  const record = () => page.evaluate(([name, user]) => JSON.parse(localStorage.getItem(name) ?? '{}')[user], [key, DEALER] as const);
+  const record = () =>
+    page.evaluate(([name, user]) => JSON.parse(localStorage.getItem(name) ?? '{}')[user], [
+      key,
+      DEALER,
+    ] as const);
   await filled(page);
   assert.deepEqual(await record(), { mainCounter: 1 });
 
-  await page.evaluate(
-    ([name, text]) => localStorage.setItem(name, text),
-    [key, JSON.stringify({ [DEALER]: { mainCounter: 9, timesAWeek: 4 } })] as const,
-  );
+  await page.evaluate(([name, text]) => localStorage.setItem(name, text), [
+    key,
+    JSON.stringify({ [DEALER]: { mainCounter: 9, timesAWeek: 4 } }),
+  ] as const);
   await page.reload();
   await page.getByText('Rate your experience with us').waitFor();
-  await byId(page, 'rating-dialog-not-now-btn').click();
-  await byId(page, 'rating-dialog-rate-btn').waitFor({ state: 'detached' });
+  await page.getByTestId(/rating-dialog-not-now/).click();
+  await page.getByTestId(/rating-dialog-rate/).waitFor({ state: 'detached' });
   const { mainCounter, onceAMonth } = await record();
   assert.deepEqual([mainCounter, onceAMonth], [0, true]);
 });

@@ -17,7 +17,10 @@ const period = (from: number, to = 0) => ({ start_date: daysAgo(from), end_date:
 
 function partsOf(days: number) {
   const [year, month, day] = daysAgo(days).split('-');
-  return { digits: `${month}${day}${year}`, cell: `date-picker-day-${year}-${Number(month) - 1}-${Number(day)}` };
+  return {
+    digits: `${month}${day}${year}`,
+    cell: `date-picker-day-${year}-${Number(month) - 1}-${Number(day)}`,
+  };
 }
 
 const filter = (page: Page) => byId(page, 'period-filter-btn').first();
@@ -53,7 +56,9 @@ test('a period is chosen by its chip, by taps and by typing; closing the picker 
   assert.ok(await byId(page, 'dates-save').isDisabled());
   await byId(page, partsOf(2).cell).click();
   assert.deepEqual(await save(page), period(40, 2));
-  await filter(page).getByText(`${daysAgo(40)} - ${daysAgo(2)}`).waitFor();
+  await filter(page)
+    .getByText(`${daysAgo(40)} - ${daysAgo(2)}`)
+    .waitFor();
 
   await filter(page).click();
   await byId(page, 'dates-toggle').click();
@@ -70,7 +75,9 @@ test('a period is chosen by its chip, by taps and by typing; closing the picker 
   await byId(page, '7days-chip-btn').click();
   await byId(page, 'dates-close').click();
   await byId(page, 'dates-close').waitFor({ state: 'detached' });
-  await filter(page).getByText(`${daysAgo(1)} - ${daysAgo(1)}`).waitFor();
+  await filter(page)
+    .getByText(`${daysAgo(1)} - ${daysAgo(1)}`)
+    .waitFor();
   assert.equal((await requests(PERFORMANCE)).length, 6);
 });
 
@@ -90,12 +97,17 @@ test('the account, the leaderboard and a listing are each exported with their ow
   await send(exportPart(page, 'btn').last());
 
   await byId(page, 'tab-listings').click();
-  await page.getByTestId(/^listings-ad-item-/).first().click();
+  await page
+    .getByTestId(/^listings-ad-item-/)
+    .first()
+    .click();
   const widget = byId(page, 'performance-overview-widget');
   await widget.getByTestId('performance-chart').waitFor();
   await send(widget.getByTestId('performance-overview-export-btn'));
 
-  const listing = (await requests('/dealer/v2/listing/')).find(({ path }) => path.endsWith('/details/'))!.path;
+  const listing = (await requests('/dealer/v2/listing/')).find(({ path }) =>
+    path.endsWith('/details/'),
+  )!.path;
   assert.deepEqual(
     (await requests()).filter(({ path }) => path.endsWith('/export/')).map(({ path, body }) => [path, body]),
     [
@@ -128,7 +140,10 @@ test('the export form refuses a wrong address, stays open offline, sends once, a
   await submit.dblclick();
   await asked(EXPORT);
   await submit.getByText('Submit').waitFor();
-  assert.deepEqual((await requests(EXPORT)).map(({ body }) => body?.email), ['boss@cars.ae']);
+  assert.deepEqual(
+    (await requests(EXPORT)).map(({ body }) => body?.email),
+    ['boss@cars.ae'],
+  );
 
   await control('faults', { path: EXPORT, status: 502, text: '<html>Bad gateway</html>' });
   await submit.click();

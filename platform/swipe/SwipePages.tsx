@@ -11,6 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { isRTL } from '../mirror';
 import { pageAfterSwipe, within } from './pageAfterSwipe';
+import { swallowClick } from './swallowClick';
 
 const settle = { duration: 260, easing: Easing.out(Easing.cubic) };
 
@@ -69,6 +70,7 @@ export function SwipePages({
       const speed = (-ahead * velocityX) / width.get();
       const next = pageAfterSwipe(start.get(), positionUnder(absoluteX), speed, last);
       turnTo(progress, next);
+      scheduleOnRN(swallowClick);
       if (onSettle) scheduleOnRN(onSettle, next);
     });
 

@@ -62,7 +62,12 @@ export function SheetOrModal({
       <ModalBackdrop />
       <ModalContent w={modalWidth} maxWidth="100%" bg="$singletons50">
         <ModalHeader>
-          <Heading flex={1} fontSize={18} color="$grey800" {...(isTitleCentred ? centred : { textAlign: 'left' })}>
+          <Heading
+            flex={1}
+            fontSize={18}
+            color="$grey800"
+            {...(isTitleCentred ? centred : { textAlign: 'left' })}
+          >
             {title}
           </Heading>
           <ModalCloseButton

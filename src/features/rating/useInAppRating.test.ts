@@ -7,7 +7,9 @@ import type { RatingPopupInfo } from './ratingRecords';
 import { afterAnswer, afterCheck, isPromptDue } from './ratingRules';
 import { useInAppRating } from './useInAppRating';
 
-jest.mock('#/core/client/claims', () => ({ getUserDetails: async () => ({ user_data: { email: 'me@cars.ae' } }) }));
+jest.mock('#/core/client/claims', () => ({
+  getUserDetails: async () => ({ user_data: { email: 'me@cars.ae' } }),
+}));
 
 /** Mondays of the second and the third week. */
 const [MAY_2, MAY_3, JUNE_2, JUNE_3] = [

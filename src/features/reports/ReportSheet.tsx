@@ -22,7 +22,13 @@ export function ReportSheet({ open, setOpen, children }: ReportSheetProps) {
   };
 
   return (
-    <SheetOrModal open={open} onClose={onClose} title={formatMessage('generate_report_heading')} modalWidth={510} isTitleCentred>
+    <SheetOrModal
+      open={open}
+      onClose={onClose}
+      title={formatMessage('generate_report_heading')}
+      modalWidth={510}
+      isTitleCentred
+    >
       {children({ onClose, isModalView: isLarge })}
     </SheetOrModal>
   );

@@ -7,7 +7,9 @@ const narrow = { width: 328, height: 280, isLarge: false };
 
 function chartOf(values: number[], days = 30) {
   const points = values.map((value, index) => ({
-    date: dayjs(today).subtract(values.length - 1 - index, 'day').format(DAY),
+    date: dayjs(today)
+      .subtract(values.length - 1 - index, 'day')
+      .format(DAY),
     value,
   }));
   return layOutChart(points, getDefaultPeriodDates(days, today), narrow);
@@ -21,18 +23,25 @@ test.each([
   [[1010, 1030], '1,000 1,010 1,020 1,030 1,040'],
   [[], '0 200 400 600 800 1k 1.2k 1.4k'],
 ])('the axis of %j reads %s', (values, expected) => {
-  expect(chartOf(values).values.map(({ label }) => label).join(' ')).toBe(expected);
+  expect(
+    chartOf(values)
+      .values.map(({ label }) => label)
+      .join(' '),
+  ).toBe(expected);
 });
 
-test.each([1, 2, 8, 16, 31, 91])('the labels of %i days end with the last, keep apart and stay inside', count => {
-  const { days } = chartOf(Array.from({ length: count }, (_, index) => index));
-  const labelled = days.filter(({ label }) => label);
-  expect(days).toHaveLength(count);
-  expect(labelled.length).toBeGreaterThanOrEqual(Math.min(count, 4));
-  expect(labelled.at(-1)?.label).toBe('15 May');
-  expect(labelled.at(-1)?.x).toBeLessThanOrEqual(narrow.width - 18);
-  labelled.slice(1).forEach(({ x }, index) => expect(x - labelled[index]!.x).toBeGreaterThan(40));
-});
+test.each([1, 2, 8, 16, 31, 91])(
+  'the labels of %i days end with the last, keep apart and stay inside',
+  count => {
+    const { days } = chartOf(Array.from({ length: count }, (_, index) => index));
+    const labelled = days.filter(({ label }) => label);
+    expect(days).toHaveLength(count);
+    expect(labelled.length).toBeGreaterThanOrEqual(Math.min(count, 4));
+    expect(labelled.at(-1)?.label).toBe('15 May');
+    expect(labelled.at(-1)?.x).toBeLessThanOrEqual(narrow.width - 18);
+    labelled.slice(1).forEach(({ x }, index) => expect(x - labelled[index]!.x).toBeGreaterThan(40));
+  },
+);
 
 test.each([
   [30, ['11 May', '12 May', '13 May', '14 May', '15 May']],
@@ -46,7 +55,10 @@ test.each([
 
 test('the curve beside a lone peak never dips below zero', () => {
   const { curve, plot } = chartOf([0, 0, 0, 9, 0, 0, 0]);
-  const heights = curve.match(/-?[\d.]+/g)!.filter((_, index) => index % 2).map(Number);
+  const heights = curve
+    .match(/-?[\d.]+/g)!
+    .filter((_, index) => index % 2)
+    .map(Number);
   expect(Math.max(...heights)).toBe(plot.bottom);
 });
 

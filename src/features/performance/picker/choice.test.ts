@@ -15,10 +15,13 @@ type Step = number | [End, string];
 const after = (steps: Step[]) =>
   steps.reduce<Choice>(
     (choice, step) =>
-      typeof step === 'number' ? afterTap(choice, new Date(2024, 4, step)) : afterTyping(choice, ...step, validRange),
+      typeof step === 'number'
+        ? afterTap(choice, new Date(2024, 4, step))
+        : afterTyping(choice, ...step, validRange),
     opened,
   );
-const rangeOf = ({ startDate, endDate }: Choice) => `${datePickerFormatter(startDate)}-${datePickerFormatter(endDate)}`;
+const rangeOf = ({ startDate, endDate }: Choice) =>
+  `${datePickerFormatter(startDate)}-${datePickerFormatter(endDate)}`;
 const start = (text: string): Step => ['startDate', text];
 const end = (text: string): Step => ['endDate', text];
 
@@ -34,11 +37,23 @@ test.each<[string, Step[], string]>([
   ['two taps', [3, 9], '05/03/2024-05/09/2024'],
   ['a tap before the start moves it', [9, 3, 5], '05/03/2024-05/05/2024'],
   ['a third tap begins anew', [1, 2, 8, 10], '05/08/2024-05/10/2024'],
-  ['the first and the last day that are allowed', [start('02/15/2024'), end('05/15/2024')], '02/15/2024-05/15/2024'],
+  [
+    'the first and the last day that are allowed',
+    [start('02/15/2024'), end('05/15/2024')],
+    '02/15/2024-05/15/2024',
+  ],
   ['a single day can be typed', [3, end('05/03/2024')], '05/03/2024-05/03/2024'],
   ['a day past the end of its month rolls over', [start('02/30/2024')], '03/01/2024-05/15/2024'],
-  ['an end that was too early joins an earlier start', [end('03/10/2024'), start('03/01/2024')], '03/01/2024-03/10/2024'],
-  ['a start that was too late joins a later end', [1, 2, start('05/10/2024'), end('05/12/2024')], '05/10/2024-05/12/2024'],
+  [
+    'an end that was too early joins an earlier start',
+    [end('03/10/2024'), start('03/01/2024')],
+    '03/01/2024-03/10/2024',
+  ],
+  [
+    'a start that was too late joins a later end',
+    [1, 2, start('05/10/2024'), end('05/12/2024')],
+    '05/10/2024-05/12/2024',
+  ],
   ['taps leave a typed mistake behind', [start('13'), 3, 9], '05/03/2024-05/09/2024'],
 ])('%s: can be saved, as no quick range', (_, steps, range) => {
   const choice = after(steps);

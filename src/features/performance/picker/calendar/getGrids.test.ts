@@ -24,8 +24,20 @@ test.each([
   ['into the next month', march(1), march(30), march(33), '(o30 =31)'],
   ['ending on a first', march(1), march(-3), march(1), 'o1'],
   ['starting on a last', march(1), march(31), march(33), 'o31'],
-  ['a first that is a Sunday stays square', new Date(2024, 8, 1), new Date(2024, 7, 30), new Date(2024, 8, 2), '=1 o2)'],
-  ['a last that is a Saturday too', new Date(2024, 7, 1), new Date(2024, 7, 30), new Date(2024, 8, 2), '(o30 =31'],
+  [
+    'a first that is a Sunday stays square',
+    new Date(2024, 8, 1),
+    new Date(2024, 7, 30),
+    new Date(2024, 8, 2),
+    '=1 o2)',
+  ],
+  [
+    'a last that is a Saturday too',
+    new Date(2024, 7, 1),
+    new Date(2024, 7, 30),
+    new Date(2024, 8, 2),
+    '(o30 =31',
+  ],
 ])('the band: %s', (_, first, startDate, endDate, expected) => {
   expect(picture(first, startDate, endDate)).toBe(expected);
 });
