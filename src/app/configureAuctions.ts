@@ -1,5 +1,6 @@
 import { ConfigManager } from 'auction-app-module';
 import { exceptionHandler } from '#/core/reporting';
+import { routeName } from '#/core/routes/routeName';
 import { logEvent } from '#/core/services/analyticsSdk';
 import { FIREBASE_WEB_API_KEY, FIREBASE_WEB_DB_URL, ORIGIN } from '#/core/settings';
 import { getQJSiteExtension } from '#/core/storage';
@@ -9,6 +10,7 @@ ConfigManager.configure({
   origin: ORIGIN,
   getQJSiteExtension,
   realtime: { apiKey: FIREBASE_WEB_API_KEY, databaseURL: FIREBASE_WEB_DB_URL },
+  getExitRoute: isDealer => routeName(isDealer ? 'HomeNavigation' : 'SelectAccountScreen'),
   logEvent,
   report: (failure, context) => (context ? exceptionHandler(context, failure) : exceptionHandler(failure)),
 });

@@ -76,6 +76,7 @@ export const QJA_ACCEPT_OFFER = 'qja_accept_offer';
 export const QJA_HOME = 'qja_auctions_home';
 export const QJA_UPCOMING = 'qja_upcoming_auctions';
 export const QJA_NEGOTIATIONS = 'qja_negotiations_tab';
+export const QJA_NEGOTIATION_REFRESH = 'qja_negotiation_refresh';
 export const QJA_LIVE = 'qja_live_auctions';
 export const QJA_HIGHEST = 'qja_highest_auctions';
 export const QJA_ALERTS_TAB = 'qja_view_alerts';

@@ -20,6 +20,8 @@ export interface HostConfiguration {
   getQJSiteExtension?: () => Promise<string | null | undefined>;
   /** Without it there are no live auctions. */
   realtime?: RealtimeSettings;
+  /** The route that leads out of the auctions, for a user who has a dealer account too or one who has none. */
+  getExitRoute?: (isDealer: boolean) => string;
   logEvent?: (name: string, parameters: Record<string, unknown>) => void;
   /** Told of failures that nobody on the screen learns about, and of what failed where that has a name. */
   report?: (failure: unknown, context?: string) => void;
@@ -95,6 +97,10 @@ export class ConfigManager {
 
   static setSellvaneDebugEnv() {
     choose(setting('gearloft_api_url_debug'), setting('auction_auth_token_debug'));
+  }
+
+  static getExitRoute(isDealer: boolean) {
+    return host.getExitRoute?.(isDealer);
   }
 
   static logEvent(name: string, parameters: Record<string, unknown>) {

@@ -2,6 +2,7 @@ export const EMPTY_STRING = '';
 
 /** Seconds before its end from which an auction counts as ending soon. */
 export const ENDING_SOON_THRESHOLD = 300;
+export const TAB_LIVE = 'live';
 export const TAB_UPCOMING = 'upcoming';
 /** Type of the alert that a relationship manager was assigned. */
 export const DRE_ASSIGNED = 'dre_assigned';
@@ -53,6 +54,7 @@ export const PENDING_SLUG_NEGO = PENDING_SLUG;
 export const ACCEPTED_SLUG = 'accepted';
 export const REJECTED_SLUG = 'rejected';
 export const TIMEOUT_SLUG = 'timeout';
+export const REJECTED_CYCLE_SLUG = 'rejected-auction-cycle';
 export const ACCEPT = 'ACCEPT';
 export const COUNTER = 'COUNTER';
 export const CANCEL = 'CANCEL';

@@ -1,10 +1,104 @@
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { auctionListingEvent } from '../../Analytics/eventParams';
+import { QJA_HOME, QJA_LIVE, QJA_NEGOTIATIONS, QJA_UPCOMING } from '../../Analytics/events';
+import { triggerEvent } from '../../Analytics/triggerEvent';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { TAB_LIVE, TAB_UPCOMING } from '../../Constants/Constants';
+import { OFFER_DETAIL, type AUCTION_SCREEN } from '../../Constants/RouteNames';
+import { showToastMessage } from '../../Helpers/showToastMessage';
+import { goBack, navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { useParams } from '../../Navigation/params';
+import { useIsSigningOn } from '../../Session/useIsSigningOn';
+import { useAuctionUser } from '../../State/useAuctionSelector';
+import { Colors } from '../../Theme/Colors';
+import { useTexts } from '../../Translations/useTexts';
+import { CustomTabs } from '../../Widgets/CustomTabs';
 import { MainHeader } from '../../Widgets/MainHeader';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
+import { AllAuctions } from './AllAuctions';
+import { checkNotificationQueue } from './checkNotificationQueue';
+import { NegotiationsTab } from './NegotiationsTab';
 
+const PAGE_EVENTS = [QJA_LIVE, QJA_UPCOMING, QJA_NEGOTIATIONS];
+
+/** The home of the auctions: live, upcoming and negotiated ones, side by side. */
 export function Auctions() {
+  const t = useTexts();
+  const navigation = useNavigation();
+  const user = useAuctionUser();
+  const isSigningOn = useIsSigningOn();
+  const { tabIndex } = useParams<typeof AUCTION_SCREEN>();
+  const [index, setIndex] = useState(0);
+  const [liveCount, setLiveCount] = useState(0);
+  const [upcomingCount, setUpcomingCount] = useState(0);
+  const [negotiationsCount, setNegotiationsCount] = useState(0);
+  const [, setExplainingStar] = useState(false);
+
+  const track = (event: string) => triggerEvent(event, auctionListingEvent(user, event));
+
+  const arrive = useEffectEvent(async () => {
+    track(QJA_HOME);
+    const pending = await checkNotificationQueue();
+    if (pending) navigateUsingHook(navigation, OFFER_DETAIL, pending);
+  });
+  useEffect(() => void arrive(), []);
+
+  // After a failed sign-on the empty lists alone would say that there are no auctions.
+  const tellOfMissingUser = useEffectEvent(() => {
+    if (!user) showToastMessage();
+  });
+  useEffect(() => {
+    if (!isSigningOn) tellOfMissingUser();
+  }, [isSigningOn]);
+
+  const onIndexChanged = (page: number) => {
+    setIndex(page);
+    // An opener's wish holds once, not at every return to the home.
+    if (tabIndex !== undefined) navigation.dispatch(CommonActions.setParams({ tabIndex: undefined }));
+    track(PAGE_EVENTS[page]!);
+  };
+
+  const leave = () => {
+    const exit = user && ConfigManager.getExitRoute(Boolean(user.auction_user_profile?.classified));
+    // Also where the exit does not lie below, the auctions go off the stack, and their listeners with them.
+    if (exit) navigation.dispatch(StackActions.popTo(exit));
+    else goBack(navigation);
+  };
+
+  const explainStar = () => setExplainingStar(true);
+
   return (
-    <ScreenFrame testID="auctions-home" edges={[]}>
-      <MainHeader showBackIcon />
+    <ScreenFrame testID="auctions-home" edges={[]} background={Colors.calenderEmptyColor}>
+      <MainHeader showBackIcon onPressBack={leave} />
+      <CustomTabs
+        routesObject={[
+          { key: 'Live', title: `${t('HomeScreen.live')} (${liveCount})` },
+          { key: 'Upcoming', title: `${t('HomeScreen.upcomingTitle')} (${upcomingCount})` },
+          { key: 'Negotiations', title: `${t('HomeScreen.negotiationsTitle')} (${negotiationsCount})` },
+        ]}
+        sceneObject={{
+          Live: (
+            <AllAuctions
+              tabStatus={TAB_LIVE}
+              index={0}
+              setListingCount={setLiveCount}
+              onStarPress={explainStar}
+            />
+          ),
+          Upcoming: (
+            <AllAuctions
+              tabStatus={TAB_UPCOMING}
+              index={1}
+              setListingCount={setUpcomingCount}
+              onStarPress={explainStar}
+            />
+          ),
+          Negotiations: <NegotiationsTab setListingCount={setNegotiationsCount} />,
+        }}
+        selectedIndex={tabIndex ?? index}
+        onIndexChanged={onIndexChanged}
+      />
     </ScreenFrame>
   );
 }

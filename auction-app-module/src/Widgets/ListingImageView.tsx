@@ -1,0 +1,61 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Colors } from '../Theme/Colors';
+import { FontSize } from '../Theme/FontSize';
+import { getMainLogo } from '../Theme/getMainLogo';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { useTexts } from '../Translations/useTexts';
+import { CustomFontTextView } from './CustomFontTextView';
+import { Icon } from './Icon';
+import { NonGccBadge } from './NonGccBadge';
+
+interface ListingImageViewProps {
+  /** Without it the tenant's logo is shown. */
+  imageUrl: string | undefined;
+  assembly: string | undefined;
+  /** The bidder has bid on this car. */
+  isCompeting?: boolean;
+  /** Its size. */
+  style: StyleProp<ViewStyle>;
+}
+
+/** The picture of a car's card, with what is stuck on it. */
+export function ListingImageView({ imageUrl, assembly, isCompeting, style }: ListingImageViewProps) {
+  const t = useTexts();
+  return (
+    <View style={[styles.tile, style]}>
+      {imageUrl ? (
+        <Image source={imageUrl} recyclingKey={imageUrl} contentFit="cover" style={StyleSheet.absoluteFill} />
+      ) : (
+        <Icon img={getMainLogo()} style={styles.logo} />
+      )}
+      <NonGccBadge assembly={assembly} />
+      {isCompeting ? (
+        <CustomFontTextView style={styles.tag}>{t('OfferDetail.competingText')}</CustomFontTextView>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    borderRadius: 6,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.lightOrangeColor,
+  },
+  logo: { width: '88%', height: 35 },
+  tag: {
+    position: 'absolute',
+    left: 8,
+    bottom: 8,
+    paddingHorizontal: MetricsSizes.medium,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontSize: FontSize.small,
+    lineHeight: 22,
+    color: Colors.orangeLightShade,
+    backgroundColor: Colors.lightYellow,
+  },
+});

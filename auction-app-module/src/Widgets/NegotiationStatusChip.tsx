@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { ACCEPTED_SLUG, PENDING_SLUG, REJECTED_SLUG } from '../Constants/Constants';
+import { Colors } from '../Theme/Colors';
+import { FontFamily } from '../Theme/FontFamily';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { useTexts, type TextKey } from '../Translations/useTexts';
+import { CustomFontTextView } from './CustomFontTextView';
+
+type Look = [label: TextKey, color: string, backgroundColor: string];
+
+const LOOKS = new Map<string | undefined, Look>([
+  [ACCEPTED_SLUG, ['Accepted', Colors.greenColor, Colors.lightGreen]],
+  [REJECTED_SLUG, ['Rejected', Colors.redColor, Colors.lightRed]],
+  [PENDING_SLUG, ['HomeScreen.Pending', Colors.belowFiftyProgressBarColor, Colors.lightYellow]],
+]);
+const TIMED_OUT: Look = ['OfferDetail.timeOut', Colors.redColor, Colors.lightRed];
+
+/** Where a negotiation stands. Whatever else has ended it counts as a time-out. */
+export function NegotiationStatusChip({ status }: { status: string | undefined }) {
+  const t = useTexts();
+  const [label, color, backgroundColor] = LOOKS.get(status) ?? TIMED_OUT;
+  return (
+    <CustomFontTextView testID="negotiation-status" style={[styles.chip, { color, backgroundColor }]}>
+      {t(label).trim()}
+    </CustomFontTextView>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    paddingHorizontal: MetricsSizes.regular,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontFamily: FontFamily.semiBold,
+    fontSize: FontSize.small,
+    lineHeight: 24,
+  },
+});

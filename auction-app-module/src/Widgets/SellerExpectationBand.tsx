@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { getFormattedAmount } from '../Helpers/amounts';
+import { useCurrencyCode } from '../State/useAuctionSelector';
+import { Colors } from '../Theme/Colors';
+import { FontFamily } from '../Theme/FontFamily';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { useTexts } from '../Translations/useTexts';
+import { CustomFontTextView } from './CustomFontTextView';
+
+export function SellerExpectationBand({ amount }: { amount: number | undefined }) {
+  const t = useTexts();
+  const currencyCode = useCurrencyCode();
+  return (
+    <View testID="seller-expectation" style={styles.band}>
+      <CustomFontTextView style={styles.label}>{t('OfferDetail.sellerExpectation')}</CustomFontTextView>
+      <CustomFontTextView style={styles.amount}>
+        {getFormattedAmount(amount, currencyCode)}
+      </CustomFontTextView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: MetricsSizes.xxregular,
+    borderRadius: 6,
+    backgroundColor: Colors.lightPurple,
+  },
+  label: { color: Colors.lightBlack },
+  amount: { fontFamily: FontFamily.semiBold, fontSize: FontSize.large },
+});
