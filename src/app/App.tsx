@@ -14,6 +14,7 @@ import { isRTL } from '@sellvane/platform/mirror';
 import { persister, queryClient } from '#/core/queryClient';
 import { setDefaultRemoteConfigValues } from '#/core/remoteConfig';
 import { exceptionHandler } from '#/core/reporting';
+import { recordStack } from '#/core/services/serviceRecord';
 import { SiteContextProvider } from '#/core/site';
 import { useForceUpdate } from '#/features/appUpdate/useForceUpdate';
 import { KitPage } from './kitPage';
@@ -59,7 +60,7 @@ export function App() {
           <SiteContextProvider>
             <PersistQueryClientProvider client={queryClient} persistOptions={{ persister }}>
               <SafeAreaProvider initialMetrics={metrics}>
-                <NavigationContainer documentTitle={title}>
+                <NavigationContainer documentTitle={title} onStateChange={recordStack}>
                   <KitProvider colorMode={colorMode}>
                     <ErrorHandler>
                       {KitPage ? (

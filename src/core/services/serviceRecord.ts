@@ -6,6 +6,8 @@ export interface ServiceRecord {
   /** The user as the services know him: analytics and push each keep their own. */
   analyticsUser: string | null;
   pushUser: { id: string; email: string } | null;
+  /** The root stack's screens, the topmost last. */
+  stack?: readonly { name: string; params?: object }[];
 }
 
 declare global {
@@ -17,12 +19,16 @@ const KEPT = 1000;
 const isKept = __DEV__ || process.env.EXPO_PUBLIC_SANDBOX === '1';
 
 /**
- * In the browser of a developer or a test, `window.__sellvane` holds what the app told its outside services.
- * Null in every other build.
+ * In the browser of a developer or a test, `window.__sellvane` holds what the app told its outside services, and
+ * which screens it has open. Null in every other build.
  */
 export const serviceRecord: ServiceRecord | null = isKept
   ? (globalThis.__sellvane ??= { events: [], reports: [], analyticsUser: null, pushUser: null })
   : null;
+
+export function recordStack(state?: { routes: ServiceRecord['stack'] }) {
+  if (serviceRecord) serviceRecord.stack = state?.routes;
+}
 
 export function keep<Entry>(entries: Entry[], entry: Entry) {
   entries.push(entry);
