@@ -29,13 +29,17 @@ async function sectionsOf(page: Page) {
   await byId(page, 'tab-account').click();
   await byId(page, 'agent-name').waitFor();
   const shown = [];
-  for (const [name, testID] of Object.entries(SECTIONS)) if (await byId(page, testID).count()) shown.push(name);
+  for (const [name, testID] of Object.entries(SECTIONS))
+    if (await byId(page, testID).count()) shown.push(name);
   return shown.join(' ');
 }
 
 test('each kind of account has its own sections, and a pull brings them up to date', async () => {
   await control('flags', { da_show_spin_photography_form: true });
-  const [page, desk] = await Promise.all([open({ as: 'rental@sandbox.example' }), open({ as: DEALER, desk: true })]);
+  const [page, desk] = await Promise.all([
+    open({ as: 'rental@sandbox.example' }),
+    open({ as: DEALER, desk: true }),
+  ]);
   assert.equal(await sectionsOf(page), 'manager logout');
   await changeUser(page, 'credits@sandbox.example');
   assert.equal(await sectionsOf(page), 'settings figure banner manager users logout');
@@ -87,7 +91,11 @@ test('a refused deletion changes nothing; one that is done signs the dealer out'
   await byId(page, SECTIONS.settings).click();
   await byId(page, 'delete-account-btn').click();
 
-  await control('faults', { path: DELETION, status: 200, body: { success: false, errors: 'Payments pending' } });
+  await control('faults', {
+    path: DELETION,
+    status: 200,
+    body: { success: false, errors: 'Payments pending' },
+  });
   await byId(page, 'delete-account-confirm-btn').click();
   await readToast(page, /went wrong/i);
   assert.ok(await kept(page, stored('access_token')));

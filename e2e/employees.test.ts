@@ -61,7 +61,11 @@ test('an employee is added, changed and removed, and has just those rights each 
   await byId(theirs, 'tab-account').click();
   await byId(theirs, 'agent-name').getByText('Palm Gate Motors').waitFor();
   await theirs.getByText('Account Switch').waitFor();
-  for (const owners of ['notification-btn', 'account-info-view-container', 'notification-preferences-nav-btn']) {
+  for (const owners of [
+    'notification-btn',
+    'account-info-view-container',
+    'notification-preferences-nav-btn',
+  ]) {
     assert.equal(await byId(theirs, owners).count(), 0, owners);
   }
 
@@ -125,7 +129,10 @@ test('what the back end refuses never reads as done', async () => {
   await page.getByText('Total users: -').waitFor();
   await byId(page, 'load-again-btn').click();
 
-  for (const fault of [{ status: 200, body: { errors: 'In use' } }, { status: 400, body: {} }]) {
+  for (const fault of [
+    { status: 200, body: { errors: 'In use' } },
+    { status: 400, body: {} },
+  ]) {
     await control('faults', { path: `${STAFF}detach_employee/`, ...fault });
     await rowOf(page, 'Sara Mansour').getByTestId('delete-user-btn').click();
     await dialogButton(page, 'Confirm').click();
@@ -140,7 +147,10 @@ test('what the back end refuses never reads as done', async () => {
   await page.getByRole('radio', { name: 'Edit', checked: true }).waitFor();
   await next(page).click();
   await readToast(page, 'Max characters limit for Role is 100');
-  for (const [body, toast] of [[{}, ERROR], [{ errors: 'Account is not active' }, 'User no longer exists']] as const) {
+  for (const [body, toast] of [
+    [{}, ERROR],
+    [{ errors: 'Account is not active' }, 'User no longer exists'],
+  ] as const) {
     await control('faults', { path: `${STAFF}update_employee/`, status: 200, body });
     await next(page).click();
     await readToast(page, toast);

@@ -53,9 +53,14 @@ test('the bell counts, the inbox pages, and a tapped notification is read and le
   await newsletter.close();
   await row(page, 2).click();
   await asked(`${INBOX}mark-as-read/`, 3);
-  await until(async () => (await page.evaluate(() => globalThis.__sellvane?.stack?.at(-1)?.name)) === 'Listing Details');
+  await until(
+    async () => (await page.evaluate(() => globalThis.__sellvane?.stack?.at(-1)?.name)) === 'Listing Details',
+  );
   await byId(page, 'page-back-btn').click();
-  await page.getByTestId(/^listings-ad-item-/).first().waitFor();
+  await page
+    .getByTestId(/^listings-ad-item-/)
+    .first()
+    .waitFor();
 
   const read = (await requests(`${INBOX}mark-as-read/`)).map(({ body }) => body?.notification_ids);
   assert.deepEqual(read, [[880_194], [880_195], [880_198]]);
@@ -77,7 +82,11 @@ test('the inbox on a bad day', async () => {
   await readToast(page, ERROR);
   assert.equal(await row(page, 0).count(), 1);
 
-  const results = [null, { id: 1, attributes: null }, { id: 2, status: 'seen', attributes: { link: 'javascript:alert(1)' } }];
+  const results = [
+    null,
+    { id: 1, attributes: null },
+    { id: 2, status: 'seen', attributes: { link: 'javascript:alert(1)' } },
+  ];
   await control('reset');
   await control('faults', { path: `${INBOX}?page=1`, status: 200, body: { results } });
   await byId(page, 'load-again-btn').click();
@@ -91,7 +100,10 @@ const toggle = (page: Page, name: string) => page.getByRole('switch', { name, ex
 const updates = async () =>
   (await requests(PREFERENCES))
     .filter(({ method }) => method === 'POST')
-    .map(({ body }) => ({ on: body?.notification_groups_to_enable, off: body?.notification_groups_to_disable }));
+    .map(({ body }) => ({
+      on: body?.notification_groups_to_enable,
+      off: body?.notification_groups_to_disable,
+    }));
 
 async function inSystemSettings(page: Page, isAllowed: boolean) {
   await page.getByLabel('Allow notifications').setChecked(isAllowed);
@@ -127,10 +139,15 @@ test('preferences are saved, survive failures, and follow the permission', async
     await toggle(page, 'Turn on notifications?').click();
     await byId(page, 'go-to-setting-btn').click();
     await inSystemSettings(page, isAllowed);
-    await toggle(page, 'Lead insights').and(page.locator(isAllowed ? ':checked:enabled' : ':not(:checked):disabled')).waitFor();
+    await toggle(page, 'Lead insights')
+      .and(page.locator(isAllowed ? ':checked:enabled' : ':not(:checked):disabled'))
+      .waitFor();
   }
   const all = [1, 11, 12, 13, 2];
-  assert.deepEqual((await updates()).slice(2), [{ on: [], off: all }, { on: all, off: [] }]);
+  assert.deepEqual((await updates()).slice(2), [
+    { on: [], off: all },
+    { on: all, off: [] },
+  ]);
 });
 
 test('a device is asked about notifications once', async () => {

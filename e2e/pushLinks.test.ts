@@ -34,24 +34,34 @@ const onTab = (page: Page, tab: string) =>
 /** Every kind of notification, with what shows that it has led to its screen. */
 async function kindsFor(page: Page): Promise<[payload: object, arrives: () => Promise<unknown>][]> {
   await byId(page, 'tab-listings').click();
-  await page.getByTestId(/^listings-ad-item-/).first().click();
+  await page
+    .getByTestId(/^listings-ad-item-/)
+    .first()
+    .click();
   await topmost(page, 'Listing Details');
   const { listing_uuid } = (await stackOf(page)).at(-1)!.params as { listing_uuid: string };
   assert.ok(listing_uuid);
 
   return [
     [link('account'), () => onTab(page, 'account')],
-    [link(`listingdetails?listing_uuid=${listing_uuid}`), () => topmost(page, 'Listing Details', { listing_uuid })],
+    [
+      link(`listingdetails?listing_uuid=${listing_uuid}`),
+      () => topmost(page, 'Listing Details', { listing_uuid }),
+    ],
     [link('leads/today?from=push'), () => onTab(page, 'LeadsScreen')],
     [link('creditsconsumption'), () => topmost(page, 'Credits Consumption History')],
-    [auction(90451), () => topmost(page, 'AUCTION/OfferDetail', { auctionId: 90451 })],
+    [auction(90401), () => topmost(page, 'AUCTION/OfferDetail', { auctionId: 90401 })],
     [negotiation(73071), () => topmost(page, 'NEGOTIATIONS_DETATL_SCREEN', { negotiationId: 73071 })],
     [link('AuctionTabs'), () => topmost(page, 'AUCTION/Tabs')],
     [
       link('Listings?status_type=rejected'),
       async () => {
         await onTab(page, 'listings');
-        await until(async () => (await requests('/dealer/v2/listing/?')).some(({ query }) => Object.values(query).includes('rejected')));
+        await until(async () =>
+          (await requests('/dealer/v2/listing/?')).some(({ query }) =>
+            Object.values(query).includes('rejected'),
+          ),
+        );
       },
     ],
   ];
@@ -69,8 +79,8 @@ test('a tap leads to its screen while the app runs, each from where the one befo
   await byId(page, 'tab-account').click();
   await byId(page, 'logout-btn').click();
   await byId(page, 'logoutsheet-cancel-action-btn').waitFor();
-  await control('push', auction(90451));
-  await topmost(page, 'AUCTION/OfferDetail', { auctionId: 90451 });
+  await control('push', auction(90401));
+  await topmost(page, 'AUCTION/OfferDetail', { auctionId: 90401 });
   assert.equal(await byId(page, 'logoutsheet-cancel-action-btn').count(), 0);
 
   await control('push', auction('../users/4187'));
@@ -112,7 +122,10 @@ test('a link opens only what the account has', async () => {
   await control('push', link('listings'));
   await control('push', link('auctiontabs'));
   await topmost(page, 'AUCTION/Tabs');
-  assert.deepEqual((await stackOf(page)).map(({ name }) => name), ['select_account_screen', 'AUCTION/Tabs']);
+  assert.deepEqual(
+    (await stackOf(page)).map(({ name }) => name),
+    ['select_account_screen', 'AUCTION/Tabs'],
+  );
 
   await changeUser(page, 'rental@sandbox.example');
   await onTab(page, 'overview');

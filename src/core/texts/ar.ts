@@ -255,7 +255,7 @@ export const ar: Omit<typeof en, 'home' | 'LeadsScreen' | 'call_tracking'> = {
   manage_users: 'إدارة المستخدمين',
   user_profiles: 'حسابات المستخدمين',
   name: 'الاسم',
-  role: 'المسمى الوظيفي',
+  role: 'الوظيفة',
   permission: 'الصلاحية',
   user_profile_adding_role: 'المسمى الوظيفي',
   action: 'الإجراء',

@@ -24,9 +24,15 @@ const defaults = DefaultListingScreenParams(translate);
 const only = (value: string) => ({ key: value, text: value });
 
 test.each([
-  ['listing_type=is_premium&status_type=active', { selectedListingType: only('is_premium'), selectedStatus: only('live') }],
+  [
+    'listing_type=is_premium&status_type=active',
+    { selectedListingType: only('is_premium'), selectedStatus: only('live') },
+  ],
   ['rating_type=is_low_performing', { selectedRatingType: only('is_low_performing') }],
-  ['is_auto_renew_enabled=off&expiry_in_days=7', { selectedExpiryStatus: only('off'), selectedExpiryIn: only('7') }],
+  [
+    'is_auto_renew_enabled=off&expiry_in_days=7',
+    { selectedExpiryStatus: only('off'), selectedExpiryIn: only('7') },
+  ],
   ['status_type=live&expiry_in_days=5&listing_type=', {}],
   ['status_type=constructor', {}],
 ])('the listings are filtered by %s', (query, filters) => {
@@ -58,7 +64,10 @@ const AUCTION = { screen_name: 'AuctionDetail' };
 const NEGOTIATION = { screen_name: 'NegotiationDetail' };
 
 test.each([
-  [{ ...AUCTION, auctionId: 90401, comingFromNotification: true, notificationId: '55' }, 'AuctionOfferDetails'],
+  [
+    { ...AUCTION, auctionId: 90401, comingFromNotification: true, notificationId: '55' },
+    'AuctionOfferDetails',
+  ],
   [{ ...AUCTION, item: { id: '90401' } }, 'AuctionOfferDetails'],
   [{ ...NEGOTIATION, negotiationId: '', data: { id: 7701 } }, 'NEGOTIATIONS_DETATL_SCREEN'],
 ])('%j opens %s, as an object and as text', (params, screen) => {

@@ -27,14 +27,17 @@ test.each([
   ['AuctionTabs', true, { name: 'Home', params: { screen: 'Account' } }],
   ['AuctionTabs', false, { name: 'AUCTION/Tabs' }],
   ['HibernatedUserScreen', true, { name: routeName('HibernatedUserScreen') }],
-] as const)('from %s, with an active dealer account: %s, a link to a tab ends on %j', async (first, isDealer, route) => {
-  const navigation = createNavigationContainerRef<ParamListBase>();
-  const handler = createRef<Handler>();
-  renderWithProviders(<Root first={first} ref={handler} />, {
-    navigation,
-    auth: { userInfo: { info: { accounts: { is_active_auto_agent: isDealer } } } },
-  });
+] as const)(
+  'from %s, with an active dealer account: %s, a link to a tab ends on %j',
+  async (first, isDealer, route) => {
+    const navigation = createNavigationContainerRef<ParamListBase>();
+    const handler = createRef<Handler>();
+    renderWithProviders(<Root first={first} ref={handler} />, {
+      navigation,
+      auth: { userInfo: { info: { accounts: { is_active_auto_agent: isDealer } } } },
+    });
 
-  await act(() => handler.current!.navigateToScreenFromDeeplink('ziredoded://account'));
-  expect(navigation.getRootState().routes).toMatchObject([route]);
-});
+    await act(() => handler.current!.navigateToScreenFromDeeplink('ziredoded://account'));
+    expect(navigation.getRootState()?.routes).toMatchObject([route]);
+  },
+);

@@ -1,6 +1,11 @@
 import type { NotificationGroup } from '#/features/notifications/notificationPreferenceState';
 import { createNotificationDataPayload } from '#/features/notifications/preferences';
-import { initialState, type PreferenceAction, preferenceReducer, type PreferenceState } from './preferenceReducer';
+import {
+  initialState,
+  type PreferenceAction,
+  preferenceReducer,
+  type PreferenceState,
+} from './preferenceReducer';
 
 const group = (id: number, slug: string, allowed: boolean, children?: NotificationGroup[]) =>
   ({ id, slug, allowed, children }) as NotificationGroup;
@@ -15,19 +20,79 @@ const closed: PreferenceAction = { type: 'sheetClosed' };
 type Case = [what: string, PreferenceAction[], switchedOn: string, Partial<PreferenceState>];
 
 test.each<Case>([
-  ['a permission that is as it was sends nothing', [loaded(true), system(true)], 'a a2', { isMasterOn: true, override: '' }],
-  ['a withdrawn one switches all off', [loaded(true), system(false)], 'a a2', { isMasterOn: false, override: 'DISABLED' }],
-  ['a new one switches all on', [loaded(false), system(true)], 'a a2', { isMasterOn: true, override: 'ENABLED' }],
-  ['without groups nothing is sent', [{ type: 'loaded', groups: null, wasOn: false }, system(true)], '', { isMasterOn: true, override: '' }],
-  ['a failed override is not repeated', [loaded(false), system(true), { type: 'saveFailed' }, system(true)], 'a a2', { override: '' }],
-  ['a group takes its sub-groups along', [loaded(true), toggle('a'), toggle('a')], 'a a1 a2', { changesMade: true }],
+  [
+    'a permission that is as it was sends nothing',
+    [loaded(true), system(true)],
+    'a a2',
+    { isMasterOn: true, override: '' },
+  ],
+  [
+    'a withdrawn one switches all off',
+    [loaded(true), system(false)],
+    'a a2',
+    { isMasterOn: false, override: 'DISABLED' },
+  ],
+  [
+    'a new one switches all on',
+    [loaded(false), system(true)],
+    'a a2',
+    { isMasterOn: true, override: 'ENABLED' },
+  ],
+  [
+    'without groups nothing is sent',
+    [{ type: 'loaded', groups: null, wasOn: false }, system(true)],
+    '',
+    { isMasterOn: true, override: '' },
+  ],
+  [
+    'a failed override is not repeated',
+    [loaded(false), system(true), { type: 'saveFailed' }, system(true)],
+    'a a2',
+    { override: '' },
+  ],
+  [
+    'a group takes its sub-groups along',
+    [loaded(true), toggle('a'), toggle('a')],
+    'a a1 a2',
+    { changesMade: true },
+  ],
   ['a sub-group leaves its group alone', [loaded(true), toggle('a2')], 'a', { changesMade: true }],
-  ['the master switch only asks', [loaded(true), toggle('b'), master], '', { isSheetOpen: true, isMasterOn: false, changesMade: false, override: '' }],
-  ['a double tap on it asks the same', [loaded(true), master, master], '', { isSheetOpen: true, isMasterOn: false }],
-  ['the system does not move it under the sheet', [loaded(false), master, system(false)], 'a a1 a2 b', { isMasterOn: true, override: '' }],
-  ['closing the sheet drops what was not saved', [loaded(true), toggle('b'), master, closed], 'a a2', { isMasterOn: true, changesMade: false }],
-  ['a failed save keeps the changes', [loaded(true), toggle('b'), { type: 'saveFailed' }], 'a a2 b', { changesMade: true }],
-  ['a saved one shows what was sent', [loaded(true), toggle('b'), { type: 'saved', groups }], 'a a2', { changesMade: false }],
+  [
+    'the master switch only asks',
+    [loaded(true), toggle('b'), master],
+    '',
+    { isSheetOpen: true, isMasterOn: false, changesMade: false, override: '' },
+  ],
+  [
+    'a double tap on it asks the same',
+    [loaded(true), master, master],
+    '',
+    { isSheetOpen: true, isMasterOn: false },
+  ],
+  [
+    'the system does not move it under the sheet',
+    [loaded(false), master, system(false)],
+    'a a1 a2 b',
+    { isMasterOn: true, override: '' },
+  ],
+  [
+    'closing the sheet drops what was not saved',
+    [loaded(true), toggle('b'), master, closed],
+    'a a2',
+    { isMasterOn: true, changesMade: false },
+  ],
+  [
+    'a failed save keeps the changes',
+    [loaded(true), toggle('b'), { type: 'saveFailed' }],
+    'a a2 b',
+    { changesMade: true },
+  ],
+  [
+    'a saved one shows what was sent',
+    [loaded(true), toggle('b'), { type: 'saved', groups }],
+    'a a2',
+    { changesMade: false },
+  ],
 ])('%s', (_, actions, switchedOn, expected) => {
   const state = actions.reduce(preferenceReducer, initialState);
   const on = Object.keys(state.selectedNotification).filter(slug => state.selectedNotification[slug]);
