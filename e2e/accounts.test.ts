@@ -105,7 +105,8 @@ test('an employee finds an agency and changes to another: requests, lists and se
     [`${idOf(3)}`],
   );
   const { analyticsUser, pushUser } = await served(page);
-  assert.deepEqual([analyticsUser, pushUser?.id], [`${idOf(3)}`, `${idOf(3)}`]);
+  // Notifications follow the employee's own right to them, so they go to the employee.
+  assert.deepEqual([analyticsUser, pushUser?.email], [`${idOf(3)}`, EMPLOYEE]);
 
   await openSwitch(page);
   await choose(page, 'Corniche Rent a Car');
