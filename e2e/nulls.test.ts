@@ -55,6 +55,29 @@ const cases: {
     walk: openListing,
   },
   {
+    name: 'the history of credits',
+    as: 'dealer',
+    calls: /credits-consumption/,
+    kept: ['result', 'product_slug', 'metadata', 'listing', 'id', 'legacy_id'],
+    walk: async page => {
+      await byId(page, 'tab-account').click();
+      await byId(page, 'credits-consumption-nav').click();
+      await byId(page, 'credits-consumption-item').first().waitFor();
+    },
+  },
+  {
+    name: 'photographers',
+    as: 'dealer',
+    calls: /photography-booking/,
+    kept: ['branches', 'dubai', 'cities', 'key', 'name_en', 'locations_schedule'],
+    walk: async page => {
+      await byId(page, 'tab-account').click();
+      await byId(page, 'spin-photograpphy-nav').click();
+      await byId(page, 'spin-photography-sellvane-branch-tab').click();
+      await page.getByText('Preferred Date').waitFor();
+    },
+  },
+  {
     name: 'agency accounts',
     as: 'employee',
     calls: /\/accounts\//,

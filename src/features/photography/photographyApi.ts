@@ -43,6 +43,7 @@ interface OfferAnswer {
 export async function getPhotographyOffer() {
   const answer = await fetchNext<OfferAnswer>(await getBaseUrl(PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL));
   const offer = answerWith(answer);
+  if (!offer.branches && !offer.cities) throw new RefusedError(answer);
   return {
     // The marketplace takes bookings for its branches in Dubai only.
     photographyBranches: entriesWith(offer.branches?.dubai?.branches, 'key', 'name_en'),
