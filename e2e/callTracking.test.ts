@@ -103,15 +103,25 @@ test('the token is renewed while the screen is open, without a redrawing, and th
   assert.equal(await button(page, 0, 'Call').count(), 0);
 });
 
-test('rights and package decide what is shown', async () => {
+test('rights and package decide what is shown, anew for each account', async () => {
   const page = await open({ as: 'credits@sandbox.example' });
   await openCalls(page);
   await page.getByText('Call tracking is currently inactive').waitFor();
   assert.deepEqual(await requests(CALLS), []);
 
   await changeUser(page, 'employee@sandbox.example');
-  await page.getByRole('radio', { name: 'Emirates Prestige' }).click();
-  await byId(page, 'account-selection-btn').click();
+  const choose = async (name: string) => {
+    await page.getByRole('radio', { name }).click();
+    await byId(page, 'account-selection-btn').click();
+  };
+  await choose('Sharjah City Cars');
+  await openCalls(page);
+  await call(page, 0).getByText('+971505550142').waitFor();
+  await byId(page, 'page-back-btn').click();
+  await byId(page, 'tab-account').click();
+  await byId(page, 'account-info-manage-users').click();
+
+  await choose('Emirates Prestige');
   await byId(page, 'tab-LeadsScreen').click();
   await page.getByText('Omar Haddad').first().click();
   await readToast(page, 'You do not have access to view the details of any leads');
@@ -119,6 +129,8 @@ test('rights and package decide what is shown', async () => {
   await byId(page, 'goto-call-tracking').click();
   await call(page, 0).getByText('Phone Number: XXXXXXXXXXXXX').waitFor();
   assert.equal(await page.getByText('+971').count(), 0);
+  const accounts = (await requests(CALLS)).map(({ headers }) => headers['selected-agent-user-id']);
+  assert.equal(new Set(accounts).size, 2);
   const dialled = page.waitForRequest('tel:+971505550142');
   await button(page, 0, 'Call').click();
   await dialled;

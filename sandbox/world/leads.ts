@@ -65,7 +65,8 @@ function makeLeads({ userId, listings }: Dealer, now: number): StoredLead[] {
   const first = FIRST.map(([enquirer, ad, ago, kinds]) => ({
     enquirer,
     listing: ad === DELETED ? deleted : ads[ad % ads.length]!,
-    at: now - ago,
+    // Yesterday's are yesterday's also just after midnight.
+    at: Math.max(now - ago, now - (now % DAY) - DAY),
     kinds,
   }));
 

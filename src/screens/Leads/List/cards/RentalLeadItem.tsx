@@ -12,7 +12,7 @@ export function RentalLeadItem({ lead, read, isLarge }: LeadItemProps) {
   return (
     <View style={styles.card}>
       <LeadPicture url={lead.image_url} isLarge={isLarge} style={styles.rentalPicture} />
-      <View style={isLarge ? styles.wideLines : styles.lines}>
+      <View style={isLarge ? styles.wideLines : styles.rentalLines}>
         <NameLine lead={lead} read={read} isLarge={isLarge} />
         {isLarge ? null : <LeadsBadges lead={lead} />}
         <CarName lead={lead} isLarge={isLarge} />

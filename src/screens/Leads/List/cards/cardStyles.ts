@@ -25,6 +25,7 @@ export const styles = StyleSheet.create({
   rentalPicture: picture(90),
   widePicture: picture(72),
   lines: { flex: 1, minHeight: 114, justifyContent: 'space-between' },
+  rentalLines: { flex: 1, gap: 4 },
   wideLines: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   priceLine: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
