@@ -29,7 +29,8 @@ async function listen(page: Page) {
     };
     return started;
   });
-  const running = () => sounds.evaluate(all => [...all].map(sound => !sound.paused && sound.currentTime > 0.3));
+  const running = () =>
+    sounds.evaluate(all => [...all].map(sound => !sound.paused && sound.currentTime > 0.3));
   return (...expected: boolean[]) => until(async () => `${await running()}` === `${expected}`);
 }
 
@@ -40,7 +41,11 @@ test('recordings play one at a time, at the first press, and fall silent with th
   const hears = await listen(page);
   assert.deepEqual(await requests(RECORDINGS), []);
 
-  await control('faults', { path: RECORDINGS, status: 200, text: '<html>Sign in to the hotel network</html>' });
+  await control('faults', {
+    path: RECORDINGS,
+    status: 200,
+    text: '<html>Sign in to the hotel network</html>',
+  });
   await button(page, 0, 'Play').click();
   await readToast(page, 'Audio file not playable');
   await button(page, 0, 'Play').click();

@@ -17,7 +17,9 @@ const row = (page: Page, text: string) => rows(page).filter({ hasText: text }).f
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).waitFor();
 const back = (page: Page) => byId(page, 'page-back-btn').filter({ visible: true }).click();
 const eventsOf = (page: Page, wanted: RegExp) =>
-  page.evaluate(() => window.__sellvane!.events).then(events => events.filter(({ name }) => wanted.test(name)));
+  page
+    .evaluate(() => window.__sellvane!.events)
+    .then(events => events.filter(({ name }) => wanted.test(name)));
 
 async function openTab() {
   const page = await open({ as: 'dealer@sandbox.example' });
@@ -92,7 +94,12 @@ test('search, quick filter, order and the filter screen go together', async () =
   ]);
   assert.deepEqual(
     (await eventsOf(page, /filter|sort/)).map(({ name, params }) => params.value ?? name),
-    ['quick_filters_click', 'quick_filters_click', 'created_asc', 'makes: Nissan|models: Patrol|listing_type: is_sms_lead'],
+    [
+      'quick_filters_click',
+      'quick_filters_click',
+      'created_asc',
+      'makes: Nissan|models: Patrol|listing_type: is_sms_lead',
+    ],
   );
 });
 
@@ -118,7 +125,11 @@ test('a failed list, refresh or page says so, loses no row and can be asked for 
   await scrollUntil(page, async () => (await requests(LIST)).some(({ query }) => query.offset === '40'));
 
   const hollow = { _id: 'h', _source: { lead_id: 1, user_first_name: null, kilometers: 'n/a', year: null } };
-  await control('faults', { path: `${LIST}?search`, status: 200, body: { leads: [null, { _id: 'x' }, hollow] } });
+  await control('faults', {
+    path: `${LIST}?search`,
+    status: 200,
+    body: { leads: [null, { _id: 'x' }, hollow] },
+  });
   await search(page, 'anything');
   assert.equal(await byId(page, 'lead-card-1').textContent(), 'Unregistered userNo product applied');
 });
@@ -198,10 +209,18 @@ test('a lead offers the ways that its history holds, and tells a deleted ad from
 test("from a listing's leads to a buyer's and back: each list keeps its own rows", async () => {
   const page = await open({ as: 'dealer@sandbox.example' });
   await byId(page, 'tab-listings').click();
-  const car = await page.getByTestId(/^listings-ad-item-/).first().getAttribute('data-testid');
-  await openRoute(page, 'Listing Specific Leads', { listing_id: car!.split('-').at(-1), listing_title: 'Toyota Land Cru...' });
+  const car = await page
+    .getByTestId(/^listings-ad-item-/)
+    .first()
+    .getAttribute('data-testid');
+  await openRoute(page, 'Listing Specific Leads', {
+    listing_id: car!.split('-').at(-1),
+    listing_title: 'Toyota Land Cru...',
+  });
   await row(page, 'فاطمة').waitFor();
-  const shown = async (testID: string) => [...new Set(await rows(page).getByTestId(testID).allTextContents())];
+  const shown = async (testID: string) => [
+    ...new Set(await rows(page).getByTestId(testID).allTextContents()),
+  ];
   assert.deepEqual(await shown('leads-make'), ['ToyotaLand Cruiser']);
 
   await row(page, 'Omar').click();

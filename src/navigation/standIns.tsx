@@ -7,11 +7,7 @@ import { useFormatMessage } from '#/core/texts';
  * The screens that are still to be built: each stands for its title. What is listed here is missing from the app,
  * and nothing else is.
  */
-const missing = [
-  'ListingPAA',
-  'SelectCity',
-  'CotdBooking',
-] as const satisfies readonly ScreenKey[];
+const missing = ['ListingPAA', 'SelectCity', 'CotdBooking'] as const satisfies readonly ScreenKey[];
 
 export const standIns = Object.fromEntries(missing.map(screen => [screen, standIn(screen)])) as Record<
   (typeof missing)[number],

@@ -10,7 +10,10 @@ import { plainSearch } from './options';
 import { useReadLeads } from './useReadLeads';
 
 jest.mock('#/core/client/fetchNext');
-jest.mock('@sellvane/platform/device', () => ({ ...jest.requireActual('@sellvane/platform/device'), isIOS: true }));
+jest.mock('@sellvane/platform/device', () => ({
+  ...jest.requireActual('@sellvane/platform/device'),
+  isIOS: true,
+}));
 
 const option = (text: string) => ({ text, key: '7' });
 const all = { ...plainSearch(translate), leadType: { text: 'All', key: 'all' } };

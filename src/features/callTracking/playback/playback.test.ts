@@ -4,7 +4,9 @@ import { createPlayback } from './createPlayback';
 import { openSound } from './openSound';
 
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
-jest.mock('#/core/client/botProtection', () => ({ botProtectionHeaders: async () => ({ 'X-D-Token': 'human' }) }));
+jest.mock('#/core/client/botProtection', () => ({
+  botProtectionHeaders: async () => ({ 'X-D-Token': 'human' }),
+}));
 
 const A = 'https://files.example/recordings/17/';
 const B = 'https://files.example/recordings/18/';

@@ -45,7 +45,9 @@ export function LeadDetails(props: LeadDetailsProps) {
         <LeadListing {...car} />
         <LeadsHistory lead={lead} isListing={car.listing !== undefined} />
       </VStack>
-      {isSheetOpen ? <ContactSheet lead={lead} fullName={fullName} onClose={() => setSheetOpen(false)} /> : null}
+      {isSheetOpen ? (
+        <ContactSheet lead={lead} fullName={fullName} onClose={() => setSheetOpen(false)} />
+      ) : null}
     </VStack>
   );
 }
