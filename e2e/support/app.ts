@@ -106,6 +106,8 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
     if (language) {
       keys[stored('@appLanguage')] = language;
       keys['layout-direction'] = language === 'ar' ? 'rtl' : 'ltr';
+      // The auctions keep their language apart.
+      keys.locale = JSON.stringify({ id: language, locale: language, direction: keys['layout-direction'] });
     }
     if (!isNewDevice) keys[NOTIFICATIONS_ASKED] = 'true';
     if (as) Object.assign(keys, await signIn(origin(), as));
@@ -135,7 +137,7 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
       },
       [
         await signIn(origin(), email),
-        ['visited', 'layout-direction', stored('@appLanguage'), NOTIFICATIONS_ASKED],
+        ['visited', 'layout-direction', 'locale', stored('@appLanguage'), NOTIFICATIONS_ASKED],
       ] as const,
     );
     await page.reload();
