@@ -54,6 +54,13 @@ module.exports = {
       to: { path: '^src/components/icons/index' },
     },
     {
+      // `npm run fonts` cuts them; imported whole, they weigh three megabytes.
+      name: 'only-the-cut-fonts',
+      severity: 'error',
+      from: {},
+      to: { path: '@expo/vector-icons|@expo-google-fonts/inter' },
+    },
+    {
       name: 'no-sandbox-in-the-app',
       severity: 'error',
       from: { path: '^(src|auction-app-module|platform)/' },

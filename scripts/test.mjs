@@ -31,6 +31,7 @@ await Promise.all([
   step('types', () => script('typecheck')),
   step('format', () => run('npx', ['prettier', '--check', '.'])),
   step('lint and import rules', () => script('lint')),
+  step('cut fonts', () => script('fonts', '--check')),
   step('native projects', () => script('test:native'), numberAfter(/# pass (\d+)/)),
   step('builds', async () => {
     await build('preview');

@@ -25,8 +25,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-// An icon draws itself once more when its font has arrived, whatever the test is doing by then.
-jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 jest.mock('#/core/services/phoneSystem', () => ({
   phoneSystem: () => ({ clearCookies: async () => {}, areNotificationsAllowed: async () => true }),
 }));
+jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));

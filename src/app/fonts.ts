@@ -3,11 +3,6 @@ import { Cairo_400Regular } from '@expo-google-fonts/cairo/400Regular';
 import { Cairo_500Medium } from '@expo-google-fonts/cairo/500Medium';
 import { Cairo_600SemiBold } from '@expo-google-fonts/cairo/600SemiBold';
 import { Cairo_700Bold } from '@expo-google-fonts/cairo/700Bold';
-import { Inter_300Light } from '@expo-google-fonts/inter/300Light';
-import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
-import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
-import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
-import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
 import { loadAsync } from 'expo-font';
 import { isRTL } from '@sellvane/platform/mirror';
 import { exceptionHandler } from '#/core/reporting';
@@ -21,16 +16,16 @@ const faces = isRTL
       bold: Cairo_700Bold,
     }
   : {
-      light: Inter_300Light,
-      regular: Inter_400Regular,
-      medium: Inter_500Medium,
-      semiBold: Inter_600SemiBold,
-      bold: Inter_700Bold,
+      light: require('../../assets/fonts/Inter_300Light.ttf'),
+      regular: require('../../assets/fonts/Inter_400Regular.ttf'),
+      medium: require('../../assets/fonts/Inter_500Medium.ttf'),
+      semiBold: require('../../assets/fonts/Inter_600SemiBold.ttf'),
+      bold: require('../../assets/fonts/Inter_700Bold.ttf'),
     };
 
 /**
  * Every family name that the screens use. The direction of the run decides the face behind it, whatever the name says.
- * They load while the rest of the app's code is still being read.
+ * They load while the rest of the app's code is still being read. `npm run fonts` cuts Inter and the icons to size.
  */
 export const fontsLoading = loadAsync({
   InterLight: faces.light,
@@ -44,7 +39,6 @@ export const fontsLoading = loadAsync({
   'Cairo-Regular': faces.regular,
   'Cairo-SemiBold': faces.semiBold,
   'Cairo-Bold': faces.bold,
-  Meddon: require('../../assets/fonts/Meddon-Regular.ttf'),
-  MaterialCommunityIcons: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialCommunityIcons.ttf'),
-  material: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf'),
+  MaterialCommunityIcons: require('../../assets/fonts/MaterialCommunityIcons.ttf'),
+  material: require('../../assets/fonts/MaterialIcons.ttf'),
 }).catch(exceptionHandler);

@@ -1,14 +1,20 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { type ColorName, type ColorValue, type KitProps, styled, tokens } from '#/components/kit';
+import type { StyleProp, TextStyle } from 'react-native';
+import {
+  type ColorName,
+  type ColorValue,
+  type CommunityIconName,
+  type IconName,
+  type KitProps,
+  MaterialCommunityIcons,
+  MaterialIcons,
+  styled,
+  tokens,
+} from '#/components/kit';
 import { iconSizes } from './iconSizes';
 
-export { iconSizes, MaterialCommunityIcons, MaterialIcons };
+export { type CommunityIconName, type IconName, iconSizes, MaterialCommunityIcons, MaterialIcons };
 
 export type IconSize = keyof typeof iconSizes | number;
-export type IconName = keyof typeof MaterialIcons.glyphMap;
-export type CommunityIconName = keyof typeof MaterialCommunityIcons.glyphMap;
 
 interface Look extends Omit<KitProps, 'color'> {
   /** A named size, a step of the kit's space, or pixels. */
@@ -26,40 +32,21 @@ export type IconProps = Look &
     | { as: typeof MaterialCommunityIcons; name: CommunityIconName }
   );
 
-interface GlyphProps {
-  as: typeof MaterialIcons;
-  name: IconName;
-  size?: number;
-  color?: string;
-  style?: StyleProp<TextStyle>;
-}
-
-/** The names under which the start loads the two sets; the community's own package knows its font by another. */
-const familyOf = (glyphs: object) =>
-  glyphs === MaterialCommunityIcons ? 'MaterialCommunityIcons' : 'material';
-
-/** Draws the character itself: the sets' own components draw three more, and wait for fonts that the start has loaded. */
-function Character({ as: glyphs, name, size, color, style, ...text }: GlyphProps) {
-  const look = { fontFamily: familyOf(glyphs), fontSize: size, color };
-  return (
-    <Text selectable={false} allowFontScaling={false} {...text} style={[look, style]}>
-      {String.fromCodePoint(Number(glyphs.glyphMap[name]))}
-    </Text>
-  );
-}
-const Glyph = styled(Character, []);
+const Material = styled(MaterialIcons, []);
+const Community = styled(MaterialCommunityIcons, []);
 
 /** One glyph of an icon set. Screen readers pass over it unless it has a label. */
-export function Icon({ as = MaterialIcons, name, size = 'sm', color = 'trueGray500', ...rest }: IconProps) {
-  return (
-    <Glyph
-      aria-hidden={!rest.accessibilityLabel}
-      {...rest}
-      as={as as typeof MaterialIcons}
-      name={name as IconName}
-      size={iconPixels(size)}
-      color={iconColor(color)}
-    />
+export function Icon({ as, name, size = 'sm', color = 'trueGray500', ...rest }: IconProps) {
+  const look = {
+    'aria-hidden': !rest.accessibilityLabel,
+    ...rest,
+    size: iconPixels(size),
+    color: iconColor(color),
+  };
+  return as === MaterialCommunityIcons ? (
+    <Community {...look} name={name as CommunityIconName} />
+  ) : (
+    <Material {...look} name={name as IconName} />
   );
 }
 

@@ -1,6 +1,6 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ElementType } from 'react';
 import { type ColorValue, StyleSheet, type StyleProp, type TextStyle, View } from 'react-native';
+import { type CommunityIconName, type IconName, MaterialIcons } from './iconSets';
 import * as records from './records';
 import { type Role, styled } from './styled';
 import type { StyleRecord } from './record';
@@ -8,7 +8,7 @@ import type { StyleRecord } from './record';
 interface GlyphProps {
   /** Draws the icon: a glyph set, or a picture of its own. */
   as?: ElementType;
-  name?: string;
+  name?: IconName | CommunityIconName;
   size?: number;
   style?: StyleProp<TextStyle>;
   testID?: string;

@@ -13,6 +13,7 @@ export { colorToken } from './colorToken';
 export * from './Fab';
 export * from './FormControl';
 export { CheckIcon, ChevronDownIcon, ChevronUpIcon, CircleIcon } from './glyph';
+export { type CommunityIconName, type IconName, MaterialCommunityIcons, MaterialIcons } from './iconSets';
 export { Icon } from './Icon';
 export * from './Image';
 export * from './Input';

@@ -1,3 +1,4 @@
+import type { communityGlyphs, materialGlyphs } from '#/core/glyphs';
 import type { TextKey } from '#/core/texts';
 
 interface IconColors {
@@ -9,7 +10,7 @@ interface IconColors {
 
 export interface ProductIcon extends IconColors {
   /** A glyph of the Material Icons, or of the Material Community Icons where the flag says so. */
-  icon: string;
+  icon: keyof typeof materialGlyphs | keyof typeof communityGlyphs;
   isCommunityIconType?: boolean;
 }
 

@@ -18,12 +18,14 @@ import {
   Text,
   VStack,
 } from '#/components/kit';
+import { useSignatureFont } from '#/components/useSignatureFont';
 import { Sample } from './Sample';
 import { words } from './words';
 
 const actions = ['info', 'success', 'warning', 'error', 'muted'] as const;
 
 export function Texts() {
+  const signatureFont = useSignatureFont();
   return (
     <>
       {(['5xl', '3xl', '2xl', 'xl', 'lg', 'md', 'sm', 'xs'] as const).map(size => (
@@ -43,7 +45,7 @@ export function Texts() {
         <Text strikeThrough>strike</Text>
         <Text highlight>highlight</Text>
         <Text fontFamily="$heading">heading</Text>
-        <Text fontFamily="$signature" fontSize={20}>
+        <Text fontFamily={signatureFont ? '$signature' : '$body'} fontSize={20}>
           signature
         </Text>
       </HStack>

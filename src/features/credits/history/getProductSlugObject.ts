@@ -41,7 +41,7 @@ export function getProductSlugObject({ item, t }: { item: CreditConsumptionEntry
   const wording = wordingOf(item);
   return {
     ...look,
-    ...(wording === 'listing_auto_renew_on' && { icon: 'refresh', color: '$green600' }),
+    ...(wording === 'listing_auto_renew_on' && { icon: 'refresh' as const, color: '$green600' }),
     desc: t(`credit_consumption_history.${wording}`, {
       product: t(look.productStr),
       carsVal: metadata?.count ?? 0,

@@ -1,7 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { TextInput } from 'react-native';
-import { Text, tokens } from '#/components/kit';
+import { Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useSignatureFont } from '#/components/useSignatureFont';
 import { isIOS } from '@sellvane/platform/device';
 import { useFormatMessage } from '#/core/texts';
 import type { SignatureCaptureHandle } from './types';
@@ -15,6 +16,7 @@ const letterSize = (name: string) => Math.min(36, 400 / Math.max(name.length, 1)
 /** Takes the signer's name in handwriting. */
 export function SignatureInput({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
   const formatMessage = useFormatMessage();
+  const fontFamily = useSignatureFont();
   const [isEditing, setEditing] = useState(false);
   const [name, setName] = useState('');
 
@@ -59,7 +61,7 @@ export function SignatureInput({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
         height: HEIGHT,
         padding: 0,
         textAlign: 'center',
-        fontFamily: tokens.fonts.signature,
+        fontFamily,
         fontSize: letterSize(name),
         outlineWidth: 0,
         outlineStyle: 'solid',

@@ -1,11 +1,12 @@
 import { useImperativeHandle, useRef } from 'react';
 import { Text, View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
-import { tokens } from '#/components/kit';
+import { useSignatureFont } from '#/components/useSignatureFont';
 import { STRIP_HEIGHT, stripWidth, type TypedSignatureProps } from './strip';
 
 /** A typed name in handwriting, in the proportions that it has on the page. */
 export function TypedSignature({ ref, name }: TypedSignatureProps) {
+  const fontFamily = useSignatureFont();
   const strip = useRef<View>(null);
   useImperativeHandle(ref, () => ({
     takePicture: () => captureRef(strip, { format: 'png', quality: 1, result: 'data-uri' }),
@@ -16,11 +17,7 @@ export function TypedSignature({ ref, name }: TypedSignatureProps) {
       collapsable={false}
       style={{ width: stripWidth(name), maxWidth: '100%', height: STRIP_HEIGHT, justifyContent: 'center' }}
     >
-      <Text
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={{ fontFamily: tokens.fonts.signature, fontSize: 14, color: 'black' }}
-      >
+      <Text numberOfLines={1} adjustsFontSizeToFit style={{ fontFamily, fontSize: 14, color: 'black' }}>
         {name}
       </Text>
     </View>

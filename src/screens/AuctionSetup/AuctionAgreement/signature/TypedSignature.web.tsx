@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { tokens } from '#/components/kit';
+import { useSignatureFont } from '#/components/useSignatureFont';
 import { STRIP_HEIGHT, stripWidth, type TypedSignatureProps } from './strip';
 
 /** Sharp enough to be printed. */
@@ -7,6 +7,7 @@ const SCALE = 4;
 
 /** A browser cannot take a picture of its page, so the name is a picture from the start. */
 export function TypedSignature({ ref, name }: TypedSignatureProps) {
+  const fontFamily = useSignatureFont() ?? 'cursive';
   const canvas = useRef<HTMLCanvasElement>(null);
   const width = stripWidth(name);
   useImperativeHandle(ref, () => ({ takePicture: async () => canvas.current!.toDataURL() }));
@@ -15,11 +16,11 @@ export function TypedSignature({ ref, name }: TypedSignatureProps) {
     const pen = canvas.current!.getContext('2d')!;
     pen.setTransform(SCALE, 0, 0, SCALE, 0, 0);
     pen.clearRect(0, 0, width, STRIP_HEIGHT);
-    pen.font = `14px ${tokens.fonts.signature}`;
+    pen.font = `14px ${fontFamily}`;
     pen.textAlign = 'left';
     pen.textBaseline = 'middle';
     pen.fillText(name, 0, STRIP_HEIGHT / 2, width);
-  }, [name, width]);
+  }, [name, width, fontFamily]);
 
   return (
     <canvas
