@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Center, HStack, Pressable, Text, VStack } from '#/components/kit';
 
-export interface MetricTab {
+interface MetricTab {
   id: number;
   title: string;
   icon?: ReactNode;

@@ -53,13 +53,14 @@ test.each([
   expect(chart.curve).toBe('');
 });
 
-test('the curve beside a lone peak never dips below zero', () => {
+test('the curve beside a lone peak neither dips below zero nor ripples', () => {
   const { curve, plot } = chartOf([0, 0, 0, 9, 0, 0, 0]);
   const heights = curve
     .match(/-?[\d.]+/g)!
     .filter((_, index) => index % 2)
     .map(Number);
   expect(Math.max(...heights)).toBe(plot.bottom);
+  expect(curve.match(/[LC]/g)?.join('')).toBe('LLCCLL');
 });
 
 test('a day without a date has its place but no label', () => {

@@ -83,11 +83,16 @@ function lastDaysOf({ startDate, endDate }: PeriodRange) {
   return Array.from({ length }, (_, index) => end.subtract(length - 1 - index, 'day'));
 }
 
-/** A spline swings out beside a steep day. Its control points are held inside the axes: no day had less than nothing. */
+/**
+ * A spline swings out beside a steep day, as if something had happened there. So it stays flat between two days that are
+ * alike, and its control points are held inside the axes: no day had less than nothing.
+ */
 function curveThrough(dots: [number, number][], top: number, bottom: number) {
-  const path = line().curve(curveNatural)(dots) ?? '';
-  return path.replace(
-    /(-?[\d.]+),(-?[\d.]+)/g,
-    (_, x: string, y: string) => `${x},${Math.min(Math.max(Number(y), top), bottom)}`,
+  const [start = '', ...bends] = (line().curve(curveNatural)(dots) ?? '').split('C');
+  const held = (value: string, place: number) =>
+    place % 2 ? Math.min(Math.max(Number(value), top), bottom) : value;
+  const steps = bends.map((bend, day) =>
+    dots[day]?.[1] === dots[day + 1]?.[1] ? `L${dots[day + 1]}` : `C${bend.split(',').map(held)}`,
   );
+  return start + steps.join('');
 }

@@ -2,7 +2,7 @@ import type { PeriodRange } from '#/core/format';
 import { dayjs } from '#/core/format/calendar';
 import { StatsPeriod } from '#/core/vocabulary';
 
-export const DEFAULT_PERIOD_DAYS = StatsPeriod.Month;
+const DEFAULT_PERIOD_DAYS = StatsPeriod.Month;
 
 /** From so many days ago until today. */
 export function getDefaultPeriodDates(days: number = DEFAULT_PERIOD_DAYS, now = new Date()): PeriodRange {
