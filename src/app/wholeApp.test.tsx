@@ -12,6 +12,10 @@ const legs: Record<string, () => Promise<unknown>> = {
     await tap('filters-show-results-btn');
     await visit(/^listings-ad-item-/, /-vas-action-card$/);
   },
+  async leads() {
+    await tap('tab-LeadsScreen');
+    await visit(/^lead-card-/, /^lead-.+-btn$/);
+  },
   async account() {
     await tap('tab-account');
     await see('account-info-dealer');
