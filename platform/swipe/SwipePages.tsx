@@ -61,6 +61,8 @@ export function SwipePages({
 
   const swipe = Gesture.Pan()
     .enabled(isSwipeable)
+    // Two fingers mean to zoom.
+    .maxPointers(1)
     .activeOffsetX([-8, 8])
     .failOffsetY([-16, 16])
     .onBegin(({ absoluteX }) => touch.set(absoluteX))

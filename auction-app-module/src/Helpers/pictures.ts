@@ -7,7 +7,8 @@ export interface GalleryImage {
   width?: number;
 }
 
-const GALLERY_HEIGHT = 300;
+/** Of a car's picture across the screen. */
+export const PICTURE_HEIGHT = 300;
 
 /** The largest size of each picture that has one. */
 export const getImagesFromAlgoliaObj = (pictures: Picture[] = []) =>
@@ -15,7 +16,7 @@ export const getImagesFromAlgoliaObj = (pictures: Picture[] = []) =>
 
 /** The same pictures as the carousel's, so that a position there is a position here. */
 export const getImagesForGallery = (pictures?: Picture[]): GalleryImage[] =>
-  getImagesFromAlgoliaObj(pictures).map(url => ({ url, height: GALLERY_HEIGHT, width: getScreenWidth() }));
+  getImagesFromAlgoliaObj(pictures).map(url => ({ url, height: PICTURE_HEIGHT, width: getScreenWidth() }));
 
 export function getImagesForDetailCarousal(pictures: Picture[] | undefined, fallback?: string) {
   const addresses = getImagesFromAlgoliaObj(pictures);

@@ -9,9 +9,9 @@ export const NegotiationScreen = standIn(routes.NEGOTIATIONS_SCREEN, 'Headers.ne
 export const NegotiationDetailScreen = standIn(routes.NEGOTIATIONS_DETATL_SCREEN, 'Headers.negotiation');
 
 // One auction
-export const OfferDetail = standIn(routes.OFFER_DETAIL, 'OfferDetail.carDetail');
-export const GalleryComp = standIn(routes.GALLERY, 'BookCar.gallery');
-export const ImageList = standIn(routes.IMAGE_LIST, 'BookCar.gallery');
+export { OfferDetail } from './OfferDetail/OfferDetail';
+export { GalleryComp } from './Pictures/GalleryComp';
+export { ImageList } from './Pictures/ImageList';
 
 // Filters and preferences
 export const InputSelectionList = standIn(routes.INPUT_SELECTION_LIST, 'Headers.selectionList');

@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { LightenHex } from '../Helpers/colors';
-import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/MetricsSizes';
 import { useTexts } from '../Translations/useTexts';
 import { Button } from '../Widgets/Button';
@@ -20,8 +18,7 @@ export function SheetButtons({ confirmText, onConfirm, onCancel, isBusy }: Sheet
       <Button
         testID="auction-sheet-cancel"
         style={styles.half}
-        backgroundColor={LightenHex(Colors.primary, 20)}
-        textColor={Colors.primary}
+        isLight
         disabled={isBusy}
         onPress={onCancel}
       >

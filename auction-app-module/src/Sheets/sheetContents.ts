@@ -1,12 +1,18 @@
 import * as types from '../Constants/Constants';
 import { AddLeadBottomSheet } from './AddLeadBottomSheet';
+import { AutoBidBottomSheet } from './AutoBidBottomSheet';
 import { DeleteAccountBottomSheet } from './DeleteAccountBottomSheet';
 import { LogoutBottomSheet } from './LogoutBottomSheet';
+import { MakeOfferBottomSheet } from './MakeOfferBottomSheet';
 import { SingleSelectBottomSheet } from './SingleSelectBottomSheet';
 import { UploadPictureBottomSheet } from './UploadPictureBottomSheet';
 
 /** What a sheet of each type shows. The host takes the content's props, and adds those of `SheetContentProps`. */
 export const sheetContents = {
+  // Bids
+  [types.BID_BOTTOM_SHEET]: MakeOfferBottomSheet,
+  [types.AUTO_BID_BOTTOM_SHEET]: AutoBidBottomSheet,
+
   // Choices
   [types.SINGLE_SELECT_BOTTOM_SHEET]: SingleSelectBottomSheet,
   [types.MULTI_SELECT_BOTTOM_SHEET]: AddLeadBottomSheet,

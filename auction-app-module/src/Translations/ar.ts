@@ -301,6 +301,12 @@ export const ar: Texts = {
   Controls: {
     back: 'رجوع',
     close: 'إغلاق',
+    raise: 'زيادة المبلغ',
+    lower: 'خفض المبلغ',
+    amount: 'المبلغ',
+    picture: 'صورة',
+    available: 'متوفر',
+    missing: 'غير متوفر',
   },
 
   Common: {

@@ -297,6 +297,12 @@ export const en = {
   Controls: {
     back: 'Back',
     close: 'Close',
+    raise: 'Raise the amount',
+    lower: 'Lower the amount',
+    amount: 'Amount',
+    picture: 'Picture',
+    available: 'Available',
+    missing: 'Not available',
   },
 
   Common: {

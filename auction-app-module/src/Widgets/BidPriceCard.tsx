@@ -27,9 +27,12 @@ interface BidPriceCardProps extends Partial<PriceTicker> {
   /** Shows `itemAmount`, the amount of a booking, in place of the bid. */
   bookingCard?: boolean;
   itemAmount?: number;
+  /** Of the text that holds the price. */
+  priceTestID?: string;
 }
 
-const LOOKS = {
+/** How a price is shown to a bidder in each position. */
+export const PRICE_LOOKS = {
   neutral: {
     label: 'OfferDetail.currentBid',
     ground: Colors.screenGrayBackgroundColor,
@@ -68,12 +71,13 @@ export function BidPriceCard(props: BidPriceCardProps) {
     itemAmount,
     opacity,
     translateY,
+    priceTestID,
   } = props;
   const t = useTexts();
   const position = positionOf(props);
-  const { label, ground, color, arrow } = LOOKS[position];
-  const amount = (value: number | undefined, tint: string) => (
-    <CustomFontTextView numberOfLines={1} style={[styles.amount, { color: tint }]}>
+  const { label, ground, color, arrow } = PRICE_LOOKS[position];
+  const amount = (value: number | undefined, tint: string, testID?: string) => (
+    <CustomFontTextView testID={testID} numberOfLines={1} style={[styles.amount, { color: tint }]}>
       {getFormattedAmount(value, currencyCode)}
     </CustomFontTextView>
   );
@@ -84,13 +88,13 @@ export function BidPriceCard(props: BidPriceCardProps) {
         {amount(sellerExpectation, Colors.blackShade)}
       </PriceBox>
       {tabIndex === 1 ? null : bookingCard ? (
-        <PriceBox label="OfferDetail.bookingAmount" ground={LOOKS.neutral.ground} testID="price-booked">
-          {amount(itemAmount, LOOKS.neutral.color)}
+        <PriceBox label="OfferDetail.bookingAmount" ground={PRICE_LOOKS.neutral.ground} testID="price-booked">
+          {amount(itemAmount, PRICE_LOOKS.neutral.color)}
         </PriceBox>
       ) : (
         <PriceBox label={label} ground={ground} testID={`price-${position}`}>
           <TickingAmount opacity={opacity} translateY={translateY}>
-            {amount(highestBid || openingOffer, color)}
+            {amount(highestBid || openingOffer, color, priceTestID)}
             <Icon img={arrow} size={12} />
           </TickingAmount>
           {position === 'outbid' && (

@@ -24,6 +24,8 @@ interface ButtonProps {
   disabled?: boolean;
   /** Shows a spinner in place of the label. It blocks no tap. */
   loading?: boolean;
+  /** Red on a pale ground, for the lesser of two actions. */
+  isLight?: boolean;
   backgroundColor?: string;
   textColor?: string;
   loaderColor?: string;
@@ -38,14 +40,16 @@ interface ButtonProps {
 }
 
 const { primary, white } = Colors;
+const pale = LightenHex(primary, 20);
 
 export function Button({
   children,
   onPress,
   disabled,
   loading,
-  backgroundColor = primary,
-  textColor = white,
+  isLight,
+  backgroundColor = isLight ? pale : primary,
+  textColor = isLight ? primary : white,
   loaderColor,
   bottomText,
   img,

@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import { AUCTION_SCREEN } from '../../Constants/RouteNames';
+import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { Colors } from '../../Theme/Colors';
+import { useTexts } from '../../Translations/useTexts';
+import { Button } from '../../Widgets/Button';
+import { getCurrentPrice } from '../standing';
+import type { CardProps } from './CardProps';
+import { OutcomeCard } from './OutcomeCard';
+import { priceByPosition } from './PriceLine';
+
+/** The auction is over, and nothing is decided for this bidder. */
+export function CompletedDetailCard(card: CardProps) {
+  const t = useTexts();
+  const navigation = useNavigation();
+  const { highest, myBidAmount } = card.live.standing;
+  const amount = getCurrentPrice(card.live.cardState);
+  return (
+    <OutcomeCard
+      {...card}
+      price={{ ...priceByPosition(card.live), amount: (highest && myBidAmount) || amount }}
+      status={highest ? 'OfferDetail.yourBidWasHighest' : 'OfferDetail.yourBidWasNotTheHighest'}
+      statusColor={highest ? Colors.greenColor : Colors.primary}
+      messageAbove={highest ? 'OfferDetail.greatNews' : 'OfferDetail.notHighMessage'}
+      amount={amount}
+      ended="above"
+      buttons={
+        <Button isLight testID="continue-exploring" onPress={() => navigateUsingHook(navigation, AUCTION_SCREEN, { tabIndex: 0 })}>
+          {t('OfferDetail.continueExploring')}
+        </Button>
+      }
+    />
+  );
+}

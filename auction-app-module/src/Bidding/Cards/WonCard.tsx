@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { QJA_BOOK_CAR_NOW } from '../../Analytics/events';
+import { triggerDetailEvent } from '../../Analytics/triggerDetailEvent';
+import { BOOK_CAR } from '../../Constants/RouteNames';
+import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { Colors } from '../../Theme/Colors';
+import { useTexts } from '../../Translations/useTexts';
+import { Button } from '../../Widgets/Button';
+import { getCurrentPrice } from '../standing';
+import { ButtonRow } from './ButtonRow';
+import type { CardProps } from './CardProps';
+import { OutcomeCard } from './OutcomeCard';
+import { ViewNegotiationButton } from './ViewNegotiationButton';
+
+export function WonCard(card: CardProps) {
+  const t = useTexts();
+  const navigation = useNavigation();
+  const { cardState, user, standing, myNegotiationId } = card.live;
+  const agreed = cardState.won_offer?.final_amount;
+
+  const getAuctionDetailForBookings = () => {
+    triggerDetailEvent(user, cardState, QJA_BOOK_CAR_NOW);
+    navigateUsingHook(navigation, BOOK_CAR, { auctionWonOfferId: cardState.won_offer?.id });
+  };
+
+  return (
+    <OutcomeCard
+      {...card}
+      price={{ label: 'OfferDetail.acceptedBid', amount: agreed || standing.myBidAmount, color: Colors.greenColor }}
+      status="OfferDetail.offerHasBeenAccepted"
+      statusColor={Colors.appGreen}
+      amount={agreed || getCurrentPrice(cardState)}
+      messageBelow="OfferDetail.acceptedNegotiationMessage"
+      buttons={
+        <ButtonRow>
+          {myNegotiationId !== undefined && <ViewNegotiationButton id={myNegotiationId} />}
+          <Button testID="book-now" onPress={getAuctionDetailForBookings}>
+            {t('OfferDetail.bookNow')}
+          </Button>
+        </ButtonRow>
+      }
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { QJA_AUTO_BID_TOGGLE, QJA_CONFIRM_OFFER } from '../Analytics/events';
+import { triggerDetailEvent } from '../Analytics/triggerDetailEvent';
+import { createAutoBid, placeAnOffer, updateAutoBid } from '../Api/auctions';
+import { AUTO_BID_BOTTOM_SHEET, BID_BOTTOM_SHEET } from '../Constants/Constants';
+import { showSuccess } from '../Helpers/showToastMessage';
+import type { Auction } from '../Records/Auction';
+import type { AutoBid } from '../Records/UserLiveData';
+import { useAuctionMutation } from '../Requests/useAuctionMutation';
+import type { AuctionUser } from '../State/AuctionUser';
+
+/** Who may bid on what. */
+interface Seat {
+  cardState: Auction;
+  user: AuctionUser;
+  autoBid: AutoBid | undefined;
+  isPreferred: boolean | undefined;
+  area: string | undefined;
+}
+
+type Sheet = typeof BID_BOTTOM_SHEET | typeof AUTO_BID_BOTTOM_SHEET;
+
+export type AutoBidChoice = { autoBid: true; maximum: number } | { autoBid: false };
+
+export type Bidding = ReturnType<typeof useBidding>;
+
+/** The two bid sheets and what they send. Each opening of a sheet sends one request at most, and none without a seat. */
+export function useBidding(seat: Seat | undefined) {
+  const [opened, setOpened] = useState<{ sheet: Sheet; seatKey: string }>();
+  const seatKey = seat && `${seat.user.id} in ${seat.cardState.id}`;
+  // An amount that was chosen for another user or auction, or before the end, must not go out.
+  if (opened && opened.seatKey !== seatKey) setOpened(undefined);
+  const openSheet = opened?.sheet;
+  const closeSheet = () => setOpened(undefined);
+
+  const [bid, { isLoading: sendingOfferCall }] = useAuctionMutation(sendBid);
+  const [switchAutoBid, { isLoading: autoBidLoading }] = useAuctionMutation(sendAutoBid);
+
+  const open = (sheet: Sheet) => {
+    if (seatKey && !sendingOfferCall && !autoBidLoading) setOpened({ sheet, seatKey });
+  };
+
+  return {
+    openSheet,
+    closeSheet,
+    sendingOfferCall,
+    autoBidLoading,
+    handleMakeAnOfferClick: () => open(BID_BOTTOM_SHEET),
+    handleAutoBidBottomSheet: () => open(AUTO_BID_BOTTOM_SHEET),
+    sendPlaceAnOfferCall: (amount: number) => {
+      closeSheet();
+      if (seat && openSheet) void bid({ ...seat, amount });
+    },
+    handleAutoBidToggle: (choice: AutoBidChoice) => {
+      closeSheet();
+      if (seat && openSheet) void switchAutoBid({ ...seat, choice });
+    },
+  };
+}
+
+async function sendBid({ cardState, user, isPreferred, area, amount }: Seat & { amount: number }) {
+  const { message, offer } = await placeAnOffer({
+    amount,
+    user_id: user.id,
+    auction_id: cardState.id,
+    is_preferred: isPreferred,
+  });
+  showSuccess(message);
+  triggerDetailEvent(user, cardState, QJA_CONFIRM_OFFER, offer?.bid_amount, area);
+}
+
+async function sendAutoBid({ cardState, user, autoBid, isPreferred, area, choice }: Seat & { choice: AutoBidChoice }) {
+  triggerDetailEvent(user, cardState, QJA_AUTO_BID_TOGGLE, undefined, area);
+  if (choice.autoBid) {
+    const auto_bid = { max_bid_amount: choice.maximum, auction_id: cardState.id, is_preferred: isPreferred };
+    return createAutoBid({ auto_bid });
+  }
+  if (autoBid?.id === undefined) throw new Error('The automatic bid has no id to pause it by');
+  return updateAutoBid({ auto_bid: { is_active: false } }, autoBid.id);
+}

@@ -1,0 +1,87 @@
+import { auctionNode, negotiationNode, userDataNode } from '../Realtime/nodes';
+import { useLive, useLiveByIds } from '../Realtime/useLive';
+import type { Auction } from '../Records/Auction';
+import type { Negotiation } from '../Records/Negotiation';
+import type { AutoBid } from '../Records/UserLiveData';
+import type { AuctionUser } from '../State/AuctionUser';
+import { useAuctionUser } from '../State/useAuctionSelector';
+import { usePriceTicker, type PriceTicker } from '../Widgets/usePriceTicker';
+import { getNegotiationStatus, getOfferState, type OfferState } from './offerState';
+import { getStanding, type Standing } from './standing';
+import { useBidding, type Bidding } from './useBidding';
+
+/** An auction as one bidder sees it at this moment. */
+export interface LiveAuction {
+  cardState: Auction;
+  user: AuctionUser;
+  offerState: OfferState | undefined;
+  standing: Standing;
+  /** The bidder's automatic bid, while it is at work. */
+  activeBidData: AutoBid | undefined;
+  myNegotiationId: number | undefined;
+  /** The negotiation that the auction itself names. */
+  negotiation: Negotiation | undefined;
+  adminFee: number | undefined;
+  ticker: PriceTicker;
+  bidding: Bidding;
+}
+
+interface Options extends Pick<Auction, 'admin_fee' | 'isPreferred'> {
+  /** The part of the app that analytics counts a bid for. */
+  area?: string;
+}
+
+/**
+ * Follows one auction for a screen that shows it, and lets the user bid in it. `live` is there from the first
+ * delivery on. Answers to bids change nothing here: what they did comes back through the listeners.
+ */
+export function useLiveAuction(auctionId: number | undefined, { admin_fee, isPreferred, area }: Options) {
+  const user = useAuctionUser();
+  const { value: cardState, isLoading, hasFailed, retry } = useLive(auctionNode(auctionId));
+  const mine = useLive(userDataNode(auctionId && user?.id));
+  const userData = mine.value;
+
+  const myNegotiationId =
+    cardState && userData?.negotiation_auctions?.[cardState.id]?.negotiation?.negotiation_id;
+  const isNegotiating = cardState && user && getNegotiationStatus(cardState, user.id);
+  const { values: negotiationData } = useLiveByIds(
+    isNegotiating ? [myNegotiationId, cardState.negotiation_id] : [],
+    negotiationNode,
+  );
+  const negotiationOf = (id: number | undefined) => (id === undefined ? undefined : negotiationData[id]);
+
+  const offerState = cardState && user && getOfferState(cardState, user.id, negotiationOf(myNegotiationId));
+  const autoBid = cardState && userData?.my_auto_bids?.[cardState.id];
+  const ticker = usePriceTicker(cardState?.id, cardState?.highest_bid);
+  const bidding = useBidding(
+    cardState && user && offerState === 'live' ? { cardState, user, autoBid, isPreferred, area } : undefined,
+  );
+
+  // Without the bidder's own node, a lost lead would show as no bid at all.
+  const live: LiveAuction | undefined =
+    cardState && user && !mine.isLoading
+      ? {
+          cardState,
+          user,
+          offerState,
+          standing: getStanding(cardState, user.id, userData),
+          activeBidData: autoBid?.is_active ? autoBid : undefined,
+          myNegotiationId,
+          negotiation: negotiationOf(cardState.negotiation_id),
+          adminFee: admin_fee,
+          ticker,
+          bidding,
+        }
+      : undefined;
+
+  return {
+    live,
+    /** The database knows no such auction. */
+    isAbsent: !isLoading && !hasFailed && !cardState,
+    hasFailed: hasFailed || mine.hasFailed,
+    retry: () => {
+      retry();
+      mine.retry();
+    },
+  };
+}

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedRef, useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { PICTURE_HEIGHT } from '../../Helpers/pictures';
+import type { InspectionReport } from '../../Records/InspectionReport';
+import type { Car } from '../../Records/Inventory';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { AnimatedHeaderOfferDetail } from './AnimatedHeaderOfferDetail';
+import { Report } from './Report/Report';
+import { getActiveSection, getOffsetOf, HEADER_THRESHOLD_DISTANCE, type Section } from './sections';
+import { SlidingBar } from './SlidingBar';
+import { useSectionPositions } from './useSectionPositions';
+
+interface DetailPageProps {
+  /** The pictures. */
+  top: ReactNode;
+  /** What stands between them and the report. */
+  children: ReactNode;
+  reportData: InspectionReport | undefined;
+  car: Car | undefined;
+  onBack: () => void;
+  /** With it and the report, header and footer slide in as the page scrolls. */
+  footer: ReactNode;
+}
+
+const FOOTER_HEIGHT = 150;
+const FOOTER_ARRIVES_AT = 900;
+
+/** The scrolling page. All that follows the scroll offset runs beside the drawing: scrolling redraws nothing but the tabs. */
+export function DetailPage({ top, children, reportData, car, onBack, footer }: DetailPageProps) {
+  const page = useAnimatedRef<Animated.ScrollView>();
+  const { heights, column, holdBlock, measure } = useSectionPositions();
+  const offset = useSharedValue(0);
+  const lastOffset = useSharedValue(Infinity);
+
+  const onScroll = useAnimatedScrollHandler(({ contentOffset, contentSize, layoutMeasurement }) => {
+    offset.set(contentOffset.y);
+    lastOffset.set(Math.max(1, contentSize.height - layoutMeasurement.height));
+  });
+
+  // A short page ends before a bar has arrived, or the last block has come up far enough: its end counts as there.
+  const headerShare = useDerivedValue(() => offset.get() / Math.min(HEADER_THRESHOLD_DISTANCE, lastOffset.get()));
+  const footerShare = useDerivedValue(() => offset.get() / Math.min(FOOTER_ARRIVES_AT, lastOffset.get()));
+  const sectionInView = useDerivedValue(() => {
+    if (offset.get() <= 0) return undefined;
+    return getActiveSection(offset.get() > lastOffset.get() - 1 ? Infinity : offset.get(), heights.get());
+  });
+
+  const scrollTo = (section: Section) => page.current?.scrollTo({ y: getOffsetOf(heights.get()[section]), animated: true });
+
+  return (
+    <View style={styles.frame}>
+      <Animated.ScrollView
+        ref={page}
+        testID="auction-page"
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+      >
+        <View style={styles.top}>{top}</View>
+        <View ref={column} style={styles.column} onLayout={measure}>
+          {children}
+          {reportData && <Report reportData={reportData} holdBlock={holdBlock} />}
+        </View>
+      </Animated.ScrollView>
+      {reportData && footer ? (
+        <>
+          <SlidingBar edge="top" distance={HEADER_THRESHOLD_DISTANCE} share={headerShare}>
+            <AnimatedHeaderOfferDetail car={car} reportData={reportData} sectionInView={sectionInView} onTab={scrollTo} onBack={onBack} />
+          </SlidingBar>
+          <SlidingBar edge="bottom" distance={FOOTER_HEIGHT} share={footerShare}>
+            {footer}
+          </SlidingBar>
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  top: { height: PICTURE_HEIGHT },
+  column: { paddingHorizontal: MetricsSizes.large, paddingBottom: FOOTER_HEIGHT },
+});

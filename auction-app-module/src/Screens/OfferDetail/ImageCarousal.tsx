@@ -1,0 +1,36 @@
+import { SwipePages } from '@sellvane/platform/swipe/SwipePages';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Colors } from '../../Theme/Colors';
+import { useTexts } from '../../Translations/useTexts';
+import { RemotePicture } from '../../Widgets/RemotePicture';
+import { usePicturePages } from '../../Widgets/usePicturePages';
+import { PicasoBullets } from './PicasoBullets';
+
+export function ImageCarousal({ images, onItemPress }: { images: string[]; onItemPress: (index: number) => void }) {
+  const t = useTexts();
+  const { progress, current, isNear } = usePicturePages(0);
+  return (
+    <View style={styles.area}>
+      <SwipePages testID="auction-carousel" progress={progress} page={current} style={styles.fill}>
+        {images.map((url, index) => (
+          <Pressable
+            key={index}
+            role="button"
+            aria-label={`${t('Controls.picture')} ${index + 1}`}
+            style={styles.fill}
+            // A mouse that lets go after a swipe clicks as well.
+            onPress={() => Number.isInteger(progress.get()) && onItemPress(index)}
+          >
+            {isNear(index) && <RemotePicture url={url} />}
+          </Pressable>
+        ))}
+      </SwipePages>
+      <PicasoBullets bullets={images.length} selectedInterval={current} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, backgroundColor: Colors.black },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { Colors } from '../../../Theme/Colors';
+import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
+import { MainHeading } from '../../../Widgets/MainHeading';
+
+export function CarComments({ comment }: { comment: string }) {
+  return (
+    <>
+      <MainHeading headingTitle="OfferDetail.carComments" />
+      <CustomFontTextView style={styles.comment}>{comment}</CustomFontTextView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  comment: { marginTop: -6, lineHeight: 22, color: Colors.lightdarkGrey, textTransform: 'capitalize' },
+});

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Colors } from '../../../Theme/Colors';
+import { FontSize } from '../../../Theme/FontSize';
+import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
+import { MainHeading } from '../../../Widgets/MainHeading';
+import { ShowMoreLink } from './ShowMoreLink';
+
+export function CarDisclaimer({ disclaimer }: { disclaimer: string }) {
+  const [showMore, setShowMore] = useState(false);
+  return (
+    <>
+      <MainHeading headingTitle="OfferDetail.carDisclaimer" />
+      <CustomFontTextView numberOfLines={showMore ? 0 : 3} style={styles.text}>
+        {disclaimer}
+      </CustomFontTextView>
+      <ShowMoreLink showMore={showMore} setShowMore={setShowMore} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginTop: -6, fontSize: FontSize.small, lineHeight: 19, color: Colors.lightdarkGrey, textTransform: 'capitalize' },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { IC_CROSS, IC_WHITE_TICK_MARK } from '../../../Assets/Images';
+import { FEATURE_AVAILABLE } from '../../../Helpers/report';
+import { Colors } from '../../../Theme/Colors';
+import { FontFamily } from '../../../Theme/FontFamily';
+import { MetricsSizes } from '../../../Theme/MetricsSizes';
+import { useTexts } from '../../../Translations/useTexts';
+import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
+import { Icon } from '../../../Widgets/Icon';
+import { MainHeading } from '../../../Widgets/MainHeading';
+import { FirstSix } from './FirstSix';
+import { reportFrame } from './reportFrame';
+
+export function CarFeatures({ items }: { items: { title: string; value: number | string }[] }) {
+  return (
+    <>
+      <MainHeading headingTitle="OfferDetail.carFeatures" />
+      <View style={reportFrame}>
+        <FirstSix style={styles.list}>
+          {items.map(({ title, value }, place) => (
+            <View key={place} style={styles.row}>
+              <View style={styles.bullet} />
+              <CustomFontTextView style={styles.title}>{title}</CustomFontTextView>
+              {typeof value === 'string' ? (
+                <CustomFontTextView style={styles.answer}>{value}</CustomFontTextView>
+              ) : (
+                <Mark isAvailable={value === FEATURE_AVAILABLE} />
+              )}
+            </View>
+          ))}
+        </FirstSix>
+      </View>
+    </>
+  );
+}
+
+function Mark({ isAvailable }: { isAvailable: boolean }) {
+  const t = useTexts();
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={t(isAvailable ? 'Controls.available' : 'Controls.missing')}
+      style={[styles.mark, { backgroundColor: isAvailable ? Colors.greenColor : Colors.appRed }]}
+    >
+      {isAvailable ? <Icon img={IC_WHITE_TICK_MARK} size={15} /> : <Icon img={IC_CROSS} size={10} tintColor={Colors.white} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: MetricsSizes.medium, paddingHorizontal: MetricsSizes.large },
+  row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.regular },
+  bullet: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.scoreRatingBackgroundColor },
+  title: { flex: 1, textTransform: 'capitalize' },
+  answer: { maxWidth: '50%', fontFamily: FontFamily.semiBold, textAlign: 'right' },
+  mark: { width: 20, height: 20, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+});

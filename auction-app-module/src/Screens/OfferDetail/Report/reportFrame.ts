@@ -1,0 +1,3 @@
+import { Colors } from '../../../Theme/Colors';
+
+export const reportFrame = { borderWidth: 1.5, borderRadius: 10, borderColor: Colors.lightishGrey };

@@ -1,0 +1,44 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { interpolate, useAnimatedReaction, useAnimatedStyle, type DerivedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+interface SlidingBarProps {
+  edge: 'top' | 'bottom';
+  /** How far beyond its edge it waits. */
+  distance: number;
+  /** How much of its way it has come; from 1 on it is in its place. */
+  share: DerivedValue<number>;
+  children: ReactNode;
+}
+
+/** A bar over the page that slides in from one edge. */
+export function SlidingBar({ edge, distance, share, children }: SlidingBarProps) {
+  const away = edge === 'top' ? -distance : distance;
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(share.get(), [0, 1], [away, 0], 'clamp') }],
+  }));
+
+  // Keyboard and screen readers pass over it while it is mostly out of sight.
+  const [isAway, setAway] = useState(true);
+  useAnimatedReaction(
+    () => share.get() < 0.6,
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setAway, now);
+    },
+  );
+
+  return (
+    <Animated.View style={[styles.bar, styles[edge], slide]}>
+      <View aria-hidden={isAway} {...{ inert: isAway }}>
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', width: '100%' },
+  top: { top: 0 },
+  bottom: { bottom: 0 },
+});

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { markNotificationAsRead } from '../../Api/notifications';
+import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionStore } from '../../State/useAuctionStore';
+import { setUserNotifications } from '../../State/userState';
+
+export function useMarkAlertRead(notificationId: number | undefined) {
+  const store = useAuctionStore();
+  const userId = useAuctionUser()?.id;
+
+  useEffect(() => {
+    if (notificationId === undefined || userId === undefined) return;
+    // An alert that stays unread is not worth a message over a running auction.
+    markNotificationAsRead(notificationId).catch(() => {});
+    const alerts = store.getState().user.userNotifications;
+    if (!alerts.some(({ id }) => id === notificationId)) return;
+    store.dispatch(setUserNotifications(alerts.map(alert => (alert.id === notificationId ? { ...alert, is_read: true } : alert))));
+  }, [notificationId, userId, store]);
+}

@@ -1,0 +1,55 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { setStatusBarStyle } from 'expo-status-bar';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BidSheets } from '../../Bidding/BidSheets';
+import { CurrentOfferStateView } from '../../Bidding/CurrentOfferStateView';
+import { useLiveAuction } from '../../Bidding/useLiveAuction';
+import { goBack } from '../../Navigation/navigateUsingHook';
+import type { Auction } from '../../Records/Auction';
+import { Colors } from '../../Theme/Colors';
+import { BackButtonOnImages } from '../../Widgets/BackButtonOnImages';
+import { ScreenFrame } from '../../Widgets/ScreenFrame';
+
+interface PicturesFrameProps {
+  /** With it, the bidding goes on under the pictures. */
+  auction: Auction | undefined;
+  /** The part of the app that analytics counts a bid for. */
+  area: string;
+  testID: string;
+  children: ReactNode;
+}
+
+/** What the pictures keep free for the bid bar. */
+export const BID_BAR_HEIGHT = 140;
+
+function lightenStatusBar() {
+  setStatusBarStyle('light');
+  return () => setStatusBarStyle('auto');
+}
+
+/** Pictures on black, with the way back. */
+export function PicturesFrame({ auction, area, testID, children }: PicturesFrameProps) {
+  const navigation = useNavigation();
+  useFocusEffect(lightenStatusBar);
+  const { live } = useLiveAuction(auction?.id, { admin_fee: auction?.admin_fee, isPreferred: auction?.isPreferred, area });
+  return (
+    <ScreenFrame testID={testID} background={Colors.black} edges={['top', 'bottom']}>
+      <View style={styles.pictures}>
+        {children}
+        <BackButtonOnImages onPress={() => navigation.isFocused() && goBack(navigation)} />
+        {live && (
+          <View style={styles.bidBar}>
+            <CurrentOfferStateView live={live} stickyView />
+            <BidSheets live={live} />
+          </View>
+        )}
+      </View>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  pictures: { flex: 1 },
+  bidBar: { position: 'absolute', bottom: 0, width: '100%' },
+});

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getFloorBase, getStartAmount, isOfferPriceValid } from '../Bidding/bidAmounts';
+import { LivePriceCard } from '../Bidding/LivePriceCard';
+import type { LiveAuction } from '../Bidding/useLiveAuction';
+import { Colors } from '../Theme/Colors';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { useTexts } from '../Translations/useTexts';
+import { Button } from '../Widgets/Button';
+import { CustomCountDownTimer } from '../Widgets/CustomCountDownTimer';
+import { CustomFontTextView } from '../Widgets/CustomFontTextView';
+import { OperationButtons } from './OperationButtons';
+
+interface AmountChooserProps {
+  live: LiveAuction;
+  confirmText: string;
+  isBusy: boolean;
+  onConfirm: (amount: number) => void;
+}
+
+const NO_AMOUNT = "This field can't be empty";
+
+/** What both bid sheets show: how the auction stands, the amount, and the button that sends it. */
+export function AmountChooser({ live, confirmText, isBusy, onConfirm }: AmountChooserProps) {
+  const t = useTexts();
+  const { cardState } = live;
+  // Only the bidder moves it: a rival's bid never raises what the next tap sends.
+  const [amount, setAmount] = useState(() => getStartAmount(cardState));
+  const [bottomSheetError, setBottomSheetError] = useState<string>();
+
+  const change = (next: number) => {
+    setAmount(next);
+    setBottomSheetError(undefined);
+  };
+  const confirm = () => (isOfferPriceValid(amount) ? onConfirm(amount) : setBottomSheetError(NO_AMOUNT));
+
+  return (
+    <View testID="bid-sheet">
+      <LivePriceCard live={live} priceTestID="bid-sheet-price" />
+      <CustomCountDownTimer endsAt={cardState.end_time_in_seconds} containerStyle={styles.countdown} />
+      <CustomFontTextView style={styles.caption}>{t('Common.placeYourBestOffer')}</CustomFontTextView>
+      <OperationButtons
+        cardState={cardState}
+        initialPrice={getFloorBase(cardState)}
+        amount={amount}
+        onChange={change}
+      />
+      <CustomFontTextView aria-live="assertive" style={styles.error}>
+        {bottomSheetError}
+      </CustomFontTextView>
+      <Button
+        testID="auction-sheet-confirm"
+        loading={isBusy}
+        loaderColor={Colors.black}
+        disabled={isBusy}
+        onPress={confirm}
+      >
+        {confirmText}
+      </Button>
+    </View>
+  );
+}
+
+const small = { fontSize: FontSize.small, textAlign: 'center' } as const;
+
+const styles = StyleSheet.create({
+  countdown: { alignSelf: 'center', marginTop: MetricsSizes.large },
+  caption: {
+    ...small,
+    marginTop: MetricsSizes.large,
+    marginBottom: MetricsSizes.medium,
+    color: Colors.subtitleColor,
+  },
+  error: { ...small, height: 25, lineHeight: 25, color: Colors.appRed },
+});

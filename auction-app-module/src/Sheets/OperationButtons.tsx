@@ -1,0 +1,111 @@
+import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { QJA_DECREMENT_AMOUNT, QJA_INCREMENT_AMOUNT } from '../Analytics/events';
+import { triggerDetailEvent } from '../Analytics/triggerDetailEvent';
+import { IC_MINUS, IC_PLUS } from '../Assets/Images';
+import { canLower } from '../Bidding/bidAmounts';
+import { getFormattedAmount, getFormattedAmountForNegotiation } from '../Helpers/amounts';
+import type { Auction } from '../Records/Auction';
+import { useAuctionUser, useCurrencyCode } from '../State/useAuctionSelector';
+import { Colors } from '../Theme/Colors';
+import { FontFamily } from '../Theme/FontFamily';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { useTexts } from '../Translations/useTexts';
+import { CustomFontTextView } from '../Widgets/CustomFontTextView';
+import { Icon } from '../Widgets/Icon';
+
+interface OperationButtonsProps {
+  /** The step, and the car for analytics. */
+  cardState: Pick<Auction, 'offer_jump' | 'inventory'>;
+  /** The offer to beat: minus stops one step above it. */
+  initialPrice: number;
+  /** 0 is none. */
+  amount: number;
+  /** Also hears of a press that leaves the amount as it is. */
+  onChange: (amount: number) => void;
+  /** The amount can be typed too. */
+  inputField?: boolean;
+}
+
+/** More digits than any car costs, and fewer than a number loses. */
+const MOST_DIGITS = 12;
+
+/** An amount between a minus and a plus that move it by one step. */
+export function OperationButtons({ cardState, initialPrice, amount, onChange, inputField }: OperationButtonsProps) {
+  const t = useTexts();
+  const user = useAuctionUser();
+  const currencyCode = useCurrencyCode();
+  const step = cardState.offer_jump ?? 0;
+  const isMinusActive = canLower(amount, initialPrice, step);
+
+  const move = (by: number, event: string) => {
+    onChange(amount + by);
+    triggerDetailEvent(user, cardState, event, amount);
+  };
+
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="button"
+        aria-label={t('Controls.lower')}
+        testID="amount-minus"
+        style={[styles.key, !isMinusActive && styles.idle]}
+        onPress={() => move(isMinusActive ? -step : 0, QJA_DECREMENT_AMOUNT)}
+      >
+        <Icon img={IC_MINUS} size={12} tintColor={isMinusActive ? Colors.black : Colors.lightdarkGrey} />
+      </Pressable>
+      {inputField ? (
+        <TextInput
+          aria-label={t('Controls.amount')}
+          testID="amount"
+          allowFontScaling={false}
+          inputMode="numeric"
+          returnKeyType="done"
+          value={getFormattedAmountForNegotiation(amount, currencyCode) ?? ''}
+          onChangeText={typed => onChange(Number(typed.replace(/\D/g, '').slice(0, MOST_DIGITS)))}
+          onSubmitEditing={() => Keyboard.dismiss()}
+          style={[styles.amount, styles.field, amount < initialPrice && styles.tooLow]}
+        />
+      ) : (
+        <CustomFontTextView aria-live="polite" testID="amount" style={styles.amount}>
+          {getFormattedAmount(amount, currencyCode)}
+        </CustomFontTextView>
+      )}
+      <Pressable
+        role="button"
+        aria-label={t('Controls.raise')}
+        testID="amount-plus"
+        style={styles.key}
+        onPress={() => move(step, QJA_INCREMENT_AMOUNT)}
+      >
+        <Icon img={IC_PLUS} size={12} tintColor={Colors.primary} />
+      </Pressable>
+    </View>
+  );
+}
+
+const box = { height: MetricsSizes.inputHeight, borderWidth: 1, borderRadius: 4 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.regular },
+  key: {
+    ...box,
+    width: '15%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderColor: Colors.lightishGrey,
+    backgroundColor: Colors.white,
+  },
+  idle: { backgroundColor: Colors.screenGrayBackgroundColor },
+  amount: {
+    flex: 1,
+    minWidth: 0,
+    textAlign: 'center',
+    color: Colors.black,
+    fontFamily: FontFamily.semiBold,
+    fontSize: FontSize.large,
+    fontVariant: ['tabular-nums'],
+  },
+  field: { ...box, borderColor: Colors.dividerColor },
+  tooLow: { color: Colors.primary },
+});

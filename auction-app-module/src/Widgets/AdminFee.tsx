@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { getFormattedAmount } from '../Helpers/amounts';
+import { Colors } from '../Theme/Colors';
+import { FontFamily } from '../Theme/FontFamily';
+import { FontSize } from '../Theme/FontSize';
+import { useTexts } from '../Translations/useTexts';
+import { CustomFontTextView } from './CustomFontTextView';
+
+interface AdminFeeProps {
+  /** While it is unknown there is no line: a 0 would promise that there is no fee. */
+  adminFee: number | undefined;
+  currencyCode: string | undefined;
+}
+
+export function AdminFee({ adminFee, currencyCode }: AdminFeeProps) {
+  const t = useTexts();
+  if (adminFee === undefined) return null;
+  return (
+    <CustomFontTextView testID="admin-fee" style={styles.line}>
+      {t('OfferDetail.adminFee')}
+      <CustomFontTextView style={styles.fee}>{getFormattedAmount(adminFee, currencyCode)}</CustomFontTextView>
+      {t('OfferDetail.willBeCharged')}
+    </CustomFontTextView>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { fontSize: FontSize.small, color: Colors.imagesTintColor, textAlign: 'center' },
+  fee: { fontSize: FontSize.small, fontFamily: FontFamily.semiBold },
+});
