@@ -69,7 +69,14 @@ async function sendBid({ cardState, user, isPreferred, area, amount }: Seat & { 
   triggerDetailEvent(user, cardState, QJA_CONFIRM_OFFER, offer?.bid_amount, area);
 }
 
-async function sendAutoBid({ cardState, user, autoBid, isPreferred, area, choice }: Seat & { choice: AutoBidChoice }) {
+async function sendAutoBid({
+  cardState,
+  user,
+  autoBid,
+  isPreferred,
+  area,
+  choice,
+}: Seat & { choice: AutoBidChoice }) {
   triggerDetailEvent(user, cardState, QJA_AUTO_BID_TOGGLE, undefined, area);
   if (choice.autoBid) {
     const auto_bid = { max_bid_amount: choice.maximum, auction_id: cardState.id, is_preferred: isPreferred };

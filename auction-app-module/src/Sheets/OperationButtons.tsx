@@ -31,7 +31,13 @@ interface OperationButtonsProps {
 const MOST_DIGITS = 12;
 
 /** An amount between a minus and a plus that move it by one step. */
-export function OperationButtons({ cardState, initialPrice, amount, onChange, inputField }: OperationButtonsProps) {
+export function OperationButtons({
+  cardState,
+  initialPrice,
+  amount,
+  onChange,
+  inputField,
+}: OperationButtonsProps) {
   const t = useTexts();
   const user = useAuctionUser();
   const currencyCode = useCurrencyCode();

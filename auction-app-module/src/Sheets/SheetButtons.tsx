@@ -15,13 +15,7 @@ export function SheetButtons({ confirmText, onConfirm, onCancel, isBusy }: Sheet
   const t = useTexts();
   return (
     <View style={styles.row}>
-      <Button
-        testID="auction-sheet-cancel"
-        style={styles.half}
-        isLight
-        disabled={isBusy}
-        onPress={onCancel}
-      >
+      <Button testID="auction-sheet-cancel" style={styles.half} isLight disabled={isBusy} onPress={onCancel}>
         {t('Common.cancel')}
       </Button>
       <Button

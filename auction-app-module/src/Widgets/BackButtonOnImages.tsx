@@ -9,7 +9,13 @@ import { mirrored } from './styles';
 export function BackButtonOnImages({ onPress }: { onPress: () => void }) {
   const t = useTexts();
   return (
-    <Pressable role="button" aria-label={t('Controls.back')} testID="auction-back" style={styles.area} onPress={() => onPress()}>
+    <Pressable
+      role="button"
+      aria-label={t('Controls.back')}
+      testID="auction-back"
+      style={styles.area}
+      onPress={() => onPress()}
+    >
       <View style={styles.disc}>
         <Icon img={IC_NEW_BACK} size={18} style={mirrored} />
       </View>

@@ -28,9 +28,21 @@ export function ActiveAutoBid({ live: { activeBidData, bidding }, stickyView }: 
           </CustomFontTextView>
         </CustomFontTextView>
       </View>
-      <Pressable role="button" testID="pause-auto-bid" hitSlop={12} style={styles.row} onPress={bidding.handleAutoBidBottomSheet}>
-        {bidding.autoBidLoading ? <ActivityIndicator size={16} color={Colors.primary} /> : <Icon img={IC_PAUSE} size={16} />}
-        <CustomFontTextView style={[styles.strong, styles.link, size]}>{t('OfferDetail.pauseAutoBid')}</CustomFontTextView>
+      <Pressable
+        role="button"
+        testID="pause-auto-bid"
+        hitSlop={12}
+        style={styles.row}
+        onPress={bidding.handleAutoBidBottomSheet}
+      >
+        {bidding.autoBidLoading ? (
+          <ActivityIndicator size={16} color={Colors.primary} />
+        ) : (
+          <Icon img={IC_PAUSE} size={16} />
+        )}
+        <CustomFontTextView style={[styles.strong, styles.link, size]}>
+          {t('OfferDetail.pauseAutoBid')}
+        </CustomFontTextView>
       </Pressable>
     </View>
   );

@@ -9,7 +9,9 @@ import type { CardProps } from './CardProps';
 
 export function BidButtons({ live: { user, cardState, bidding } }: CardProps) {
   const t = useTexts();
-  const tenantDetailAutoBid = useAuctionSelector(state => state.tenant.tenant?.configuration?.is_auto_bid_enabled);
+  const tenantDetailAutoBid = useAuctionSelector(
+    state => state.tenant.tenant?.configuration?.is_auto_bid_enabled,
+  );
 
   const press = (openSheet: () => void) => {
     openSheet();
@@ -29,7 +31,11 @@ export function BidButtons({ live: { user, cardState, bidding } }: CardProps) {
           {t('OfferDetail.autoBid')}
         </Button>
       ) : null}
-      <Button testID="place-bid" loading={bidding.sendingOfferCall} onPress={() => press(bidding.handleMakeAnOfferClick)}>
+      <Button
+        testID="place-bid"
+        loading={bidding.sendingOfferCall}
+        onPress={() => press(bidding.handleMakeAnOfferClick)}
+      >
         {t('Common.placeBid')}
       </Button>
     </ButtonRow>

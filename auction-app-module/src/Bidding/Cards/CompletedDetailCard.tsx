@@ -25,7 +25,11 @@ export function CompletedDetailCard(card: CardProps) {
       amount={amount}
       ended="above"
       buttons={
-        <Button isLight testID="continue-exploring" onPress={() => navigateUsingHook(navigation, AUCTION_SCREEN, { tabIndex: 0 })}>
+        <Button
+          isLight
+          testID="continue-exploring"
+          onPress={() => navigateUsingHook(navigation, AUCTION_SCREEN, { tabIndex: 0 })}
+        >
           {t('OfferDetail.continueExploring')}
         </Button>
       }

@@ -5,7 +5,13 @@ import { MetricsSizes } from '../../Theme/MetricsSizes';
 import { MainHeading } from '../../Widgets/MainHeading';
 
 /** The heading and the box around a card within the page. */
-export function InlineCard({ borderColor = Colors.dividerColor, children }: { borderColor?: string; children: ReactNode }) {
+export function InlineCard({
+  borderColor = Colors.dividerColor,
+  children,
+}: {
+  borderColor?: string;
+  children: ReactNode;
+}) {
   return (
     <>
       <MainHeading headingTitle="OfferDetail.offerInformation" />

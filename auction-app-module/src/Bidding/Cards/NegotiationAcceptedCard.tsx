@@ -11,7 +11,11 @@ export function NegotiationAcceptedCard(card: CardProps) {
   return (
     <OutcomeCard
       {...card}
-      price={{ label: 'OfferDetail.awaitingMessage', amount: amount || standing.myBidAmount, color: Colors.greenColor }}
+      price={{
+        label: 'OfferDetail.awaitingMessage',
+        amount: amount || standing.myBidAmount,
+        color: Colors.greenColor,
+      }}
       status="OfferDetail.awaitingMessage"
       statusColor={Colors.appGreen}
       messageAbove="OfferDetail.offerSharedMessage"

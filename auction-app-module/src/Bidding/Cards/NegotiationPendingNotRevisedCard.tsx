@@ -11,7 +11,12 @@ export function NegotiationPendingNotRevisedCard(card: CardProps) {
   return (
     <OutcomeCard
       {...card}
-      price={{ label: 'OfferDetail.higestBidTitle', amount: standing.myBidAmount, color: Colors.greenColor, arrow: IC_PRICE_UP }}
+      price={{
+        label: 'OfferDetail.higestBidTitle',
+        amount: standing.myBidAmount,
+        color: Colors.greenColor,
+        arrow: IC_PRICE_UP,
+      }}
       status="OfferDetail.yourBidWasHighest"
       statusColor={Colors.greenColor}
       messageAbove="OfferDetail.greatNews"

@@ -11,7 +11,11 @@ export function NegotiationRejectedCard(card: CardProps) {
   return (
     <OutcomeCard
       {...card}
-      price={{ label: 'OfferDetail.rejectedOffer', amount: amount || standing.myBidAmount, color: Colors.primary }}
+      price={{
+        label: 'OfferDetail.rejectedOffer',
+        amount: amount || standing.myBidAmount,
+        color: Colors.primary,
+      }}
       status="OfferDetail.offerhasbeenrejected"
       statusColor={Colors.primary}
       amount={amount}

@@ -23,9 +23,17 @@ export function OfferInformation({ live, stickyView }: CardProps) {
   const look = position === 'neutral' ? undefined : PRICE_LOOKS[position];
 
   const countdown = (
-    <CustomCountDownTimer enlarge endsAt={live.cardState.end_time_in_seconds} containerStyle={stickyView ? undefined : styles.countdown} />
+    <CustomCountDownTimer
+      enlarge
+      endsAt={live.cardState.end_time_in_seconds}
+      containerStyle={stickyView ? undefined : styles.countdown}
+    />
   );
-  const actions = live.activeBidData ? <ActiveAutoBid live={live} stickyView={stickyView} /> : <BidButtons live={live} />;
+  const actions = live.activeBidData ? (
+    <ActiveAutoBid live={live} stickyView={stickyView} />
+  ) : (
+    <BidButtons live={live} />
+  );
 
   return stickyView ? (
     <StickyCard

@@ -33,12 +33,16 @@ interface OutcomeCardProps extends CardProps {
 
 /** The two layouts of every card of an auction that is over. */
 export function OutcomeCard(props: OutcomeCardProps) {
-  const { live, stickyView, price, buttons, status, statusColor, messageAbove, amount, messageBelow, ended } = props;
+  const { live, stickyView, price, buttons, status, statusColor, messageAbove, amount, messageBelow, ended } =
+    props;
   const t = useTexts();
   const currencyCode = useCurrencyCode();
-  const endedMessage = <AuctionEndedMessage time={live.cardState.end_time} lines={stickyView ? 2 : undefined} />;
+  const endedMessage = (
+    <AuctionEndedMessage time={live.cardState.end_time} lines={stickyView ? 2 : undefined} />
+  );
 
-  if (stickyView) return <StickyCard price={<PriceLine price={price} />} time={endedMessage} buttons={buttons} />;
+  if (stickyView)
+    return <StickyCard price={<PriceLine price={price} />} time={endedMessage} buttons={buttons} />;
 
   const message = (key: TextKey | undefined) =>
     key && <CustomFontTextView style={styles.message}>{t(key)}</CustomFontTextView>;
@@ -55,7 +59,11 @@ export function OutcomeCard(props: OutcomeCardProps) {
         {ended === 'above' && <View style={styles.ended}>{endedMessage}</View>}
       </View>
       {buttons}
-      {ended === 'below' ? <View style={styles.ended}>{endedMessage}</View> : <AdminFee adminFee={live.adminFee} currencyCode={currencyCode} />}
+      {ended === 'below' ? (
+        <View style={styles.ended}>{endedMessage}</View>
+      ) : (
+        <AdminFee adminFee={live.adminFee} currencyCode={currencyCode} />
+      )}
     </InlineCard>
   );
 }

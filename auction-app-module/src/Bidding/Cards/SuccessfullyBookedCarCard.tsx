@@ -12,7 +12,8 @@ export function SuccessfullyBookedCarCard(card: CardProps) {
   const navigation = useNavigation();
   const { won_offer, highest_offer } = card.live.cardState;
   const amount = won_offer?.final_amount || highest_offer?.final_amount;
-  const openBooking = () => navigateUsingHook(navigation, BOOKING_DETAILS_PAGE, { bookingId: won_offer?.booking?.id });
+  const openBooking = () =>
+    navigateUsingHook(navigation, BOOKING_DETAILS_PAGE, { bookingId: won_offer?.booking?.id });
   return (
     <OutcomeCard
       {...card}

@@ -28,7 +28,10 @@ export function UpcomingDetailCard({ live: { cardState, adminFee }, stickyView }
   );
 
   return stickyView ? (
-    <StickyCard price={<PriceLine price={{ label: 'OfferDetail.sellerExpection', amount: expected }} />} time={countdown} />
+    <StickyCard
+      price={<PriceLine price={{ label: 'OfferDetail.sellerExpection', amount: expected }} />}
+      time={countdown}
+    />
   ) : (
     <InlineCard>
       <BidPriceCard tabIndex={1} currencyCode={currencyCode} sellerExpectation={expected} />

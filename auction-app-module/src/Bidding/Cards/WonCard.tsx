@@ -26,7 +26,11 @@ export function WonCard(card: CardProps) {
   return (
     <OutcomeCard
       {...card}
-      price={{ label: 'OfferDetail.acceptedBid', amount: agreed || standing.myBidAmount, color: Colors.greenColor }}
+      price={{
+        label: 'OfferDetail.acceptedBid',
+        amount: agreed || standing.myBidAmount,
+        color: Colors.greenColor,
+      }}
       status="OfferDetail.offerHasBeenAccepted"
       statusColor={Colors.appGreen}
       amount={agreed || getCurrentPrice(cardState)}

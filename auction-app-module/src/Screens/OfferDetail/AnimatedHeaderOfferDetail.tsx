@@ -68,7 +68,14 @@ export function AnimatedHeaderOfferDetail({ car, reportData, sectionInView, onTa
           {getNameOfCar(car)}
         </CustomFontTextView>
       </View>
-      <ScrollView ref={strip} horizontal nestedScrollEnabled role="tablist" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        nestedScrollEnabled
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
         {SECTIONS.filter(section => isShown[section]).map(section => {
           const isActive = section === activeTab;
           return (
@@ -83,8 +90,14 @@ export function AnimatedHeaderOfferDetail({ car, reportData, sectionInView, onTa
                 reveal(strip.current, section);
               }}
             >
-              <Icon img={TABS[section].icon} size={18} tintColor={isActive ? Colors.primary : Colors.lightBlack} />
-              <CustomFontTextView style={[styles.title, isActive && styles.activeTitle]}>{t(TABS[section].title)}</CustomFontTextView>
+              <Icon
+                img={TABS[section].icon}
+                size={18}
+                tintColor={isActive ? Colors.primary : Colors.lightBlack}
+              />
+              <CustomFontTextView style={[styles.title, isActive && styles.activeTitle]}>
+                {t(TABS[section].title)}
+              </CustomFontTextView>
             </Pressable>
           );
         })}

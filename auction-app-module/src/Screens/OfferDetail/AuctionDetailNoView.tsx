@@ -17,7 +17,11 @@ export function AuctionDetailNoView() {
     <ScreenFrame testID="auction-gone" background={Colors.calenderEmptyColor} edges={['top', 'bottom']}>
       <View style={styles.middle}>
         <NoResults imageResource={IC_NO_RESULT} subTitle={t('No_Auction_Found')}>
-          <Button testID="view-live-auctions" style={styles.button} onPress={() => navigateUsingHook(navigation, AUCTION_SCREEN)}>
+          <Button
+            testID="view-live-auctions"
+            style={styles.button}
+            onPress={() => navigateUsingHook(navigation, AUCTION_SCREEN)}
+          >
             {t('View Live Auctions')}
           </Button>
         </NoResults>

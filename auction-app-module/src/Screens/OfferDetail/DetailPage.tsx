@@ -1,6 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedRef, useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated';
 import { PICTURE_HEIGHT } from '../../Helpers/pictures';
 import type { InspectionReport } from '../../Records/InspectionReport';
 import type { Car } from '../../Records/Inventory';
@@ -39,14 +44,17 @@ export function DetailPage({ top, children, reportData, car, onBack, footer }: D
   });
 
   // A short page ends before a bar has arrived, or the last block has come up far enough: its end counts as there.
-  const headerShare = useDerivedValue(() => offset.get() / Math.min(HEADER_THRESHOLD_DISTANCE, lastOffset.get()));
+  const headerShare = useDerivedValue(
+    () => offset.get() / Math.min(HEADER_THRESHOLD_DISTANCE, lastOffset.get()),
+  );
   const footerShare = useDerivedValue(() => offset.get() / Math.min(FOOTER_ARRIVES_AT, lastOffset.get()));
   const sectionInView = useDerivedValue(() => {
     if (offset.get() <= 0) return undefined;
     return getActiveSection(offset.get() > lastOffset.get() - 1 ? Infinity : offset.get(), heights.get());
   });
 
-  const scrollTo = (section: Section) => page.current?.scrollTo({ y: getOffsetOf(heights.get()[section]), animated: true });
+  const scrollTo = (section: Section) =>
+    page.current?.scrollTo({ y: getOffsetOf(heights.get()[section]), animated: true });
 
   return (
     <View style={styles.frame}>
@@ -67,7 +75,13 @@ export function DetailPage({ top, children, reportData, car, onBack, footer }: D
       {reportData && footer ? (
         <>
           <SlidingBar edge="top" distance={HEADER_THRESHOLD_DISTANCE} share={headerShare}>
-            <AnimatedHeaderOfferDetail car={car} reportData={reportData} sectionInView={sectionInView} onTab={scrollTo} onBack={onBack} />
+            <AnimatedHeaderOfferDetail
+              car={car}
+              reportData={reportData}
+              sectionInView={sectionInView}
+              onTab={scrollTo}
+              onBack={onBack}
+            />
           </SlidingBar>
           <SlidingBar edge="bottom" distance={FOOTER_HEIGHT} share={footerShare}>
             {footer}

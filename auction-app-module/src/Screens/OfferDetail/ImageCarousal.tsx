@@ -6,7 +6,13 @@ import { RemotePicture } from '../../Widgets/RemotePicture';
 import { usePicturePages } from '../../Widgets/usePicturePages';
 import { PicasoBullets } from './PicasoBullets';
 
-export function ImageCarousal({ images, onItemPress }: { images: string[]; onItemPress: (index: number) => void }) {
+export function ImageCarousal({
+  images,
+  onItemPress,
+}: {
+  images: string[];
+  onItemPress: (index: number) => void;
+}) {
   const t = useTexts();
   const { progress, current, isNear } = usePicturePages(0);
   return (

@@ -22,11 +22,15 @@ const QUIET = { isQuiet: true };
 export function OfferDetail() {
   const params = useDetailParams();
   const { auctionId, isPreferred, allOffers, notificationDetail, comingFromNotification } = params;
-  const load = <Data,>(call: (id: number) => Promise<Data>) => (auctionId ? () => call(auctionId) : undefined);
+  const load = <Data,>(call: (id: number) => Promise<Data>) =>
+    auctionId ? () => call(auctionId) : undefined;
   const light = useAuctionQuery(['light', auctionId], load(getAuctionDetails), QUIET);
   const report = useAuctionQuery(['report', auctionId], load(getReportDataForAuctionDetail), QUIET);
   const auction = light.data;
-  const { live, isAbsent, hasFailed, retry } = useLiveAuction(auctionId, { admin_fee: auction?.admin_fee, isPreferred });
+  const { live, isAbsent, hasFailed, retry } = useLiveAuction(auctionId, {
+    admin_fee: auction?.admin_fee,
+    isPreferred,
+  });
   useMarkAlertRead(comingFromNotification ? params.notificationId : undefined);
 
   const inventory = live?.cardState.inventory;
@@ -42,8 +46,16 @@ export function OfferDetail() {
         key={auctionId}
         top={
           <>
-            {awaitsPictures ? <OfferDetailShimmer /> : <DetailPageImageCarousal auction={auction} imageUrl={imageUrl} isPreferred={isPreferred} />}
-            <BackButtonOnImages onPress={() => leave(awaitsPictures ? allOffers && !notificationDetail : allOffers || comingFromNotification)} />
+            {awaitsPictures ? (
+              <OfferDetailShimmer />
+            ) : (
+              <DetailPageImageCarousal auction={auction} imageUrl={imageUrl} isPreferred={isPreferred} />
+            )}
+            <BackButtonOnImages
+              onPress={() =>
+                leave(awaitsPictures ? allOffers && !notificationDetail : allOffers || comingFromNotification)
+              }
+            />
           </>
         }
         reportData={report.data}

@@ -9,7 +9,10 @@ export function PicasoBullets({ bullets, selectedInterval }: { bullets: number; 
   return (
     <View aria-hidden style={styles.row}>
       {getBullets(bullets, selectedInterval).map(({ page, size }) => (
-        <View key={page} style={[styles.bullet, { width: WIDTHS[size] }, page === selectedInterval && styles.current]} />
+        <View
+          key={page}
+          style={[styles.bullet, { width: WIDTHS[size] }, page === selectedInterval && styles.current]}
+        />
       ))}
     </View>
   );

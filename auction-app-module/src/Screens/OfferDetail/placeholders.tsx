@@ -18,7 +18,7 @@ const Pair = ({ children }: { children: ReactNode }) => (
 
 export const OfferDetailShimmer = () => <View aria-busy style={styles.pictures} />;
 
-const specRow = (
+const SpecRow = () => (
   <Pair>
     <View style={styles.cell}>
       <Bar width={20} />
@@ -31,8 +31,8 @@ export const CarNameAndLocationShimmer = () => (
   <View aria-busy style={[styles.block, styles.first]}>
     <Bar width={200} />
     <Bar width={100} />
-    {specRow}
-    {specRow}
+    <SpecRow />
+    <SpecRow />
   </View>
 );
 

@@ -17,7 +17,8 @@ const readParams = record({
 
 /** A push hands its whole payload over as the parameters, so they are read like an answer of the back office. */
 export function useDetailParams() {
-  const { item, auctionId, inventory, imageUrl, ...others } = readParams(useParams<typeof OFFER_DETAIL>()) ?? {};
+  const { item, auctionId, inventory, imageUrl, ...others } =
+    readParams(useParams<typeof OFFER_DETAIL>()) ?? {};
   return {
     ...others,
     auctionId: item ? item.id : auctionId,

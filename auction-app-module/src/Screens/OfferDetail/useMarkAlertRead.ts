@@ -14,6 +14,10 @@ export function useMarkAlertRead(notificationId: number | undefined) {
     markNotificationAsRead(notificationId).catch(() => {});
     const alerts = store.getState().user.userNotifications;
     if (!alerts.some(({ id }) => id === notificationId)) return;
-    store.dispatch(setUserNotifications(alerts.map(alert => (alert.id === notificationId ? { ...alert, is_read: true } : alert))));
+    store.dispatch(
+      setUserNotifications(
+        alerts.map(alert => (alert.id === notificationId ? { ...alert, is_read: true } : alert)),
+      ),
+    );
   }, [notificationId, userId, store]);
 }

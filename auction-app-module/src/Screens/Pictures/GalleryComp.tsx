@@ -30,10 +30,22 @@ export function GalleryComp() {
 
   return (
     <PicturesFrame testID="auction-gallery" area="Gallery" auction={auction}>
-      <SwipePages progress={progress} page={current} isSwipeable={!isZoomed} style={[styles.fill, auction && styles.overBidBar]}>
+      <SwipePages
+        progress={progress}
+        page={current}
+        isSwipeable={!isZoomed}
+        style={[styles.fill, auction && styles.overBidBar]}
+      >
         {images.map(({ url }, page) => (
           <View key={page} testID={`gallery-page-${page}`} style={styles.fill}>
-            {isNear(page) && <ZoomablePicture url={url} isZoomed={isZoomed} onMoved={onMoved} onSwipeDown={() => goBack(navigation)} />}
+            {isNear(page) && (
+              <ZoomablePicture
+                url={url}
+                isZoomed={isZoomed}
+                onMoved={onMoved}
+                onSwipeDown={() => goBack(navigation)}
+              />
+            )}
           </View>
         ))}
       </SwipePages>

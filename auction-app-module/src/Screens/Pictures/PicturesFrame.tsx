@@ -32,7 +32,11 @@ function lightenStatusBar() {
 export function PicturesFrame({ auction, area, testID, children }: PicturesFrameProps) {
   const navigation = useNavigation();
   useFocusEffect(lightenStatusBar);
-  const { live } = useLiveAuction(auction?.id, { admin_fee: auction?.admin_fee, isPreferred: auction?.isPreferred, area });
+  const { live } = useLiveAuction(auction?.id, {
+    admin_fee: auction?.admin_fee,
+    isPreferred: auction?.isPreferred,
+    area,
+  });
   return (
     <ScreenFrame testID={testID} background={Colors.black} edges={['top', 'bottom']}>
       <View style={styles.pictures}>

@@ -20,7 +20,12 @@ export function ProgressiveImage({ imageSource, number, onImagePress }: Progress
   const t = useTexts();
   const [loaded, setLoaded] = useState<string>();
   return (
-    <Pressable role="button" aria-label={`${t('Controls.picture')} ${number}`} style={styles.row} onPress={onImagePress}>
+    <Pressable
+      role="button"
+      aria-label={`${t('Controls.picture')} ${number}`}
+      style={styles.row}
+      onPress={onImagePress}
+    >
       {loaded !== imageSource && <Icon img={getMainLogo()} size={150} tintColor={Colors.darkGrey} />}
       <RemotePicture url={imageSource} onLoad={() => setLoaded(imageSource)} />
     </Pressable>
@@ -28,5 +33,10 @@ export function ProgressiveImage({ imageSource, number, onImagePress }: Progress
 }
 
 const styles = StyleSheet.create({
-  row: { height: PICTURE_HEIGHT, marginBottom: MetricsSizes.small, alignItems: 'center', justifyContent: 'center' },
+  row: {
+    height: PICTURE_HEIGHT,
+    marginBottom: MetricsSizes.small,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -39,7 +39,9 @@ export function ZoomablePicture({ url, isZoomed, onMoved, onSwipeDown }: Zoomabl
   };
 
   const pinch = Gesture.Pinch()
-    .onChange(({ scaleChange, focalX, focalY }) => show(zoomAround(now(), scaleChange, focalX, focalY, frame.get()), false))
+    .onChange(({ scaleChange, focalX, focalY }) =>
+      show(zoomAround(now(), scaleChange, focalX, focalY, frame.get()), false),
+    )
     .onEnd(() => scheduleOnRN(onMoved, scale.get() > 1));
 
   const doubleTap = Gesture.Tap()
@@ -54,7 +56,9 @@ export function ZoomablePicture({ url, isZoomed, onMoved, onSwipeDown }: Zoomabl
   const move = Gesture.Pan()
     .enabled(isZoomed)
     .averageTouches(true)
-    .onChange(({ changeX, changeY }) => show({ scale: scale.get(), x: x.get() + changeX, y: y.get() + changeY }, false))
+    .onChange(({ changeX, changeY }) =>
+      show({ scale: scale.get(), x: x.get() + changeX, y: y.get() + changeY }, false),
+    )
     .onEnd(() => scheduleOnRN(onMoved, scale.get() > 1));
 
   const swipeDown = Gesture.Pan()
@@ -77,7 +81,11 @@ export function ZoomablePicture({ url, isZoomed, onMoved, onSwipeDown }: Zoomabl
       <View style={styles.frame} onLayout={({ nativeEvent }) => frame.set(nativeEvent.layout)}>
         <Animated.View style={[StyleSheet.absoluteFill, transform]}>
           {/* At its full size, which zooming needs. */}
-          <RemotePicture url={url} allowDownscaling={false} onLoad={({ source }) => shape.set(source.height / source.width || 1)} />
+          <RemotePicture
+            url={url}
+            allowDownscaling={false}
+            onLoad={({ source }) => shape.set(source.height / source.width || 1)}
+          />
         </Animated.View>
       </View>
     </GestureDetector>

@@ -14,7 +14,13 @@ export const WHOLE: Zoom = { scale: 1, x: 0, y: 0 };
 const LARGEST = 5;
 
 /** Enlarges by a factor; what lies at the point, counted from the frame's corner, stays there. */
-export function zoomAround({ scale, x, y }: Zoom, factor: number, pointX: number, pointY: number, frame: Size): Zoom {
+export function zoomAround(
+  { scale, x, y }: Zoom,
+  factor: number,
+  pointX: number,
+  pointY: number,
+  frame: Size,
+): Zoom {
   'worklet';
   const next = Math.min(Math.max(scale * factor, 1), LARGEST);
   const fromMiddleX = pointX - frame.width / 2;

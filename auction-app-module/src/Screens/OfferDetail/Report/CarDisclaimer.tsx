@@ -20,5 +20,11 @@ export function CarDisclaimer({ disclaimer }: { disclaimer: string }) {
 }
 
 const styles = StyleSheet.create({
-  text: { marginTop: -6, fontSize: FontSize.small, lineHeight: 19, color: Colors.lightdarkGrey, textTransform: 'capitalize' },
+  text: {
+    marginTop: -6,
+    fontSize: FontSize.small,
+    lineHeight: 19,
+    color: Colors.lightdarkGrey,
+    textTransform: 'capitalize',
+  },
 });

@@ -43,7 +43,11 @@ function Mark({ isAvailable }: { isAvailable: boolean }) {
       aria-label={t(isAvailable ? 'Controls.available' : 'Controls.missing')}
       style={[styles.mark, { backgroundColor: isAvailable ? Colors.greenColor : Colors.appRed }]}
     >
-      {isAvailable ? <Icon img={IC_WHITE_TICK_MARK} size={15} /> : <Icon img={IC_CROSS} size={10} tintColor={Colors.white} />}
+      {isAvailable ? (
+        <Icon img={IC_WHITE_TICK_MARK} size={15} />
+      ) : (
+        <Icon img={IC_CROSS} size={10} tintColor={Colors.white} />
+      )}
     </View>
   );
 }

@@ -24,7 +24,12 @@ export function CarInformationCard({ items }: { items: { title: string; value: s
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: MetricsSizes.regular },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: MetricsSizes.regular,
+  },
   box: {
     width: '48.5%',
     gap: MetricsSizes.tiny,

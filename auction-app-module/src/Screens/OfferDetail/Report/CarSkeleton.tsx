@@ -35,7 +35,10 @@ export function CarSkeleton({ outline, damages }: { outline: string; damages: Da
       <MainHeading headingTitle="OfferDetail.exteriorCondition" />
       <View style={[reportFrame, styles.frame]}>
         {shape !== 'failed' && (
-          <View testID="car-outline" style={[styles.outline, { width: skeletonWidth, height: skeletonHeight }]}>
+          <View
+            testID="car-outline"
+            style={[styles.outline, { width: skeletonWidth, height: skeletonHeight }]}
+          >
             <RemotePicture
               url={outline}
               onLoad={({ source }) => setShape(source.height / source.width || 'failed')}
@@ -48,10 +51,17 @@ export function CarSkeleton({ outline, damages }: { outline: string; damages: Da
                 testID="damage-marker"
                 disabled={!url}
                 hitSlop={MetricsSizes.small}
-                style={[styles.marker, { top: y - MARKER / 2, [FROM_THE_LEFT]: x - MARKER / 2 }, url ? styles.opens : null]}
+                style={[
+                  styles.marker,
+                  { top: y - MARKER / 2, [FROM_THE_LEFT]: x - MARKER / 2 },
+                  url ? styles.opens : null,
+                ]}
                 onPress={() => url && openPictures([{ url }])}
               >
-                <CustomFontTextView numberOfLines={1} style={[styles.label, url ? styles.openingLabel : null]}>
+                <CustomFontTextView
+                  numberOfLines={1}
+                  style={[styles.label, url ? styles.openingLabel : null]}
+                >
                   {label}
                 </CustomFontTextView>
               </Pressable>
@@ -90,7 +100,17 @@ const styles = StyleSheet.create({
   opens: { borderColor: Colors.primary },
   label: { fontFamily: FontFamily.semiBold, fontSize: FontSize.small },
   openingLabel: { color: Colors.primary },
-  legend: { flexDirection: 'row', flexWrap: 'wrap', rowGap: MetricsSizes.medium, padding: MetricsSizes.large },
+  legend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: MetricsSizes.medium,
+    padding: MetricsSizes.large,
+  },
   legendTitle: { width: '100%', fontFamily: FontFamily.semiBold, fontSize: FontSize.large },
-  legendLine: { width: '50%', paddingEnd: MetricsSizes.small, fontSize: FontSize.small, color: Colors.lightdarkGrey },
+  legendLine: {
+    width: '50%',
+    paddingEnd: MetricsSizes.small,
+    fontSize: FontSize.small,
+    color: Colors.lightdarkGrey,
+  },
 });

@@ -14,16 +14,36 @@ import { useOpenPictures } from './useOpenPictures';
 export function CheckpointRow({ checkpoint, isShaded }: { checkpoint: Checkpoint; isShaded: boolean }) {
   const t = useTexts();
   const openPictures = useOpenPictures();
-  const { question, question_tld, answer, answer_tld, color_code, report_checkpoint_pictures: pictures = [] } = checkpoint;
+  const {
+    question,
+    question_tld,
+    answer,
+    answer_tld,
+    color_code,
+    report_checkpoint_pictures: pictures = [],
+  } = checkpoint;
   return (
     <View style={[styles.row, isShaded && styles.shaded]}>
       <CustomFontTextView style={styles.text}>{inLayoutLanguage(question, question_tld)}</CustomFontTextView>
       <View style={styles.finding}>
-        <CustomFontTextView style={[styles.text, styles.answer, answer ? styles.given : null, { color: color_code || Colors.lightdarkGrey }]}>
+        <CustomFontTextView
+          style={[
+            styles.text,
+            styles.answer,
+            answer ? styles.given : null,
+            { color: color_code || Colors.lightdarkGrey },
+          ]}
+        >
           {!answer || answer === '00' ? 'N/A' : inLayoutLanguage(answer, answer_tld)}
         </CustomFontTextView>
         {pictures.length > 0 && (
-          <ClickableIcon img={IC_IMAGE_VIEW_ICON} size={25} label={t('Controls.picture')} testID="checkpoint-pictures" onPress={() => openPictures(pictures)} />
+          <ClickableIcon
+            img={IC_IMAGE_VIEW_ICON}
+            size={25}
+            label={t('Controls.picture')}
+            testID="checkpoint-pictures"
+            onPress={() => openPictures(pictures)}
+          />
         )}
       </View>
     </View>

@@ -15,7 +15,13 @@ export function FeatureItem({ name, checkpoints }: { name: string; checkpoints: 
   const toggle = () => setOpen(!isOpen);
   return (
     <View style={styles.item}>
-      <Pressable role="button" aria-expanded={isOpen} testID="report-section" style={styles.head} onPress={toggle}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        testID="report-section"
+        style={styles.head}
+        onPress={toggle}
+      >
         <CustomFontTextView style={styles.name}>{name}</CustomFontTextView>
         <View style={styles.ring}>
           <Icon img={isOpen ? IC_MINUS : IC_PLUS} size={10} tintColor={Colors.black} />

@@ -1,6 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { getCarFeatures, getCarInformation, getReportSectionDetails, getReportSectionDetailsComments, getSkeletonLegends, inLayoutLanguage } from '../../../Helpers/report';
+import {
+  getCarFeatures,
+  getCarInformation,
+  getReportSectionDetails,
+  getReportSectionDetailsComments,
+  getSkeletonLegends,
+  inLayoutLanguage,
+} from '../../../Helpers/report';
 import type { InspectionReport } from '../../../Records/InspectionReport';
 import type { Section } from '../sections';
 import type { HoldBlock } from '../useSectionPositions';
@@ -28,11 +35,18 @@ export function Report({ reportData, holdBlock }: { reportData: InspectionReport
     <>
       {information.length > 0 && block('carInfo', <CarInformationCard items={information} />)}
       {features.length > 0 && block('carFeatures', <CarFeatures items={features} />)}
-      {outline ? block('exteriorCondition', <CarSkeleton outline={outline} damages={getSkeletonLegends(sections)} />) : null}
+      {outline
+        ? block('exteriorCondition', <CarSkeleton outline={outline} damages={getSkeletonLegends(sections)} />)
+        : null}
       {getReportSectionDetails(reportData).map((section, place) => (
-        <FeatureItem key={place} name={inLayoutLanguage(section.name, section.name_tld)} checkpoints={section.checkpoints ?? []} />
+        <FeatureItem
+          key={place}
+          name={inLayoutLanguage(section.name, section.name_tld)}
+          checkpoints={section.checkpoints ?? []}
+        />
       ))}
-      {comment && block('comments', <CarComments comment={inLayoutLanguage(comment.answer, comment.answer_tld)} />)}
+      {comment &&
+        block('comments', <CarComments comment={inLayoutLanguage(comment.answer, comment.answer_tld)} />)}
       <CarDisclaimer disclaimer={inLayoutLanguage(disclaimer, disclaimer_tld)} />
     </>
   );

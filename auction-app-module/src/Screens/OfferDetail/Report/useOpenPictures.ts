@@ -6,5 +6,6 @@ import { navigateUsingHook } from '../../../Navigation/navigateUsingHook';
 /** Shows the inspector's pictures: a single one in the gallery, more in a list. */
 export function useOpenPictures() {
   const navigation = useNavigation();
-  return (images: GalleryImage[]) => navigateUsingHook(navigation, images.length > 1 ? IMAGE_LIST : GALLERY, { images, index: 0 });
+  return (images: GalleryImage[]) =>
+    navigateUsingHook(navigation, images.length > 1 ? IMAGE_LIST : GALLERY, { images, index: 0 });
 }
