@@ -20,6 +20,8 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     maxWidth: 560,
     marginHorizontal: MetricsSizes.large,
+    // Clear of the price in the bid bar.
+    marginBottom: 60,
     padding: MetricsSizes.large,
     borderRadius: 6,
     backgroundColor: Colors.black,

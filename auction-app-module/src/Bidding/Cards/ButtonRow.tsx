@@ -1,5 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/MetricsSizes';
 
 /** Buttons of equal width; one alone has it all. */
@@ -13,5 +14,6 @@ export function ButtonRow({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: MetricsSizes.xxregular },
-  share: { flex: 1 },
+  // A light button lets its ground shine through, and that may be green.
+  share: { flex: 1, borderRadius: 5, backgroundColor: Colors.white },
 });

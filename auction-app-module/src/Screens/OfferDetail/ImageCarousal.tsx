@@ -23,6 +23,7 @@ export function ImageCarousal({
             key={index}
             role="button"
             aria-label={`${t('Controls.picture')} ${index + 1}`}
+            testID={`carousel-picture-${index + 1}`}
             style={styles.fill}
             // A mouse that lets go after a swipe clicks as well.
             onPress={() => Number.isInteger(progress.get()) && onItemPress(index)}

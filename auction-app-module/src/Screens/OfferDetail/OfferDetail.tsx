@@ -4,6 +4,8 @@ import { CurrentOfferStateView } from '../../Bidding/CurrentOfferStateView';
 import { useLiveAuction } from '../../Bidding/useLiveAuction';
 import { getFirstForListings } from '../../Helpers/pictures';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
+import { useIsSigningOn } from '../../Session/useIsSigningOn';
+import { useAuctionUser } from '../../State/useAuctionSelector';
 import { BackButtonOnImages } from '../../Widgets/BackButtonOnImages';
 import { LoadFailure } from '../../Widgets/LoadFailure';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
@@ -21,6 +23,8 @@ const QUIET = { isQuiet: true };
 /** One auction: the car, how the bidding stands, and the inspection report. */
 export function OfferDetail() {
   const params = useDetailParams();
+  const user = useAuctionUser();
+  const isSigningOn = useIsSigningOn();
   const { auctionId, isPreferred, allOffers, notificationDetail, comingFromNotification } = params;
   const load = <Data,>(call: (id: number) => Promise<Data>) =>
     auctionId ? () => call(auctionId) : undefined;
@@ -38,7 +42,9 @@ export function OfferDetail() {
   const imageUrl = params.imageUrl ?? (light.isError ? getFirstForListings({ inventory }) : undefined);
   const awaitsPictures = !imageUrl && light.isPending;
 
-  if (params.noAuction || !auctionId || (isAbsent && light.isError)) return <AuctionDetailNoView />;
+  if (params.noAuction || !auctionId || (isAbsent && light.isError))
+    return <AuctionDetailNoView reason="No_Auction_Found" />;
+  if (!user && !isSigningOn) return <AuctionDetailNoView reason="Errors.somethingWrong" />;
 
   return (
     <ScreenFrame testID="auction-detail" edges={['top', 'bottom']}>

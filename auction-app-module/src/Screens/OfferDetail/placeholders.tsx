@@ -1,13 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type DimensionValue } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { Placeholder } from '../../Widgets/Placeholder';
 
 // Plain blocks in the shape of what is still to come.
-
-const Bar = ({ width, height = 20 }: { width: DimensionValue; height?: number }) => (
-  <View style={[styles.bar, { width, height }]} />
-);
 
 const Pair = ({ children }: { children: ReactNode }) => (
   <View style={styles.pair}>
@@ -21,16 +18,16 @@ export const OfferDetailShimmer = () => <View aria-busy style={styles.pictures} 
 const SpecRow = () => (
   <Pair>
     <View style={styles.cell}>
-      <Bar width={20} />
-      <Bar width={40} height={15} />
+      <Placeholder width={20} height={20} />
+      <Placeholder width={40} height={15} />
     </View>
   </Pair>
 );
 
 export const CarNameAndLocationShimmer = () => (
   <View aria-busy style={[styles.block, styles.first]}>
-    <Bar width={200} />
-    <Bar width={100} />
+    <Placeholder width={200} height={20} />
+    <Placeholder width={100} height={20} />
     <SpecRow />
     <SpecRow />
   </View>
@@ -38,31 +35,31 @@ export const CarNameAndLocationShimmer = () => (
 
 export const OfferCardShimmer = () => (
   <View aria-busy testID="offer-card-placeholder" style={styles.block}>
-    <Bar width={200} />
+    <Placeholder width={200} height={20} />
     <View style={styles.card}>
       <Pair>
-        <Bar width="48%" height={70} />
+        <Placeholder width="48%" height={70} />
       </Pair>
-      <Bar width="70%" />
-      <Bar width="50%" height={40} />
+      <Placeholder width="70%" height={20} />
+      <Placeholder width="50%" height={40} />
       <Pair>
-        <Bar width="48%" height={45} />
+        <Placeholder width="48%" height={45} />
       </Pair>
-      <Bar width="70%" />
+      <Placeholder width="70%" height={20} />
     </View>
   </View>
 );
 
 export const ReportShimmer = () => (
   <View aria-busy style={styles.block}>
-    <Bar width={200} />
+    <Placeholder width={200} height={20} />
     {Array.from({ length: 5 }, (_, row) => (
       <View key={row} style={styles.rows}>
         <Pair>
-          <Bar width="40%" height={15} />
+          <Placeholder width="40%" height={15} />
         </Pair>
         <Pair>
-          <Bar width="30%" height={10} />
+          <Placeholder width="30%" height={10} />
         </Pair>
       </View>
     ))}
@@ -70,7 +67,6 @@ export const ReportShimmer = () => (
 );
 
 const styles = StyleSheet.create({
-  bar: { borderRadius: 4, backgroundColor: Colors.dividerColor },
   pair: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between' },
   pictures: { flex: 1, backgroundColor: Colors.dividerColor },
   block: { gap: MetricsSizes.regular, marginTop: 24 },

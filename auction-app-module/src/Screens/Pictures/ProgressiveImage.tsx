@@ -23,6 +23,7 @@ export function ProgressiveImage({ imageSource, number, onImagePress }: Progress
     <Pressable
       role="button"
       aria-label={`${t('Controls.picture')} ${number}`}
+      testID={`list-picture-${number}`}
       style={styles.row}
       onPress={onImagePress}
     >
