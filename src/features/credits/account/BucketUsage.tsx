@@ -27,7 +27,7 @@ export function BucketUsage({ slug, name, used, total }: Bucket) {
   );
 
   return isLarge ? (
-    <VStack testID={testID} flexGrow={1} flexBasis={200} maxWidth={360} gap="$2">
+    <VStack testID={testID} flexGrow={1} flexBasis={180} maxWidth={360} gap="$2">
       <HStack alignItems="center" gap="$3">
         {badge}
         {heading}

@@ -24,7 +24,7 @@ export function ProductsUsage({ products }: { products: { product_slug: string; 
           testID="product-item"
           alignItems="center"
           gap="$3"
-          w={isLarge ? 286 : undefined}
+          w={isLarge ? 260 : undefined}
           pe={isLarge ? '$4' : '$0'}
           borderEndWidth={isLarge && index < products.length - 1 ? '$1' : '$0'}
           borderColor="$grey200"
