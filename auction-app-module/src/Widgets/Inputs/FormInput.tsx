@@ -1,0 +1,119 @@
+import { isRTL } from '@sellvane/platform/mirror';
+import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { useState } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  View,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { IC_CROSS } from '../../Assets/Images';
+import { Colors } from '../../Theme/Colors';
+import { FontFamily } from '../../Theme/FontFamily';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useTexts } from '../../Translations/useTexts';
+import { ClickableIcon } from '../ClickableIcon';
+import { CustomFontTextView } from '../CustomFontTextView';
+import { FieldError } from './FieldError';
+import { IconDisc } from './IconDisc';
+
+interface FormInputProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> {
+  title?: string;
+  img?: ImageSourcePropType;
+  imgStyle?: StyleProp<ImageStyle>;
+  error?: string;
+  /** A cross that empties the field. */
+  showActionButton?: boolean;
+  /** The box around the input and the cross. */
+  boxInputStyle?: StyleProp<ViewStyle>;
+  textInputStyle?: StyleProp<TextStyle>;
+  hideSeprator?: boolean;
+  seperatorBackgroundColor?: string;
+}
+
+/** A labelled text field. It has no margins at its sides. */
+export function FormInput({
+  title,
+  img,
+  imgStyle,
+  error,
+  showActionButton,
+  boxInputStyle,
+  textInputStyle,
+  hideSeprator,
+  seperatorBackgroundColor = Colors.grayColor,
+  editable = true,
+  ...input
+}: FormInputProps) {
+  const t = useTexts();
+  const [isFocused, setFocused] = useState(false);
+  const lineColor = error
+    ? Colors.appRed
+    : isFocused && editable
+      ? Colors.darkGrey
+      : seperatorBackgroundColor;
+
+  return (
+    <View style={styles.field}>
+      <View style={styles.line}>
+        <IconDisc img={img} size={15} style={imgStyle} />
+        <View style={styles.column}>
+          {title ? <CustomFontTextView style={styles.title}>{title}</CustomFontTextView> : null}
+          <View style={[styles.box, boxInputStyle]}>
+            <TextInput
+              aria-label={title}
+              allowFontScaling={false}
+              placeholderTextColor={Colors.lightGray}
+              readOnly={!editable}
+              {...(input.multiline && { returnKeyType: 'done', submitBehavior: 'blurAndSubmit' })}
+              {...input}
+              onFocus={() => setFocused(true)}
+              onBlur={() => setFocused(false)}
+              style={[styles.input, !editable && styles.readOnly, textInputStyle]}
+            />
+            {showActionButton && (
+              <ClickableIcon
+                testID={input.testID && `${input.testID}-clear`}
+                img={IC_CROSS}
+                size={12}
+                label={t('Common.clear')}
+                onPress={() => input.onChangeText?.('')}
+              />
+            )}
+          </View>
+        </View>
+      </View>
+      {!hideSeprator && <View style={[styles.separator, { backgroundColor: lineColor }]} />}
+      <FieldError text={error} isIndented={img !== undefined} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { paddingTop: MetricsSizes.xxregular },
+  line: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.regular },
+  column: { flex: 1 },
+  title: { textTransform: 'capitalize' },
+  box: { flexDirection: 'row', alignItems: 'center' },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 36,
+    paddingHorizontal: 0,
+    paddingVertical: MetricsSizes.medium,
+    fontFamily: FontFamily.regular,
+    fontSize: 13,
+    color: Colors.black,
+    // Phones do not swap the sides of an input's text. In a browser the separator shows the focus.
+    ...(isDrawnByBrowser
+      ? { outlineStyle: 'solid', outlineWidth: 0 }
+      : { textAlign: isRTL ? 'right' : 'left' }),
+  },
+  readOnly: { color: Colors.subtitleColor },
+  separator: { height: 1 },
+});
