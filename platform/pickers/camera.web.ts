@@ -35,6 +35,8 @@ export async function takePicture(
   const { width, height, content } = photo;
   return {
     canceled: false,
-    assets: [{ uri: URL.createObjectURL(content), fileName: 'photo.jpeg', width, height }],
+    assets: [
+      { uri: URL.createObjectURL(content), fileName: 'photo.jpeg', mimeType: content.type, width, height },
+    ],
   };
 }

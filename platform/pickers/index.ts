@@ -60,6 +60,39 @@ export async function openDocumentPicker(): Promise<PickResult> {
   }
 }
 
+/** A file as it was picked: not cropped, and of any size. */
+export interface PickedFile {
+  uri: string;
+  name: string;
+  /** Its MIME type. */
+  type?: string;
+}
+
+/** This and the next two give no file when the user leaves the picker. */
+export async function takeWholePhoto(labels: CameraLabels) {
+  await permit(getCameraPermissionsAsync, requestCameraPermissionsAsync, FilePickerErrors.CAMERA);
+  return filesOf(await takePicture({ quality: PICTURE.quality }, labels));
+}
+
+export const choosePictures = async (multiple: boolean) =>
+  filesOf(
+    await launchImageLibraryAsync({
+      quality: PICTURE.quality,
+      allowsMultipleSelection: multiple,
+      orderedSelection: true,
+    }),
+  );
+
+export const chooseDocuments = async (types: string[], multiple: boolean) =>
+  filesOf(await getDocumentAsync({ type: types, multiple }));
+
+const filesOf = ({ assets }: Picked): PickedFile[] =>
+  (assets ?? []).map(({ uri, fileName, name, mimeType }) => ({
+    uri,
+    name: fileName ?? name ?? uri.slice(uri.lastIndexOf('/') + 1),
+    type: mimeType,
+  }));
+
 type Permission = Pick<PermissionResponse, 'granted'>;
 
 async function permit(look: () => Promise<Permission>, ask: () => Promise<Permission>, refusal: string) {
@@ -67,7 +100,7 @@ async function permit(look: () => Promise<Permission>, ask: () => Promise<Permis
 }
 
 type Picked = Pick<ImagePickerResult, 'canceled'> & {
-  assets: { uri: string; fileName?: string | null; name?: string }[] | null;
+  assets: { uri: string; fileName?: string | null; name?: string; mimeType?: string }[] | null;
 };
 
 async function checked({ canceled, assets }: Picked): Promise<PickResult> {

@@ -1,0 +1,10 @@
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { RequestFailure } from '../Client/RequestFailure';
+import { showFailure, showToastMessage } from '../Helpers/showToastMessage';
+import { TranslationManager } from '../Translations/TranslationManager';
+
+/** The back office speaks for itself; the storage has no words for a dealer. */
+export function showUploadFailure(failure: unknown) {
+  if (failure instanceof RequestFailure || isLate(failure)) showFailure(failure);
+  else showToastMessage(undefined, TranslationManager.getInstance().t('BookCar.uploadImageError'));
+}
