@@ -20,7 +20,15 @@ export function WebFrame({
   androidLayerType,
 }: WebFrameProps) {
   const view = useRef<WebView>(null);
-  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      goBack: () => view.current?.goBack(),
+      redirect: address =>
+        view.current?.injectJavaScript(`window.location.href = ${JSON.stringify(address)}; true;`),
+    }),
+    [],
+  );
 
   return (
     <WebView

@@ -6,7 +6,14 @@ import type { WebFrameProps } from './types';
 export function WebFrame({ ref, source, title, script, onLoadStart, onLoadEnd, loader }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoaded, setLoaded] = useState(false);
-  useImperativeHandle(ref, () => ({ goBack: () => frame.current?.contentWindow?.history.back() }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      goBack: () => frame.current?.contentWindow?.history.back(),
+      redirect: address => frame.current?.contentWindow?.location.replace(address),
+    }),
+    [],
+  );
 
   const handleLoad = () => {
     setLoaded(true);

@@ -3,6 +3,8 @@ import type { ReactElement, Ref } from 'react';
 export interface WebPageHandle {
   /** One step back in the history of the pages. */
   goBack: () => void;
+  /** Sends the page on to another address. */
+  redirect: (address: string) => void;
 }
 
 export interface WebPageProps {

@@ -9,6 +9,7 @@ import { biddingCalls } from './bidding';
 import { callTrackingCalls } from './callTracking';
 import { controlCalls } from './controls';
 import { creditCalls } from './credits';
+import { cotdCalls } from './cotd';
 import { dealerCalls } from './dealer';
 import { employeeCalls } from './employees';
 import { fileCalls } from './files';
@@ -19,6 +20,7 @@ import { notificationCalls } from './notifications';
 import { onboardingCalls } from './onboarding';
 import { performanceCalls } from './performance';
 import { photographyCalls } from './photography';
+import { productCalls } from './products';
 import { realtimeSignInCalls } from './realtimeSignIn';
 import { sessionCalls } from './session';
 import { storageCalls } from './storage';
@@ -37,6 +39,8 @@ export const routes: Route[] = [
   ...performanceCalls,
   ...leadCalls,
   ...callTrackingCalls,
+  ...productCalls,
+  ...cotdCalls,
   ...auctionCalls,
   ...biddingCalls,
   ...negotiationCalls,

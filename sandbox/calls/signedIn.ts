@@ -24,3 +24,15 @@ export function dealerOf(request: CallRequest, world: World): Dealer {
   if (dealer.refusal) throw refuse(403, dealer.refusal);
   return dealer;
 }
+
+/** `dealerOf`, for a call that employees may only make with a right. */
+export function dealerAllowedTo(right: string, request: CallRequest, world: World): Dealer {
+  const dealer = dealerOf(request, world);
+  const agency = personOf(request, world).agencies.find(
+    ({ agent_user_id }) => agent_user_id === dealer.userId,
+  );
+  if (agency && !agency.permission_group_id.some(({ codename }) => codename === '*' || codename === right)) {
+    throw refuse(403, { error_code: 40002 });
+  }
+  return dealer;
+}

@@ -1,5 +1,8 @@
+import { type Charge, creditsLeft, spendCredits } from '../credits/ledger';
+import { creditsFor } from '../credits/prices';
 import { route } from '../http/route';
 import type { CallRequest } from '../http/request';
+import { WITHOUT_COTD_DAYS } from '../listings/products';
 import type { World } from '../world';
 import { CAR_MAKES } from '../world/cars';
 import { COLOURS, placeListing } from '../world/listings';
@@ -140,7 +143,11 @@ function place(request: CallRequest, world: World) {
     Number(fieldOf(request, name)),
   ) as [number, number, number, number];
   if (price > PRICE_LIMIT) return redirect(`/${language}/place-an-ad/out-of-capped-credits/`);
-  placeListing(dealer, { modelId, year, kilometers, price, colour: fieldOf(request, 'colour') }, Date.now());
+  if (creditsLeft(dealer, 'renew') < creditsFor('renew', { price })) {
+    return redirect(`/${language}/place-an-ad/out-of-credits/`);
+  }
+  const car = { modelId, year, kilometers, price, colour: fieldOf(request, 'colour') };
+  spendCredits(dealer, [{ product: 'renew', listing: placeListing(dealer, car, Date.now()) }]);
   return redirect(`/${language}/place-an-ad/complete/`);
 }
 
@@ -174,8 +181,23 @@ function showEditForm(request: CallRequest & { params: { listing: string } }, wo
 
 function edit(request: CallRequest & { params: { listing: string } }, world: World) {
   const listing = editedListing(request, world);
-  listing.kilometers = Number(fieldOf(request, 'kilometers'));
-  listing.price = Number(fieldOf(request, 'price'));
+  const kilometers = Number(fieldOf(request, 'kilometers'));
+  const price = Number(fieldOf(request, 'price'));
+  const charges: Charge[] = [];
+  if (price > listing.price) {
+    charges.push({
+      product: 'price-increase',
+      listing,
+      metadata: { price_from: listing.price, price_to: price },
+    });
+  }
+  if (kilometers !== listing.kilometers) charges.push({ product: 'listing-details-update', listing });
+  if (!spendCredits(visitorOf(request, world), charges)) {
+    return redirect(`/${languageOf(request)}/place-an-ad/out-of-credits/`);
+  }
+  if (price !== listing.price || kilometers !== listing.kilometers) {
+    Object.assign(listing, { kilometers, price }, WITHOUT_COTD_DAYS);
+  }
   return redirect(`/${languageOf(request)}/place-an-ad/edit_complete/`);
 }
 

@@ -68,7 +68,8 @@ export function placeListing({ listings, information }: Dealer, wanted: NewCar, 
     rental: information.accounts.is_rental_agent,
     automaticProducts: information.agent_info?.migrated_to_onepackage ?? false,
   });
-  listings.unshift({ ...listing, price });
+  listings.unshift(Object.assign(listing, { price }));
+  return listing;
 }
 
 type ListingStart = {

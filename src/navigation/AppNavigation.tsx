@@ -13,6 +13,7 @@ import { routeName, type ScreenKey } from '#/core/routes';
 import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
 import { useInitialiseNotificationHandler } from '#/features/links';
+import { OpsDialog } from '#/features/products/OpsDialog';
 import { useIsUserLoggedIn } from '#/features/session';
 import { CreditsCalculationResults, SpinPhotographyBookModal } from './creditHosts';
 import { ClearOfSides } from './ClearOfSides';
@@ -118,6 +119,7 @@ export function AppNavigation() {
         {screensOf(everywhere)}
       </Stack.Navigator>
       <Dialog />
+      <OpsDialog />
       <DetailModal />
       <CreditsCalculationResults />
       <SpinPhotographyBookModal />

@@ -12,7 +12,6 @@ import {
 } from '#/core/state/detailModalState';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import * as families from './families';
-import { standIns } from './standIns';
 
 /** What every page shown here is given beside its own parameters. */
 export interface DetailModalPageProps {
@@ -22,7 +21,7 @@ export interface DetailModalPageProps {
 }
 
 const pages: Record<DetailModalPage, ComponentType<Partial<DetailModalPageProps>>> = {
-  [DETAIL_MODAL_STATE.COTD]: standIns.CotdBooking,
+  [DETAIL_MODAL_STATE.COTD]: families.cotdBooking('CotdBooking'),
   [DETAIL_MODAL_STATE.LISTING_DPV]: families.listings('ListingDetails'),
   [DETAIL_MODAL_STATE.LEADS_DPV]: families.leads('LeadDetails'),
   [DETAIL_MODAL_STATE.CREDITS_CALCULATOR]: families.credits('CreditsCalculator'),

@@ -5,7 +5,6 @@ import type { TextKey } from '#/core/texts';
 import { EmailLoginScreen, OnboardingScreen, PreLoginScreen } from '#/screens/SignIn';
 import * as families from './families';
 import { MainTabNavigator } from './MainTabNavigator';
-import { standIns } from './standIns';
 
 interface StackScreen extends NativeStackNavigationOptions {
   component: ComponentType;
@@ -64,7 +63,7 @@ export const session = {
   deposit: { FuelYourAccountStep1Screen: { component: families.auctionSetup('FuelYourAccountStep1Screen') } },
   titled: {
     FilterScreen: { component: families.listings('FilterScreen') },
-    ListingPAA: { component: standIns.ListingPAA },
+    ListingPAA: { component: families.placeAnAd('ListingPAA') },
     ListingDetails: {
       component: families.listings('ListingDetails'),
       titleKey: '',
@@ -72,13 +71,13 @@ export const session = {
     UserProfiles: { component: families.account('UserProfiles') },
     UserInfoForm: { component: families.account('UserInfoForm') },
     SelectUserPermission: { component: families.account('SelectUserPermission') },
-    SelectCity: { component: standIns.SelectCity },
-    CotdBooking: { component: standIns.CotdBooking },
     LeadsFilterScreen: { component: families.leads('LeadsFilterScreen') },
     LeadsDPVScreen: { component: families.leads('LeadDetails'), titleKey: '' },
     CallTracking: { component: families.leads('CallTrackings'), titleKey: 'call_tracking_text' },
     UserSpecificLeads: { component: families.leads('UserSpecificLeads'), titleKey: '' },
     ListingSpecificLeads: { component: families.leads('ListingSpecificLeads'), titleKey: '' },
+    SelectCity: { component: families.placeAnAd('SelectCity') },
+    CotdBooking: { component: families.cotdBooking('CotdBooking') },
     Notifications: { component: families.account('Notifications') },
     CreditsCalculator: { component: families.credits('CreditsCalculator') },
     SpinPhotography: { component: families.photography('SpinPhotography') },

@@ -9,6 +9,9 @@ export const CLOSING_URL_1_EDIT_COMPLETE = '/edit_complete/';
 export const CLOSING_URL_2_COMPLETE = '/complete/';
 /** A page that loads at such an address ends the edit flow. */
 export const EDIT_COMPLETE_FLOW = '/edit_complete';
+export const OUT_OF_CREDITS_FLOW = 'out-of-credit';
+/** The car is dearer than the package allows. */
+export const OUT_OF_CAPPED_CREDITS_FLOW = 'out-of-capped-credits';
 
 export const BACK_URL_1_PAYMENT_FLOW = '/motors/api/auction-checkout/';
 export const SUCESSS_PAYMENT_FLOW = '/payment/success/';

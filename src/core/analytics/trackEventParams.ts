@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { isRTL } from '@sellvane/platform/mirror';
 import type { DealerInfo } from '#/core/storage';
 
-export type EventParams = Record<string, string | number | boolean | null | undefined>;
+export type EventParams = Record<string, string | string[] | number | boolean | null | undefined>;
 
 /** What every event carries. */
 interface CommonParams {

@@ -48,6 +48,8 @@ test.each([
   [LONDON, '2024-06-05T22:30:00', '05 Jun'],
   [LONDON, '2024-06-05T23:30:00', '06 Jun'],
   [LOS_ANGELES, '2024-06-05T03:30:00.123456', '04 Jun'],
+  // A day is no moment.
+  [LOS_ANGELES, '2024-06-05', '05 Jun'],
 ])('in %s the time %s of the marketplace falls on %s', (zone, date, day) => {
   expect(at(NOON, zone, () => dateShort(date))).toBe(day);
 });
@@ -124,7 +126,7 @@ test('a range of credits starts and ends with its days', () => {
   ]);
 });
 
-test('the present time and the cached period are local', () => {
+test('the present time is written as the marketplace does, the cached period is local', () => {
   const [now, key] = at('2024-05-31T20:03:09Z', DUBAI, () => [
     getDateFormatted(),
     getQueryKeyId({
@@ -133,7 +135,7 @@ test('the present time and the cached period are local', () => {
       period: { startDate: '2024-05-01', endDate: new Date() },
     }),
   ]);
-  expect(now).toBe('2024-06-01T00:03:09');
+  expect(now).toBe('2024-05-31T20:03:09');
   expect(key).toBe('performance-data-2024-05-01-2024-06-01-7');
   expect(getQueryKeyId({ type: 'leaderboard-data' })).toBe('leaderboard-data');
 });

@@ -5,7 +5,8 @@ import { getFullWeekday, getShortMonth } from './names';
 
 /** Writes a time of the marketplace as a local one. Names of months are English in both languages. */
 const writer = (pattern: string) => (date: DateInput) => {
-  const local = fromServer(date);
+  // A day without a time is that day everywhere.
+  const local = typeof date === 'string' && /^\d{4}-\d\d-\d\d$/.test(date) ? dayjs(date) : fromServer(date);
   return local.isValid() ? local.format(pattern) : '';
 };
 
@@ -30,8 +31,8 @@ export const fullDateFormat = writer('DD/MM/YYYY');
 /** 2024-06-05 */
 export const dateFormatter = writer(DAY);
 
-/** The present local time as 2024-06-05T14:03:09. */
-export const getDateFormatted = () => dayjs().format('YYYY-MM-DDTHH:mm:ss');
+/** The present time as the marketplace writes it, in UTC: 2024-06-05T14:03:09. */
+export const getDateFormatted = () => dayjs.utc().format('YYYY-MM-DDTHH:mm:ss');
 
 export interface TimeSlot {
   start_time?: string | null;

@@ -1,4 +1,11 @@
 export { ACCOUNT_NAV_SCREENS, SCREENS, type ScreenKey } from './screens';
-export { type CaptureScreen, type ParamsOf, type SetupStep, useParams, type VerifyScreen } from './params';
+export {
+  type CaptureScreen,
+  type CotdBookingParams,
+  type ParamsOf,
+  type SetupStep,
+  useParams,
+  type VerifyScreen,
+} from './params';
 export { routeName } from './routeName';
 export { type Destination, type Routes, useRoutes } from './useRoutes';

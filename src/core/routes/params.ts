@@ -23,6 +23,18 @@ interface EmployeeParams {
   group?: number | string;
 }
 
+export type CotdBookingParams = {
+  /** Its uuid. */
+  listing_id: string;
+  /** Opened from the list, or from the listing's own page. */
+  source: 'LPV' | 'DPV';
+  car_make?: string;
+  car_model?: string;
+  /** With one package: the price of a day and the balance, as they were quoted. */
+  requiredCredits?: number;
+  totalCredits?: number;
+};
+
 /** What screens are opened with. One that is not listed takes anything. */
 interface ScreenParams
   extends
@@ -30,6 +42,7 @@ interface ScreenParams
     Record<VerifyScreen, { image: string }>,
     Record<SetupStep, { fromScreen?: string } | undefined> {
   AccountSelection: { setAccountPref?: boolean } | undefined;
+  CotdBooking: CotdBookingParams;
   DocumentUploadScreen: { agent_type?: string } | undefined;
   DocumentViewerScreen: { type: string };
   /** `number`: the account manager's, when the back end has named one. */

@@ -11,7 +11,10 @@ import type { ParamsOf } from './params';
 import { routeName } from './routeName';
 import type { ScreenKey } from './screens';
 
-type TabKey = 'Overview' | 'ListingsScreen' | 'LeadsScreen' | 'Account';
+const TABS = ['Overview', 'ListingsScreen', 'LeadsScreen', 'Account'] as const;
+type TabKey = (typeof TABS)[number];
+
+const isTab = (screen: ScreenKey): screen is TabKey => TABS.some(tab => tab === screen);
 
 /** A screen with what it is opened with. */
 export type Destination = { [Screen in ScreenKey]: { screen: Screen; params?: ParamsOf<Screen> } }[ScreenKey];
@@ -23,6 +26,8 @@ export interface Routes {
   answerOpener: <Screen extends ScreenKey>(screen: Screen, params?: ParamsOf<Screen>) => void;
   /** Opens a new screen, also when one of the same name lies below. */
   open: <Screen extends ScreenKey>(screen: Screen, params?: ParamsOf<Screen>) => void;
+  /** Returns to the first of these screens, a tab or an opener, and opens the others above it. */
+  returnTo: (...screens: Destination[]) => void;
   /** Puts a new screen in the place of the current one. */
   replace: <Screen extends ScreenKey>(screen: Screen, params?: ParamsOf<Screen>) => void;
   /** Drops everything; the last of the given screens is shown, the others lie below it. */
@@ -38,7 +43,7 @@ export function useRoutes(): Routes {
   const isCovered = () =>
     !navigation.isFocused() && navigation.getState().routes.some(({ key }) => key === route?.key);
 
-  return {
+  const routes: Routes = {
     goToTab: (tab, params) =>
       navigation.dispatch(
         StackActions.popTo(routeName('HomeNavigation'), { screen: routeName(tab), params: params ?? {} }),
@@ -49,6 +54,12 @@ export function useRoutes(): Routes {
       // Until the new screen has slid in, a double tap reaches the old one twice.
       if (!isCovered()) navigation.dispatch(StackActions.push(routeName(screen), params));
     },
+    returnTo: (...screens) =>
+      screens.forEach(({ screen, params }, index) => {
+        if (index > 0) navigation.dispatch(StackActions.push(routeName(screen), params));
+        else if (isTab(screen)) routes.goToTab(screen, params as ParamsOf<TabKey>);
+        else routes.answerOpener(screen, params);
+      }),
     replace: (screen, params) => navigation.dispatch(StackActions.replace(routeName(screen), params)),
     resetTo: (...screens) =>
       navigation.dispatch(
@@ -65,4 +76,5 @@ export function useRoutes(): Routes {
       if (navigation.canGoBack()) navigation.goBack();
     },
   };
+  return routes;
 }

@@ -29,5 +29,9 @@ export function reactionTo(failure: unknown): Reaction {
   return 'fallback';
 }
 
+/** Whether the dealer can do nothing more with this account after the failure. */
+export const endsSession = (failure: unknown) =>
+  ['permissionsChanged', 'logout', 'hibernated'].includes(reactionTo(failure));
+
 const fieldsOf = (failure: unknown): Record<string, unknown> =>
   Object(failure instanceof RefusedError ? failure.body : failure);

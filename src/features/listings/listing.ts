@@ -67,7 +67,7 @@ export interface Listing {
   visibilityData?: { rating?: string };
   /** Set by the app itself: marked in select mode. */
   isSelected?: boolean;
-  /** Set by the app itself: a car-of-the-day slot is free for it. */
+  /** A car-of-the-day slot is free for it. Only the details say so. */
   can_be_cotd?: boolean;
 }
 

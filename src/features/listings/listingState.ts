@@ -93,6 +93,15 @@ const slice = createSlice({
         if (newDays) listing.cotd_booked_slots = [...(listing.cotd_booked_slots ?? []), ...newDays];
       }
     },
+    /** What a paid product has made of these listings: of their rows, and of the open one whether it has a row or not. */
+    patchListings(state, { payload }: PayloadAction<{ legacyIds: number[]; patch: Partial<Listing> }>) {
+      const { products_info, ...fields } = payload.patch;
+      for (const listing of [...state.allListings, openListing(state)]) {
+        if (!listing || !payload.legacyIds.some(id => `${id}` === `${listing.legacy_id}`)) continue;
+        Object.assign(listing, fields);
+        if (products_info) listing.products_info = { ...listing.products_info, ...products_info };
+      }
+    },
     deselectOrSelectAll(state, { payload }: PayloadAction<'select' | 'deselect'>) {
       for (const listing of state.allListings) listing.isSelected = payload === 'select';
     },
@@ -147,6 +156,7 @@ export const {
   resetListingDetailsError,
   updateListing,
   updateListingSpecificProperties,
+  patchListings,
   deselectOrSelectAll,
   setListings,
   setCurrentListing,

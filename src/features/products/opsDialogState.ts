@@ -1,10 +1,32 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { accountSwitched, loggedOut } from '#/core/state/session';
+import type { Listing } from '#/features/listings';
+import type { OpsCreditsData } from './onePackage/quoteApi';
+import type { OpsOutcome } from './outcome';
+import type { AutomaticProduct } from './products';
+
+/** What the product sheet works on. */
+export interface OpsVasPayload {
+  title: string;
+  product: AutomaticProduct | 'cotd';
+  /** The product's slug for this kind of agent. */
+  productSlug: string;
+  listings: Listing[];
+  /** Nothing is bought: the product's applying itself is switched on or off. */
+  isAutoFlow?: boolean;
+  /** It is switched off, and no quote is asked. */
+  isDisableFlow?: boolean;
+  /** Does what the sheet is for. It resolves with what to tell, if anything. */
+  onConfirm: (choice: { isAutoVas: boolean; creditsData: OpsCreditsData }) => Promise<OpsOutcome | void>;
+  failureMessage: string;
+  onCancel?: () => void;
+  /** Hears each new position of the sheet's switch. */
+  onAutoVas?: (isOn: boolean) => void;
+}
 
 export interface OpsDialogState {
-  showOpsDialog: boolean;
-  opsDialogType: string;
-  /** May hold callbacks. */
-  opsDialogPayload: Record<string, unknown>;
+  /** The sheet shows while there is one. */
+  opsDialogPayload?: OpsVasPayload;
 }
 
 declare module '#/core/state/hooks' {
@@ -13,16 +35,18 @@ declare module '#/core/state/hooks' {
   }
 }
 
-const initialState: OpsDialogState = { showOpsDialog: false, opsDialogType: '', opsDialogPayload: {} };
+const initialState: OpsDialogState = {};
 
 const slice = createSlice({
   name: 'opsDialog',
   initialState,
   reducers: {
-    updateOpsDialogState: (_, { payload }: PayloadAction<OpsDialogState>) => payload,
-    setShowOpsDialog: (state, { payload }: PayloadAction<boolean>) => ({ ...state, showOpsDialog: payload }),
+    OpsVasAction: (_, { payload }: PayloadAction<OpsVasPayload>) => ({ opsDialogPayload: payload }),
+    closeOpsDialog: () => initialState,
   },
+  extraReducers: builder =>
+    builder.addCase(loggedOut, () => initialState).addCase(accountSwitched, () => initialState),
 });
 
-export const { updateOpsDialogState, setShowOpsDialog } = slice.actions;
+export const { OpsVasAction, closeOpsDialog } = slice.actions;
 export const opsDialogState = slice.reducer;

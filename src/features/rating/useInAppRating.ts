@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { APP_IDENTIFIER, APP_STORE_HOST, APPLE_STORE_ID } from '#/core/settings';
 import { setShowDialog, updateDialogState } from '#/core/state/dialogState';
-import { useAppDispatch } from '#/core/state/hooks';
+import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { changeRatingRecord } from './ratingRecords';
 import { afterAnswer, afterCheck, isPromptDue } from './ratingRules';
@@ -11,7 +11,20 @@ import { afterAnswer, afterCheck, isPromptDue } from './ratingRules';
 /** Asks those who use the app regularly to rate it in the store: at every fifth check, or at once with `force`. */
 export function useInAppRating() {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const formatMessage = useFormatMessage();
+
+  /** There is one dialog: the prompt must not take the place of what a purchase has to tell. */
+  const dialogIsFree = () =>
+    new Promise<void>(resolve => {
+      const check = () => {
+        if (store.getState().dialogState.showDialog) return;
+        stop();
+        resolve();
+      };
+      const stop = store.subscribe(check);
+      check();
+    });
 
   const answer = () => {
     changeRatingRecord(record => afterAnswer(record, new Date())).catch(
@@ -23,6 +36,8 @@ export function useInAppRating() {
   const inAppRating = async (force: boolean) => {
     const record = await changeRatingRecord(before => afterCheck(before, new Date()));
     if (!isPromptDue(record, force)) return;
+    await dialogIsFree();
+    if (!store.getState().authState.isLoggedIn) return;
     dispatch(
       updateDialogState({
         showDialog: true,

@@ -1,52 +1,110 @@
-import { useEffect, useRef, type RefObject } from 'react';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 import { BackHandler } from 'react-native';
 import type { WebPageHandle } from '#/components/WebPage';
+import { PAA_ADD_LISTING } from '#/core/addresses';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/core/state/hooks';
+import { updateToastState } from '#/core/state/toastState';
 import { useBottomToast } from '#/core/state/useBottomToast';
 import { useFormatMessage } from '#/core/texts';
-import { outcomeOf } from './outcomeOf';
+import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
+import { setIsRefreshDetails, setIsRefreshListingPage } from '#/features/listings';
+import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
+import { cancelButton, confirmButton, useActionDialog } from '#/features/products/useActionDialog';
+import { fetchDealerDetails } from '#/features/session';
+import { type Outcome, outcomeOf } from './outcomeOf';
 import { setLoadWebView, updateWebviewState } from './webviewState';
+
+/** The screen waits so long under the out-of-credits popup before it goes. */
+const POPUP_DELAY = 500;
 
 /** Follows the pages of a flow by their addresses, and leaves when one of them says that it has ended. */
 export function useWebFlow(page: RefObject<WebPageHandle | null>) {
   const flow = useAppSelector(state => state.webviewState);
   const store = useAppStore();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const routes = useRoutes();
+  const dialog = useActionDialog();
   const showToast = useBottomToast();
+  const showOutOfCredits = useOutOfCreditsPopup();
   const formatMessage = useFormatMessage();
   const lastAddress = useRef('');
   const hasEnded = useRef(false);
+  const isAsking = useRef(false);
+  const [isOutOfCredits, setOutOfCredits] = useState(false);
 
   const close = (isSuccess: boolean) => {
     hasEnded.current = true;
     dispatch(setLoadWebView(false));
-    if (!isSuccess && flow.exitScreen.length > 0) {
-      flow.exitScreen.forEach(({ screen, params }) => routes.answerOpener(screen, params));
-    } else if (flow.isResetRouteAfterSuccess) {
-      routes.resetTo(...flow.successScreen);
-    } else {
-      flow.successScreen.forEach(({ screen, params }) => routes.answerOpener(screen, params));
-    }
+    if (!isSuccess && flow.exitScreen.length > 0) routes.returnTo(...flow.exitScreen);
+    else if (flow.isResetRouteAfterSuccess) routes.resetTo(...flow.successScreen);
+    else routes.returnTo(...flow.successScreen);
+  };
+
+  const endings: Record<Exclude<Outcome, 'categoryPicker'>, () => void> = {
+    success: () => close(true),
+    outOfCredits: () => {
+      setOutOfCredits(true);
+      showOutOfCredits();
+    },
+    overCap: () => {
+      showToast('error', formatMessage('paa.out_of_capped'));
+      routes.goBack();
+    },
+    paymentFailed: () => {
+      showToast('error', formatMessage('fuel_your_account_screen.payment_failed'));
+      routes.goBack();
+    },
+    edited: () => {
+      const toastMsg = formatMessage('changes_updated');
+      dispatch(updateToastState({ showToast: true, toastType: 'success', toastMsg }));
+      dispatch(setIsRefreshDetails(true));
+      dispatch(setIsRefreshListingPage(true));
+      if (flow.isDetailPage) dispatch(refreshCreditConsumption(true));
+      void dispatch(fetchDealerDetails());
+      routes.goBack();
+    },
   };
 
   const examine = (address: string) => {
     // A redirect at the end would end the flow a second time.
-    if (hasEnded.current) return;
-    const outcome = outcomeOf(address, flow);
-    if (outcome === 'success') close(true);
-    if (outcome === 'paymentFailed') {
+    const outcome = hasEnded.current ? undefined : outcomeOf(address, flow);
+    if (outcome === 'categoryPicker') {
+      page.current?.redirect(new URL(flow.webviewUrl).origin + PAA_ADD_LISTING());
+    } else if (outcome) {
       hasEnded.current = true;
-      showToast('error', formatMessage('fuel_your_account_screen.payment_failed'));
-      routes.goBack();
+      // A form that was sent just before the dealer was asked has settled the question.
+      if (isAsking.current) dialog.close();
+      endings[outcome]();
     }
   };
 
+  const askToQuit = () => {
+    isAsking.current = true;
+    dialog.show(formatMessage('webview_lost_progress'), formatMessage('webview_are_you_sure_progress'), [
+      cancelButton(
+        dialog.closeThen(() => (isAsking.current = false)),
+        'dialog-close-webview-btn',
+      ),
+      confirmButton(
+        dialog.closeThen(() => hasEnded.current || close(false)),
+        'dialog-confim-webview-btn',
+      ),
+    ]);
+  };
+
+  usePreventRemove(flow.isPreventBack, ({ data }) => {
+    if (hasEnded.current) navigation.dispatch(data.action);
+    else askToQuit();
+  });
+
   const handleBackPress = () => {
-    if (!flow.loadWebView) return false;
+    if (!flow.loadWebView || hasEnded.current) return false;
     const isFirstPage = flow.lastBackUrl.some(fragment => lastAddress.current.includes(fragment));
-    if (!lastAddress.current || isFirstPage) close(false);
+    if (flow.isPreventBack) askToQuit();
+    else if (!lastAddress.current || isFirstPage) close(false);
     else page.current?.goBack();
     return true;
   };
@@ -55,6 +113,13 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
     const press = BackHandler.addEventListener('hardwareBackPress', handleBackPress);
     return () => press.remove();
   });
+
+  const goBack = useEffectEvent(routes.goBack);
+  useEffect(() => {
+    if (!isOutOfCredits) return;
+    const timer = setTimeout(goBack, POPUP_DELAY);
+    return () => clearTimeout(timer);
+  }, [isOutOfCredits]);
 
   const { webviewUrl } = flow;
   useEffect(
@@ -66,6 +131,7 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
   );
 
   return {
+    isOutOfCredits,
     onLoadStart: (address: string) => {
       lastAddress.current = address;
       if (flow.checkOnLoadType !== 'end') examine(address);

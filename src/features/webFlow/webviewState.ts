@@ -14,7 +14,6 @@ export interface WebviewState {
   checkOnLoadType: string;
   /** A back press on a page with one of them leaves the flow. */
   lastBackUrl: string[];
-  showOutOfCreditsPopup: boolean;
   pageTitle: string;
   isResetRouteAfterSuccess: boolean;
   isPreventBack: boolean;
@@ -35,7 +34,6 @@ const initialState: WebviewState = {
   exitScreen: [],
   checkOnLoadType: 'end',
   lastBackUrl: [],
-  showOutOfCreditsPopup: false,
   pageTitle: '',
   isResetRouteAfterSuccess: false,
   isPreventBack: false,

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
+import { Screen } from '#/components/Screen';
 import { WebPage, type WebPageHandle } from '#/components/WebPage';
 import { useAppSelector } from '#/core/state/hooks';
 import { useWebFlow } from '#/features/webFlow/useWebFlow';
@@ -11,11 +12,12 @@ export function Webview() {
   // That of the flow's opening, also while the flow is being forgotten.
   const [title] = useState(pageTitle);
   const page = useRef<WebPageHandle>(null);
-  const pageEvents = useWebFlow(page);
+  const { isOutOfCredits, ...pageEvents } = useWebFlow(page);
 
   useLayoutEffect(() => {
     navigation.setOptions({ headerTitle: title });
   }, [navigation, title]);
 
+  if (isOutOfCredits) return <Screen />;
   return <WebPage ref={page} source={webviewUrl} title={title} {...pageEvents} />;
 }

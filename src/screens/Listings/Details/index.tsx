@@ -10,7 +10,7 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { updateToastState } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
 import { transformToParams, useListingsFiltersSelector, type Listing } from '#/features/listings';
-import { ListingMenu } from '#/features/listings/pending';
+import { ListingMenu } from './menu/ListingMenu';
 import { RenderListingDetail } from './RenderListingDetail';
 import { useDetailHeader } from './useDetailHeader';
 import { useListingDetails } from './useListingDetails';
@@ -45,7 +45,7 @@ export function ListingDetails({ route, closeModal, ...props }: ListingDetailsPr
   useDetailHeader({
     isReady: listing !== undefined,
     title: listing?.title,
-    openMenu: ListingMenu && (() => setMenuOpen(true)),
+    openMenu: () => setMenuOpen(true),
   });
   useUpdateMessage(detailsUpdated);
   usePageView(listing);
@@ -63,9 +63,7 @@ export function ListingDetails({ route, closeModal, ...props }: ListingDetailsPr
       <Box w="$full" maxWidth={900} alignSelf="center" pt={isWeb ? '$4' : '$0'} pb={bottom + 16}>
         <RenderListingDetail listing={listing} details={details} loadingState={isLoading} />
       </Box>
-      {ListingMenu && !isWeb ? (
-        <ListingMenu open={isMenuOpen} setOpen={setMenuOpen} listing={listing} />
-      ) : null}
+      {!isWeb ? <ListingMenu open={isMenuOpen} setOpen={setMenuOpen} listing={listing} /> : null}
     </ScrollView>
   );
 }

@@ -4,16 +4,15 @@ import { Icon } from '#/components/Icon';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { isWeb } from '@sellvane/platform/device';
 import { useFormatMessage } from '#/core/texts';
+import { shortTitle } from './shortTitle';
 
-const TITLE_LENGTH = 15;
 /** The title follows once the page has slid in. */
 const TITLE_DELAY = 1000;
 
 interface DetailHeader {
   isReady: boolean;
   title?: string;
-  /** Without it there is no menu to open. */
-  openMenu?: () => void;
+  openMenu: () => void;
 }
 
 /** On phones the header names the listing and leads to its menu. */
@@ -27,13 +26,13 @@ export function useDetailHeader({ isReady, title = '', openMenu }: DetailHeader)
 
   useEffect(() => {
     if (!isShown) return;
-    const headerTitle = title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH)}...` : title;
+    const headerTitle = shortTitle(title);
     const timer = setTimeout(() => navigation?.setOptions({ headerTitle }), TITLE_DELAY);
     return () => clearTimeout(timer);
   }, [navigation, isShown, title]);
 }
 
-function MoreButton({ onPress }: { onPress?: () => void }) {
+function MoreButton({ onPress }: { onPress: () => void }) {
   const formatMessage = useFormatMessage();
   return (
     <PressableWithEffect
@@ -41,8 +40,6 @@ function MoreButton({ onPress }: { onPress?: () => void }) {
       accessibilityLabel={formatMessage('options')}
       hitSlop={12}
       borderRadius="$sm"
-      isDisabled={!onPress}
-      opacity={onPress ? 1 : 0.4}
       onPress={onPress}
     >
       <Icon name="more-horiz" size="lg" />

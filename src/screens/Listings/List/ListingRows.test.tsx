@@ -1,16 +1,8 @@
 import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import { act } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 import { listingsChanged, updateListing, type Listing } from '#/features/listings';
 import { createStore, renderWithProviders } from '#test/renderWithProviders';
 import { ListingRows } from './ListingRows';
-
-jest.mock(
-  'react-native-gesture-handler/ReanimatedSwipeable',
-  () =>
-    ({ children }: PropsWithChildren) =>
-      children,
-);
 
 // The list measures itself once more a moment after it was drawn.
 jest.useFakeTimers();

@@ -3,9 +3,9 @@ import { HStack, VStack } from '#/components/kit';
 import { TabScreen } from '#/components/TabScreen';
 import { isWeb } from '@sellvane/platform/device';
 import { useIsLargeLayout } from '#/core/palette';
-import { ListingFabWithPermission } from '#/features/listings/pending';
 import { FilterPanel } from './FilterPanel';
 import { ListingHeader } from './header/ListingHeader';
+import { ListingFabWithPermission } from './ListingFabWithPermission';
 import { Listings } from './Listings';
 
 export function ListingScreenMobile() {

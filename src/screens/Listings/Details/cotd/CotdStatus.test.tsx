@@ -1,30 +1,15 @@
-import { configureStore } from '@reduxjs/toolkit';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderWithProviders } from '#test/renderWithProviders';
 import type { Listing } from '#/features/listings';
 import { CotdStatus } from './CotdStatus';
 
 const mockOpen = jest.fn();
-jest.mock('#/core/routes', () => ({ useRoutes: () => ({ open: mockOpen }) }));
-jest.mock('#/features/listings/pending', () => ({
-  isCotdBookingReady: true,
-  useOpsListingActions: () => ({
-    opsCotdPopup: (book: (quote: object) => void) =>
-      book({ requiredCredits: 3, totalCredits: 9, defaultExpiryDate: '2026-03-12' }),
-  }),
-}));
+jest.mock('#/core/routes/useRoutes', () => ({ useRoutes: () => ({ open: mockOpen }) }));
 
-function draw(fields: Partial<Listing>, { isOnePackage = false, rights = ['*'] } = {}) {
-  const authState = {
-    currentPermissions: rights,
-    packageInfo: { migrated_to_onepackage: isOnePackage },
-  };
-  return render(
-    <Provider store={configureStore({ reducer: () => ({ authState }) })}>
-      <CotdStatus listing={{ id: 'a-1', legacy_id: 1, make: 'Kia', model: 'Rio', ...fields }} />
-    </Provider>,
-  );
-}
+const draw = (fields: Partial<Listing>, { isOnePackage = false, rights = ['*'] } = {}) =>
+  renderWithProviders(<CotdStatus listing={{ id: 'a-1', legacy_id: 1, make: 'Kia', model: 'Rio', ...fields }} />, {
+    auth: { currentPermissions: rights, packageInfo: { migrated_to_onepackage: isOnePackage } },
+  });
 
 const ACTIVE = 'This listing is live as Car of the Day today.';
 const ONE = 'This listing has been scheduled as Car of the Day on 12 Mar 2026';
@@ -73,7 +58,9 @@ test.each([
   ['not without the right', { rights: ['dealer-delete-listings'] }, []],
 ])('the link leads to the booking: %s', async (_, dealer, opened) => {
   mockOpen.mockClear();
-  await draw({ is_cotd_eligible: true, can_be_cotd: true }, dealer);
+  const { store } = draw({ is_cotd_eligible: true, can_be_cotd: true }, dealer);
   await fireEvent.press(screen.getByTestId('cotd-link'));
+  const creditsData = { requiredCredits: 3, totalCredits: 9, listingBreakdown: [] };
+  await store.getState().opsDialogState.opsDialogPayload?.onConfirm({ isAutoVas: false, creditsData });
   expect(mockOpen.mock.calls).toEqual(opened);
 });

@@ -4,7 +4,7 @@ import { Section } from '#/components/Section';
 import { useFormatMessage } from '#/core/texts';
 import { CreditSlug } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
-import { useIsOnePackageUser, usePackageInfo } from '#/features/session';
+import { useCredits } from '#/features/products/useCredits';
 import { CotdStatus } from './CotdStatus';
 
 interface CotdVisibilityProps {
@@ -15,7 +15,7 @@ interface CotdVisibilityProps {
 /** Where the listing stands with the car of the day. */
 export function CotdVisibility({ listing, loading }: CotdVisibilityProps) {
   const formatMessage = useFormatMessage();
-  const hasProduct = useHasCotd();
+  const hasProduct = useCredits().isProductActive(CreditSlug.COTD);
   if (!hasProduct) return null;
   return (
     <Section testID="cotd-visibility-widget" mt="$0" borderRadius="$none" shadow="0">
@@ -38,12 +38,4 @@ export function CotdVisibility({ listing, loading }: CotdVisibilityProps) {
       </VStack>
     </Section>
   );
-}
-
-/** One package covers every product; other accounts buy credits for this one. */
-function useHasCotd() {
-  const isOnePackageUser = useIsOnePackageUser();
-  const { credits } = usePackageInfo();
-  if (isOnePackageUser) return true;
-  return Array.isArray(credits) && credits.some(({ slug, active }) => slug === CreditSlug.COTD && active);
 }

@@ -3,36 +3,25 @@ import { relativeTimeFromNow } from '#/core/format';
 import { dayWord, useFormatMessage } from '#/core/texts';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
-import { useListingActionsTracker, useOpsListingActions } from '#/features/listings/pending';
+import { useOpsListingActions } from '#/features/products/onePackage/useOpsListingActions';
+import { useListingActionsTracker } from '#/features/products/useListingActionsTracker';
 import { AutomaticLine } from './AutomaticLine';
 import { CardItemWrapper } from './CardItemWrapper';
 import { ExpiresDesc } from './ExpiresDesc';
 
 export function AutoRenewVasCard({ listing }: { listing: Listing }) {
   const { opsAutoRenewalListing } = useOpsListingActions();
-  const { trackAutoRenewalListing } = useListingActionsTracker();
+  const { trackAutoRenewalListing } = useListingActionsTracker(EVENTS.PAGE_TYPE_LISTINGS_DETAIL);
 
-  const track = (status: string) =>
-    trackAutoRenewalListing(
-      EVENTS.PAGE_TYPE_LISTINGS_DETAIL,
-      EVENTS.PAGE_GROUP_MY_LISTINGS,
-      [listing.id],
-      status,
+  const toggle = () =>
+    opsAutoRenewalListing(
+      () => trackAutoRenewalListing([listing.id], 'confirm'),
+      listing,
+      () => trackAutoRenewalListing([listing.id], 'cancel'),
     );
 
   return (
-    <CardItemWrapper
-      product={OP_VAS_HISTORY_PRODUCTS.RENEW}
-      onClick={
-        opsAutoRenewalListing &&
-        (() =>
-          opsAutoRenewalListing(
-            () => track('confirm'),
-            () => track('cancel'),
-            [listing],
-          ))
-      }
-    >
+    <CardItemWrapper product={OP_VAS_HISTORY_PRODUCTS.RENEW} onClick={toggle}>
       <RenewalLine listing={listing} />
     </CardItemWrapper>
   );

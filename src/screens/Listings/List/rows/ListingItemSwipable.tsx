@@ -1,30 +1,16 @@
-import { memo, use, useRef, useState } from 'react';
-import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { Box } from '#/components/kit';
+import { memo, use, useRef } from 'react';
 import { isWeb } from '@sellvane/platform/device';
 import { isRTL } from '@sellvane/platform/mirror';
-import { ListingItemsSwipeActions } from '#/features/listings/pending';
 import { useIsRentalAgentType } from '#/features/session';
-import type { SwipeControl } from '../useSwipeControl';
+import type { SwipeControl, SwipeHandle } from '../useSwipeControl';
 import { ListingItemPressable } from './ListingItemPressable';
+import { ListingItemsSwipeActions } from './ListingItemsSwipeActions';
 import { RowIndex } from './RowIndex';
-import { SwipeableWebComponent } from './SwipeableWebComponent';
+import { type Direction, type Side, SwipeRow } from './SwipeRow';
 
-const SwipeRow = isWeb ? SwipeableWebComponent : ReanimatedSwipeable;
-
-interface Side {
-  direction: 'left' | 'right';
-  /** Of its actions. */
-  width: number;
-  /** How far a phone's row is dragged before it opens; how far a browser's row stands open. */
-  threshold: number;
-  isForSalesOnly?: boolean;
-}
-
-const pause = { width: 80, threshold: isWeb ? 80 : 40, isForSalesOnly: true };
-const edit = { width: 160, threshold: isWeb ? 160 : 20 };
-const left: Side = { direction: 'left', ...(isRTL ? edit : pause) };
-const right: Side = { direction: 'right', ...(isRTL ? pause : edit) };
+const PAUSE: Side = { width: 80, threshold: 40 };
+const EDIT: Side = { width: 160, threshold: isWeb ? 40 : 20 };
+const NOTHING: Side = { width: 0, threshold: 0 };
 
 interface ListingItemSwipableProps extends SwipableCardProps {
   /** The row's place in the list. It changes when the row is used again further down. */
@@ -52,40 +38,25 @@ interface SwipableCardProps {
 
 /** Gestures are costly to draw. They learn the row's place from its context, so they stay when the row is used again. */
 function SwipableCard({ listingLayout, handleSwipeGestureControl }: SwipableCardProps) {
-  const isRentalAgent = useIsRentalAgentType();
-  const row = useRef<SwipeableMethods>(null);
-  const [isSwiped, setSwiped] = useState(false);
+  // Cars for rent are not paused.
+  const pause = useIsRentalAgentType() ? NOTHING : PAUSE;
+  const row = useRef<SwipeHandle>(null);
   const isMoving = useRef(false);
 
-  const begin = () => {
-    isMoving.current = true;
-    setSwiped(true);
+  const release = (isOpen: boolean) => {
+    // A browser takes the end of a drag for a click as well, which comes right after.
+    setTimeout(() => (isMoving.current = false));
+    if (isOpen) handleSwipeGestureControl(row.current);
   };
-  // A browser takes the end of a drag for a click as well, which comes right after.
-  const end = () => setTimeout(() => (isMoving.current = false));
 
-  const actionsOf = ({ direction, width, isForSalesOnly }: Side) => {
-    if (isForSalesOnly && isRentalAgent) return undefined;
-    // Few rows are ever swiped: the others only keep the room.
-    return () => (
-      <Box w={width} h="$full">
-        {isSwiped ? <RowActions direction={direction} /> : null}
-      </Box>
-    );
-  };
   return (
     <SwipeRow
       ref={row}
-      leftThreshold={left.threshold}
-      rightThreshold={right.threshold}
-      renderLeftActions={actionsOf(left)}
-      renderRightActions={actionsOf(right)}
-      onSwipeableOpenStartDrag={begin}
-      onSwipeableWillClose={end}
-      onSwipeableWillOpen={() => {
-        end();
-        handleSwipeGestureControl(row.current);
-      }}
+      left={isRTL ? EDIT : pause}
+      right={isRTL ? pause : EDIT}
+      renderActions={direction => <RowActions direction={direction} />}
+      onDragStart={() => (isMoving.current = true)}
+      onRelease={release}
     >
       <ListingItemPressable
         isMoving={isMoving}
@@ -96,6 +67,6 @@ function SwipableCard({ listingLayout, handleSwipeGestureControl }: SwipableCard
   );
 }
 
-const RowActions = ({ direction }: Pick<Side, 'direction'>) => (
+const RowActions = ({ direction }: { direction: Direction }) => (
   <ListingItemsSwipeActions index={use(RowIndex)} direction={direction} />
 );

@@ -1,0 +1,40 @@
+import { spendCredits } from '../credits/ledger';
+import { route } from '../http/route';
+import { weekOf } from '../listings/cotd';
+import { listingOf } from './listings';
+import { dealerAllowedTo } from './signedIn';
+
+export const cotdCalls = [
+  route('GET', '/dealer/v1/listing/{id}/can-be-cotd/', (request, world) => ({
+    can_be_cotd: weekOf(listingOf(request, world), Date.now()).some(({ obstacle }) => !obstacle),
+  })),
+
+  route('GET', '/dealer/v1/listing/{id}/cotd-slots/', (request, world) => {
+    const week = weekOf(listingOf(request, world), Date.now());
+    return {
+      slots: Object.fromEntries(week.map(({ day, obstacle }) => [day, { booked: Boolean(obstacle) }])),
+    };
+  }),
+
+  route('POST', '/dealer/v1/listing/{id}/book-cotd-slot/', (request, world) => {
+    const dealer = dealerAllowedTo('dealer-apply-vas-on-listings', request, world);
+    const listing = listingOf(request, world);
+    const { dates } = JSON.parse(String(request.fields.booking_dates)) as { dates: string[] };
+    const wanted = weekOf(listing, Date.now()).filter(({ day }) => dates.includes(day));
+    if (wanted.length < dates.length) return { success: false, errors: ['cannot_apply_product'] };
+
+    const free = wanted.filter(({ obstacle }) => !obstacle).map(({ day }) => day);
+    const isPaid = spendCredits(
+      dealer,
+      free.map(() => ({ product: 'cotd_ads', listing })),
+    );
+    if (!isPaid) return { success: true, errors: ['Not enough cotd credit'] };
+    listing.cotd_booked_slots = [...listing.cotd_booked_slots, ...free].sort();
+    listing.is_cotd_booked = listing.cotd_booked_slots.length > 0;
+
+    const result = wanted.flatMap(({ day, obstacle }) =>
+      obstacle ? [{ booking_date: day, error: obstacle }] : [],
+    );
+    return { success: true, result, ...(result.length > 0 && { partial_failures: true }) };
+  }),
+];

@@ -1,0 +1,20 @@
+import { Icon } from '#/components/Icon';
+import { HStack, Text, VStack } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+
+export function InsufficientCredits() {
+  const formatMessage = useFormatMessage();
+  return (
+    <HStack role="alert" space="sm" p="$3" borderRadius="$md" bg="$primary50">
+      <Icon name="error" size="md" color="$primary500" />
+      <VStack flex={1}>
+        <Text fontFamily="$heading" fontSize={14} lineHeight={20} color="$grey1000">
+          {`${formatMessage('insufficent_credits')}!`}
+        </Text>
+        <Text fontSize={13} lineHeight={20} color="$grey800">
+          {formatMessage('ops_insufficient_credits')}
+        </Text>
+      </VStack>
+    </HStack>
+  );
+}

@@ -1,0 +1,60 @@
+import { CloseButton } from '#/components/CloseButton';
+import { OutOfCreditIcon } from '#/components/icons/OutOfCreditIcon';
+import { Heading, Text, VStack } from '#/components/kit';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { openOutside } from '#/core/links';
+import { ExceptionContexts } from '#/core/reporting';
+import { useFormatMessage } from '#/core/texts';
+import { useDealerInfo } from '#/features/session';
+import { useActionDialog } from './useActionDialog';
+
+/** Tells in the shared dialog that the credits are spent. It stays when the screen below goes. */
+export function useOutOfCreditsPopup() {
+  const dialog = useActionDialog();
+  return () =>
+    dialog.show(
+      <CloseButton
+        testID="out-of-credits-modal-close"
+        iconSize="lg"
+        alignSelf="flex-end"
+        onPress={dialog.close}
+      />,
+      <OutOfCreditsPopup />,
+      [],
+    );
+}
+
+function OutOfCreditsPopup() {
+  const formatMessage = useFormatMessage();
+  const { name = '', mobile } = useDealerInfo()?.representative ?? {};
+  return (
+    <VStack alignItems="center" space="md">
+      <OutOfCreditIcon />
+      <Heading fontSize={18} color="$grey1000" textAlign="center">
+        {formatMessage('oops_out_of_credits')}
+      </Heading>
+      <Text fontSize={14} color="$grey700" textAlign="center">
+        {formatMessage('to_upgrade_your_package_contact')}
+        <Text
+          testID="account-manager-link"
+          role="link"
+          aria-disabled={!mobile}
+          fontFamily="$medium"
+          fontSize={14}
+          color={mobile ? '$blue600' : '$grey500'}
+          onPress={mobile ? () => callManager(mobile) : undefined}
+        >
+          {formatMessage('account_manager_name', { name })}
+        </Text>
+      </Text>
+    </VStack>
+  );
+}
+
+function callManager(mobile: string) {
+  trackEvent(EVENTS.EVENT_NAME_CALL_MANAGER, ExceptionContexts.EVENT_NAME_CALL_MANAGER_ERROR, {
+    pagetype: EVENTS.PAGE_TYPE_LISTINGS_PAGE,
+    pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
+  });
+  void openOutside(`tel:${mobile.replace(/[^\d+]/g, '')}`, ExceptionContexts.MOBILE_NUMBER_LINK_EXCEPTION);
+}

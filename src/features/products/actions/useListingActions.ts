@@ -1,0 +1,96 @@
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import { type Listing, patchListings, setIsRefreshDetails, updateListing } from '#/features/listings';
+import { fetchDealerDetails } from '#/features/session';
+import { changeApplyProductMessage, succeeded } from '../outcome';
+import { type Boost, BOOST_WORDS } from '../products';
+import {
+  activateListings,
+  deactivateListings,
+  deleteListings,
+  featureListings,
+  premiumListings,
+  refreshListings,
+} from './actionsApi';
+import { boosted, paused, unpaused } from './patches';
+import { type ReasonForm, useVASActions } from './useVASActions';
+
+/** Hears the legacy ids of the listings for which an action was done, before the store shows it. */
+export type OnConfirmed = (doneIds: number[]) => void;
+
+const requests = { premium: premiumListings, featured: featureListings, refresh: refreshListings };
+
+/** Deleting and pausing for every dealer; unpausing and the products for those with a credit package. */
+export function useListingActions() {
+  const dispatch = useAppDispatch();
+  const formatMessage = useFormatMessage();
+  const { VASAction, PauseVASAction } = useVASActions();
+
+  const deleteListing = (onConfirmed: OnConfirmed, onCancel: () => void, { id, legacy_id }: Listing) =>
+    VASAction({
+      title: formatMessage('delete'),
+      message: formatMessage('listings_delete'),
+      failureMessage: formatMessage('listing_delete_failed'),
+      onCancel,
+      onConfirm: () => deleteListings([legacy_id]),
+      onSuccess: doneIds => {
+        onConfirmed(doneIds);
+        dispatch(updateListing({ operation: 'deleted', listing: { id } }));
+        return succeeded(formatMessage('listing_delete_success'));
+      },
+    });
+
+  const pauseListing = (onConfirmed: OnConfirmed, onCancel: () => void, listing: Listing, form: ReasonForm) =>
+    PauseVASAction({
+      title: formatMessage('deactivate_listing'),
+      message: form,
+      failureMessage: formatMessage('oops'),
+      onCancel,
+      onConfirm: () => deactivateListings([listing.legacy_id]),
+      onSuccess: legacyIds => {
+        onConfirmed(legacyIds);
+        dispatch(patchListings({ legacyIds, patch: paused }));
+        return succeeded(formatMessage('deactivate_listing_success_msg'));
+      },
+    });
+
+  const unpauseListing = (onConfirmed: OnConfirmed, onCancel: () => void, { legacy_id }: Listing) =>
+    VASAction({
+      title: formatMessage('activate_listing'),
+      message: formatMessage('activate_listing_msg'),
+      failureMessage: formatMessage('oops'),
+      onCancel,
+      onConfirm: () => activateListings([legacy_id]),
+      onSuccess: legacyIds => {
+        onConfirmed(legacyIds);
+        dispatch(patchListings({ legacyIds, patch: unpaused }));
+        dispatch(setIsRefreshDetails(true));
+        void dispatch(fetchDealerDetails());
+        return succeeded(formatMessage('activate_listing_success_msg'));
+      },
+    });
+
+  const boost = (product: Boost) => (onConfirmed: OnConfirmed, onCancel: () => void, listings: Listing[]) =>
+    VASAction({
+      title: formatMessage(`title_confirmation_${BOOST_WORDS[product]}`),
+      message: formatMessage('listings_confirmation', { selectedCount: `${listings.length}` }),
+      failureMessage: formatMessage(`listing_${BOOST_WORDS[product]}_failed`),
+      onCancel,
+      onConfirm: () => requests[product](listings.map(({ legacy_id }) => legacy_id)),
+      onSuccess: legacyIds => {
+        onConfirmed(legacyIds);
+        dispatch(patchListings({ legacyIds, patch: boosted(product, false) }));
+        void dispatch(fetchDealerDetails());
+        return changeApplyProductMessage(product, legacyIds.length, listings.length);
+      },
+    });
+
+  return {
+    deleteListing,
+    pauseListing,
+    unpauseListing,
+    premiumListing: boost('premium'),
+    featureListing: boost('featured'),
+    refreshListing: boost('refresh'),
+  };
+}

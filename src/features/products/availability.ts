@@ -1,0 +1,32 @@
+import type { CreditSlugValue } from '#/core/vocabulary';
+import { type Listing, LISTING_STATUS, type ListingStatus } from '#/features/listings';
+import type { PackageInfo } from '#/features/session';
+import { type Product, PRODUCTS } from './products';
+
+/** What a package can pay for. One package has no buckets: its quote says what is affordable. */
+export function creditRules({ migrated_to_onepackage: isOnePackage = false, credits }: PackageInfo) {
+  const bucketOf = (slug: CreditSlugValue) =>
+    Array.isArray(credits) ? credits.find(bucket => bucket.slug === slug) : undefined;
+
+  const getProductCredits = (slug: CreditSlugValue) => {
+    const { total = 0, used = 0 } = bucketOf(slug) ?? {};
+    return total - used;
+  };
+  const isCreditAvailable = (slug: CreditSlugValue, count: number) =>
+    bucketOf(slug) !== undefined && getProductCredits(slug) >= count;
+
+  return {
+    getProductCredits,
+    /** Whether the package holds the product at all. */
+    isProductActive: (slug: CreditSlugValue) => isOnePackage || Boolean(bucketOf(slug)?.active),
+    /** Whether all these listings can have the product now. */
+    isVASActive: (product: Product, listings: Listing[]) =>
+      canApplyProduct(listings, product) &&
+      (isOnePackage || PRODUCTS[product].credits.some(slug => isCreditAvailable(slug, listings.length))),
+  };
+}
+
+export const isLive = ({ status }: { status?: ListingStatus }) => status === LISTING_STATUS.LIVE;
+
+const canApplyProduct = (listings: Listing[], product: Product) =>
+  listings.every(listing => isLive(listing) && listing[PRODUCTS[product].ability]);

@@ -1,0 +1,60 @@
+import { entriesWith } from '@sellvane/platform/requests/received';
+import {
+  COTD_BOOK_SLOT_API_URL,
+  COTD_BOOKING_SLOTS_API_URL,
+  COTD_CAN_BE_COTD_API_URL,
+  getBaseUrl,
+} from '#/core/addresses';
+import { answerWith, fetchNext, isFailedAnswer, RefusedError } from '#/core/client';
+import { sendJson } from '../sendJson';
+
+/** Whether a day is free for the listing. */
+export async function getCanBeCOTD(id: string) {
+  const answer = await fetchNext<{ can_be_cotd: boolean }>(await getBaseUrl(COTD_CAN_BE_COTD_API_URL(id)));
+  return answerWith(answer).can_be_cotd ?? false;
+}
+
+/** By calendar day: "2026-03-11". */
+export type BookingSlots = Record<string, { booked?: boolean } | undefined>;
+
+export async function fetchBookingSlots(id: string): Promise<BookingSlots> {
+  const answer = await fetchNext<{ slots: BookingSlots }>(await getBaseUrl(COTD_BOOKING_SLOTS_API_URL(id)));
+  return answerWith(answer, 'slots').slots;
+}
+
+/** The back end says these somewhere in its answer, in no fixed field. */
+const cotd_errors = {
+  NO_CREDITS: 'Not enough cotd credit',
+  ALREADY_BOOKED_BY_SAME_AGENT: 'product_already_applied',
+};
+
+interface BookingAnswer {
+  success: boolean;
+  errors: unknown;
+  partial_failures: unknown;
+  result: { booking_date: string }[];
+}
+
+export type Booking =
+  | { kind: 'booked' | 'outOfCredits' }
+  /** The other days were booked. */
+  | { kind: 'partlyTaken'; takenDays: string[]; isBySameAgency: boolean };
+
+export async function submitBookingSlot(id: string, dates: string[]): Promise<Booking> {
+  const body = { booking_dates: JSON.stringify({ dates }) };
+  const answer = await sendJson<BookingAnswer>(COTD_BOOK_SLOT_API_URL(id), body);
+  const { success, errors, partial_failures, result } = answer as Partial<BookingAnswer>;
+  const says = (part: unknown, marker: string) => JSON.stringify(part ?? '').includes(marker);
+
+  if (success !== true) throw new RefusedError(answer);
+  if (says(answer, cotd_errors.NO_CREDITS)) return { kind: 'outOfCredits' };
+  if (partial_failures) {
+    return {
+      kind: 'partlyTaken',
+      takenDays: entriesWith(result, 'booking_date').map(({ booking_date }) => booking_date),
+      isBySameAgency: says(result, cotd_errors.ALREADY_BOOKED_BY_SAME_AGENT),
+    };
+  }
+  if (errors || isFailedAnswer(answer)) throw new RefusedError(answer);
+  return { kind: 'booked' };
+}

@@ -1,0 +1,59 @@
+import {
+  OPS_ACTIVATE_URL,
+  OPS_AUTO_VAS_URL,
+  OPS_FEATURE_URL,
+  OPS_PREMIUM_URL,
+  OPS_REFRESH_URL,
+} from '#/core/addresses';
+import { answerWith, RefusedError, STATUS_CODES } from '#/core/client';
+import type { Listing } from '#/features/listings';
+import { idsAmong, type ListingActionResult, ListingRefusal } from '../actions/actionsApi';
+import { sendJson } from '../sendJson';
+
+interface Applied {
+  result: { success: (number | string)[]; product_expiry: string };
+}
+
+const productAt = (path: string) => async (ids: number[], auto_apply: boolean) => {
+  const answer = await sendJson<Applied>(path, { ids: ids.map(String), auto_apply });
+  const { success, product_expiry } = answerWith(answer, 'result').result;
+  return { doneIds: idsAmong(ids, Array.isArray(success) ? success : []), product_expiry };
+};
+
+export const OpspremiumListings = productAt(OPS_PREMIUM_URL);
+export const OpsfeatureListings = productAt(OPS_FEATURE_URL);
+export const OpsRefreshListings = productAt(OPS_REFRESH_URL);
+
+/** Publishes a paused listing again. Resolves with its automatic products as they then stand. */
+export async function OpsActivateListing(legacyId: number, auto_apply: boolean) {
+  const results = await sendJson<ListingActionResult[]>(OPS_ACTIVATE_URL, { ids: [legacyId], auto_apply });
+  if (!Array.isArray(results)) throw new RefusedError(results);
+  const { status, message, listing } = results[0] ?? {};
+  if (status !== STATUS_CODES.OK) throw new ListingRefusal(message);
+  return listing?.products_info;
+}
+
+interface Switched {
+  product_expiry: string;
+  errors: unknown;
+  unexpectedError: unknown;
+}
+
+const targetOf = ({ legacy_id, object_id }: Listing, product_slug: string) => ({
+  listing_id: `${legacy_id}`,
+  category_id: object_id?.split(':').at(-2) ?? '',
+  product_slug,
+});
+
+async function sendSwitch(path: string, body: object, method: string) {
+  const answer = answerWith(await sendJson<Switched>(path, body, method));
+  if (answer.errors || answer.unexpectedError) throw new RefusedError(answer);
+  return answer.product_expiry;
+}
+
+/** Makes a product apply itself. Resolves with when it does so next. */
+export const OpsAutoEnableListing = (listing: Listing, slug: string) =>
+  sendSwitch(OPS_AUTO_VAS_URL, targetOf(listing, slug), 'POST');
+
+export const OpsDisableAutoProduct = (listing: Listing, slug: string) =>
+  sendSwitch(`${OPS_AUTO_VAS_URL}?${new URLSearchParams(targetOf(listing, slug))}`, {}, 'DELETE');

@@ -1,0 +1,47 @@
+import { entriesWith } from '@sellvane/platform/requests/received';
+import { OPS_VAS_CREDIT_INFO } from '#/core/addresses';
+import { answerWith, RefusedError } from '#/core/client';
+import type { Listing } from '#/features/listings';
+import { sendJson } from '../sendJson';
+
+export interface OpsBreakdownEntry {
+  listingData: Listing;
+  breakUpcost: number;
+}
+
+/** What a product costs for some listings, and what the dealer has. */
+export interface OpsCreditsData {
+  requiredCredits: number;
+  totalCredits: number;
+  /** When the product would end, or be applied again. */
+  defaultExpiryDate?: string;
+  listingBreakdown: OpsBreakdownEntry[];
+}
+
+interface Quote {
+  success: boolean;
+  aggregate: Record<string, number>;
+  total_credits: number;
+  products_info: Record<string, { default_expiry: string }>;
+  /** `listing_id`, and the cost under the product's slug. */
+  detailed_credit_summary: Record<string, number>[];
+}
+
+export async function fetchOpsVasCreditInfo(slug: string, listings: Listing[]): Promise<OpsCreditsData> {
+  const body = { product_slugs: [slug], listing_ids: listings.map(({ legacy_id }) => legacy_id) };
+  const quote = answerWith(await sendJson<Quote>(OPS_VAS_CREDIT_INFO, body), 'aggregate');
+  const requiredCredits = quote.aggregate[slug];
+  // A missing price is not a price of nothing.
+  if (quote.success === false || requiredCredits === undefined) throw new RefusedError(quote);
+
+  return {
+    requiredCredits,
+    totalCredits: quote.total_credits ?? 0,
+    defaultExpiryDate: quote.products_info?.[slug]?.default_expiry,
+    listingBreakdown: entriesWith(quote.detailed_credit_summary, 'listing_id').flatMap(entry => {
+      const listingData = listings.find(({ legacy_id }) => `${legacy_id}` === `${entry.listing_id}`);
+      const breakUpcost = entry[slug];
+      return listingData && breakUpcost !== undefined ? [{ listingData, breakUpcost }] : [];
+    }),
+  };
+}

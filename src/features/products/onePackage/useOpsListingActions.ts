@@ -1,0 +1,156 @@
+import { getDateFormatted } from '#/core/format';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
+import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
+import { type Listing, patchListings, setIsRefreshDetails } from '#/features/listings';
+import { fetchDealerDetails, useAgentType } from '#/features/session';
+import { boosted, switched, unpaused } from '../actions/patches';
+import type { OnConfirmed } from '../actions/useListingActions';
+import { getAValidVasProductBasedOnAgentType } from '../getAValidVasProductBasedOnAgentType';
+import { OpsVasAction, type OpsVasPayload } from '../opsDialogState';
+import { changeApplyProductMessage, succeeded } from '../outcome';
+import { AUTOMATIC, type AutomaticProduct, type Boost, BOOST_WORDS, PRODUCTS } from '../products';
+import {
+  OpsActivateListing,
+  OpsAutoEnableListing,
+  OpsDisableAutoProduct,
+  OpsfeatureListings,
+  OpspremiumListings,
+  OpsRefreshListings,
+} from './onePackageApi';
+import type { OpsCreditsData } from './quoteApi';
+
+const requests = { premium: OpspremiumListings, featured: OpsfeatureListings, refresh: OpsRefreshListings };
+
+/** The title of a switch's sheet, and the word in the keys of its other texts. */
+function textsOfSwitch(product: AutomaticProduct, isOn: boolean) {
+  const verb = isOn ? 'enable' : 'disable';
+  return product === 'renew'
+    ? ({ title: `${verb}_auto_renew`, word: isOn ? 'autorenew' : 'disable_autorenew' } as const)
+    : ({
+        title: `${verb}_${BOOST_WORDS[product]}_aa`,
+        word: isOn ? 'auto_apply' : 'auto_apply_disable',
+      } as const);
+}
+
+/** What dealers with one package buy and switch. Each opens the product sheet, which quotes the price and asks. */
+export function useOpsListingActions() {
+  const dispatch = useAppDispatch();
+  const formatMessage = useFormatMessage();
+  const agentType = useAgentType();
+
+  const slugOf = (product: AutomaticProduct) =>
+    getAValidVasProductBasedOnAgentType(agentType, AUTOMATIC[product].slug);
+  const openSheet = (payload: OpsVasPayload) => void dispatch(OpsVasAction(payload));
+
+  /** Shows a change in the listings and in the credit figures. */
+  const show = (legacyIds: number[], patch: Partial<Listing>, keepsHistory = false) => {
+    dispatch(patchListings({ legacyIds, patch }));
+    if (!keepsHistory) dispatch(refreshCreditConsumption(true));
+    void dispatch(fetchDealerDetails());
+  };
+
+  const boost =
+    (product: Boost) =>
+    (
+      onConfirmed: OnConfirmed,
+      onCancel: () => void,
+      listings: Listing[],
+      onAutoVas?: (isOn: boolean) => void,
+      keepsHistory?: boolean,
+    ) =>
+      openSheet({
+        title: `${formatMessage('apply')} ${formatMessage(PRODUCTS[product].label)}`,
+        product,
+        productSlug: slugOf(product),
+        listings,
+        failureMessage: formatMessage(`listing_${BOOST_WORDS[product]}_failed`),
+        onCancel,
+        onAutoVas,
+        onConfirm: async ({ isAutoVas }) => {
+          const ids = listings.map(({ legacy_id }) => legacy_id);
+          const { doneIds, product_expiry } = await requests[product](ids, isAutoVas);
+          if (doneIds.length > 0) {
+            onConfirmed(doneIds);
+            const patch = { ...boosted(product, true), ...switched(product, isAutoVas, product_expiry) };
+            show(doneIds, { ...patch, isSelected: false }, keepsHistory);
+          }
+          return changeApplyProductMessage(product, doneIds.length, ids.length);
+        },
+      });
+
+  const toggle =
+    (product: AutomaticProduct) => (onSwitched: () => void, listing: Listing, onCancel?: () => void) => {
+      const isOn = !listing.products_info?.[AUTOMATIC[product].flag];
+      const { title, word } = textsOfSwitch(product, isOn);
+      openSheet({
+        title: formatMessage(title),
+        product,
+        productSlug: slugOf(product),
+        listings: [listing],
+        isAutoFlow: true,
+        isDisableFlow: !isOn && product !== 'renew',
+        failureMessage: formatMessage(`listing_${word}_failed`),
+        onCancel,
+        onConfirm: async () => {
+          const nextTime = await (isOn ? OpsAutoEnableListing : OpsDisableAutoProduct)(
+            listing,
+            slugOf(product),
+          );
+          onSwitched();
+          show([listing.legacy_id], switched(product, isOn, nextTime));
+          return succeeded(formatMessage(`listing_${word}_success`));
+        },
+      });
+    };
+
+  const opsUnpauseListing = (
+    onPublished: () => void,
+    onCancel: () => void,
+    listing: Listing,
+    keepsHistory?: boolean,
+  ) =>
+    openSheet({
+      title: formatMessage('activate_listing'),
+      product: 'renew',
+      productSlug: slugOf('renew'),
+      listings: [listing],
+      failureMessage: formatMessage('oops'),
+      onCancel,
+      onConfirm: async ({ isAutoVas }) => {
+        const products_info = await OpsActivateListing(listing.legacy_id, isAutoVas);
+        onPublished();
+        show(
+          [listing.legacy_id],
+          { ...unpaused, refreshed_at: getDateFormatted(), products_info },
+          keepsHistory,
+        );
+        dispatch(setIsRefreshDetails(true));
+        return succeeded(formatMessage('activate_listing_success_msg'));
+      },
+    });
+
+  /** Only quotes the price of a day: the booking follows. */
+  const opsCotdPopup = (book: (quote: OpsCreditsData) => void, listing: Listing) =>
+    openSheet({
+      title: `${formatMessage('apply')} ${formatMessage('cotd_long')}`,
+      product: 'cotd',
+      productSlug: OP_VAS_HISTORY_PRODUCTS.COTD,
+      listings: [listing],
+      failureMessage: formatMessage('oops'),
+      onConfirm: async ({ creditsData }) => book(creditsData),
+    });
+
+  return {
+    opsPremiumListing: boost('premium'),
+    opsFeatureListing: boost('featured'),
+    opsRefreshListing: boost('refresh'),
+    opsAutoPremiumListing: toggle('premium'),
+    opsAutoFeatureListing: toggle('featured'),
+    opsAutoRefreshListing: toggle('refresh'),
+    opsAutoRenewalListing: toggle('renew'),
+    opsUnpauseListing,
+    opsCotdPopup,
+  };
+}

@@ -1,0 +1,44 @@
+import { Switch } from '#/components/kit';
+import { relativeTimeFromNow } from '#/core/format';
+import { dayWord, translate, useFormatMessage } from '#/core/texts';
+import { AutoRenewIcon } from '../AutoRenewIcon';
+import type { OpsCreditsData } from '../onePackage/quoteApi';
+import type { OpsVasPayload } from '../opsDialogState';
+import { InfoBox } from './InfoBox';
+
+interface AutomaticSwitchProps extends Pick<OpsVasPayload, 'product'> {
+  creditsData: OpsCreditsData;
+  isOn: boolean;
+  onToggle: (isOn: boolean) => void;
+}
+
+/** Lets what is being bought be bought again by itself. */
+export function AutomaticSwitch({ product, creditsData, isOn, onToggle }: AutomaticSwitchProps) {
+  const formatMessage = useFormatMessage();
+  const label = formatMessage(product === 'renew' ? 'auto_renew' : 'auto_apply');
+  return (
+    <InfoBox
+      testID="ops-detail-vas-desc"
+      icon={<AutoRenewIcon size="large" />}
+      heading={label}
+      explanation={explain(product, creditsData)}
+    >
+      <Switch
+        testID="ops-detail-vas-switch"
+        accessibilityLabel={label}
+        size="sm"
+        value={isOn}
+        onToggle={onToggle}
+      />
+    </InfoBox>
+  );
+}
+
+function explain(product: OpsVasPayload['product'], { defaultExpiryDate, requiredCredits }: OpsCreditsData) {
+  if (!defaultExpiryDate) return translate('auto_vas_desc');
+  const { days, time } = relativeTimeFromNow(defaultExpiryDate);
+  const figures = { days: `${days}`, credits: `${requiredCredits}` };
+  if (product === 'renew') return translate('vas_auto_renew_desc', figures);
+  if (product === 'refresh') return translate('vas_auto_refresh_desc', { ...figures, duration: time });
+  return translate('vas_auto_desc', { ...figures, product: translate(product), duration: dayWord(days) });
+}

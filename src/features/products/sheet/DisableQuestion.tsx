@@ -1,0 +1,38 @@
+import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { Icon } from '#/components/Icon';
+import { Text, VStack } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import type { OpsVasPayload } from '../opsDialogState';
+import { InfoBox } from './InfoBox';
+
+const question = { fontSize: 14, lineHeight: 22, color: '$grey800' } as const;
+
+/** Asks whether a product shall stop applying itself, and says what follows from that. */
+export function DisableQuestion({
+  product,
+  expiresOn,
+}: Pick<OpsVasPayload, 'product'> & { expiresOn?: string }) {
+  const formatMessage = useFormatMessage();
+  if (product !== 'renew') {
+    return (
+      <Text testID="ops-detail-auto-vas-disbale-desc" {...question}>
+        {product === 'refresh'
+          ? formatMessage('auto_vas_refresh_disable')
+          : formatMessage('auto_vas_disable', { product: formatMessage(product) })}
+      </Text>
+    );
+  }
+  return (
+    <VStack testID="ops-detail-auto-renew-disbale-desc" space="md">
+      <Text {...question}>{formatMessage('disable_auto_renewal_desc')}</Text>
+      {expiresOn ? (
+        <InfoBox heading={formatMessage('expires_on')}>
+          <Icon name="schedule" size="sm" color="$grey600" />
+          <Text fontFamily="$medium" fontSize={14} color="$grey1000">
+            {inOnePiece(expiresOn)}
+          </Text>
+        </InfoBox>
+      ) : null}
+    </VStack>
+  );
+}

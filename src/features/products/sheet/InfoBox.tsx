@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { HStack, Text, VStack } from '#/components/kit';
+
+interface InfoBoxProps {
+  testID?: string;
+  icon?: ReactNode;
+  heading: string;
+  /** Stands at the end of the heading's row. */
+  children: ReactNode;
+  explanation?: string;
+}
+
+export function InfoBox({ testID, icon, heading, children, explanation }: InfoBoxProps) {
+  return (
+    <VStack testID={testID} space="xs" p="$3" borderWidth="$1" borderColor="$grey100" borderRadius="$md">
+      <HStack alignItems="center" space="sm" minH="$6">
+        {icon}
+        <Text flex={1} fontFamily="$heading" fontSize={14} color="$grey1000">
+          {heading}
+        </Text>
+        {children}
+      </HStack>
+      {explanation ? (
+        <Text fontSize={12} lineHeight={18} color="$grey600">
+          {explanation}
+        </Text>
+      ) : null}
+    </VStack>
+  );
+}

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Button, ButtonText, HStack, Text, VStack } from '#/components/kit';
+import { useIsLargeLayout } from '#/core/palette';
+import { useFormatMessage } from '#/core/texts';
+import { CreditAmount } from '../CreditAmount';
+import { CreditsDisplayView } from '../CreditsDisplayView';
+import { InsufficientCredits } from '../InsufficientCredits';
+import type { OpsCreditsData } from '../onePackage/quoteApi';
+import type { OpsVasPayload } from '../opsDialogState';
+import { AutomaticSwitch } from './AutomaticSwitch';
+import { DisableQuestion } from './DisableQuestion';
+import { OpsListingBreakdown } from './OpsListingBreakdown';
+import { Schedule } from './Schedule';
+import { isAutomatic, sheetContent } from './sheetContent';
+
+interface OpsCreditInfoViewProps {
+  payload: OpsVasPayload;
+  creditsData: OpsCreditsData;
+  /** Given the position of the switch. */
+  onApply: (isAutoVas: boolean) => void;
+  onCancel: () => void;
+}
+
+/** What the product sheet shows of an operation, and its buttons. */
+export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: OpsCreditInfoViewProps) {
+  const formatMessage = useFormatMessage();
+  const [isSwitchOn, setSwitchOn] = useState(isAutomatic(payload));
+  const { product, listings, onAutoVas } = payload;
+  const { requiredCredits, totalCredits, listingBreakdown } = creditsData;
+  const { body, box, button } = sheetContent(payload, creditsData);
+  const hasBreakdown = listingBreakdown.length > 1;
+  const isSideBySide = useIsLargeLayout() && hasBreakdown;
+
+  const toggle = (isOn: boolean) => {
+    setSwitchOn(isOn);
+    onAutoVas?.(isOn);
+  };
+
+  return (
+    <VStack testID="ops-detail-sheet" space="lg">
+      {body === 'disableQuestion' ? (
+        <DisableQuestion product={product} expiresOn={listings[0]?.expires_on} />
+      ) : (
+        <HStack space="lg" alignItems="flex-start">
+          <VStack flex={1} space="md">
+            <Text fontSize={14} color="$grey800">
+              {formatMessage('deduction_made')}
+            </Text>
+            <CreditsDisplayView
+              additionalText={product === 'cotd' ? ` (${formatMessage('per_day')})` : ''}
+              requiredCredits={requiredCredits}
+              totalCredits={totalCredits}
+            />
+            {box === 'switch' ? (
+              <AutomaticSwitch
+                product={product}
+                creditsData={creditsData}
+                isOn={isSwitchOn}
+                onToggle={toggle}
+              />
+            ) : null}
+            {box === 'schedule' ? <Schedule product={product} date={creditsData.defaultExpiryDate} /> : null}
+            {hasBreakdown && !isSideBySide ? (
+              <OpsListingBreakdown listingBreakdown={listingBreakdown} />
+            ) : null}
+            {box === 'shortage' ? <InsufficientCredits /> : null}
+          </VStack>
+          {isSideBySide ? <OpsListingBreakdown listingBreakdown={listingBreakdown} isHideAccordion /> : null}
+        </HStack>
+      )}
+      {button ? (
+        <HStack space="lg">
+          {isSideBySide ? (
+            <Button
+              flex={1}
+              variant="outline"
+              testID="ops-detail-sheet-enable-disable-btn"
+              onPress={onCancel}
+            >
+              <ButtonText>{formatMessage('cancel')}</ButtonText>
+            </Button>
+          ) : null}
+          <Button flex={1} gap="$2" testID="ops-detail-sheet-apply-btn" onPress={() => onApply(isSwitchOn)}>
+            <ButtonText>{formatMessage(button)}</ButtonText>
+            {box === 'switch' ? <CreditAmount credits={requiredCredits} color="$white" /> : null}
+          </Button>
+        </HStack>
+      ) : null}
+    </VStack>
+  );
+}

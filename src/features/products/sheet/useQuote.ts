@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { useApiQuery } from '#/core/session';
+import { useAppDispatch } from '#/core/state/hooks';
+import { fetchOpsVasCreditInfo, type OpsCreditsData } from '../onePackage/quoteApi';
+import { closeOpsDialog, type OpsVasPayload } from '../opsDialogState';
+
+const NOTHING_TO_PAY: OpsCreditsData = { requiredCredits: 0, totalCredits: 0, listingBreakdown: [] };
+
+/** The price, asked afresh for each sheet; nothing while it is awaited. A sheet whose quote fails closes. */
+export function useQuote({ productSlug, listings, isDisableFlow }: OpsVasPayload) {
+  const dispatch = useAppDispatch();
+  const { data, error, isFetchedAfterMount } = useApiQuery({
+    queryKey: ['credit-quote', productSlug, listings.map(({ legacy_id }) => legacy_id)],
+    queryFn: () => fetchOpsVasCreditInfo(productSlug, listings),
+    enabled: !isDisableFlow,
+    gcTime: 0,
+    retry: false,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+  });
+
+  useEffect(() => {
+    if (!error) return;
+    exceptionHandler(ExceptionContexts.FETCH_CREDITS_INFO_EXCEPTION, error);
+    dispatch(closeOpsDialog());
+  }, [error, dispatch]);
+
+  if (isDisableFlow) return NOTHING_TO_PAY;
+  return isFetchedAfterMount && !error ? data : undefined;
+}

@@ -1,0 +1,48 @@
+import { type EventParams, EVENTS } from '#/core/analytics';
+import type { Listing } from '#/features/listings';
+import { useIsOnePackageUser } from '#/features/session';
+import { type OnConfirmed, useListingActions } from './actions/useListingActions';
+import { useOpsListingActions } from './onePackage/useOpsListingActions';
+import type { Boost } from './products';
+import { type PageType, productSelection, useListingActionsTracker } from './useListingActionsTracker';
+
+const flows = {
+  premium: { flow: 'premiumListing', opsFlow: 'opsPremiumListing', track: 'trackPremiumListing' },
+  featured: { flow: 'featureListing', opsFlow: 'opsFeatureListing', track: 'trackFeaturedListing' },
+  refresh: { flow: 'refreshListing', opsFlow: 'opsRefreshListing', track: 'trackRefreshedListing' },
+} as const;
+
+interface Options {
+  onApplied?: OnConfirmed;
+  /** Goes with the events of confirming and cancelling. */
+  eventParams?: EventParams;
+}
+
+/** Buys a product in the way of the account's package, and reports what the dealer decides. */
+export function useApplyProduct(page: PageType) {
+  const isOnePackageUser = useIsOnePackageUser();
+  const actions = useListingActions();
+  const opsActions = useOpsListingActions();
+  const tracker = useListingActionsTracker(page);
+  const isFromList = page === EVENTS.PAGE_TYPE_LISTINGS_PAGE;
+
+  return function applyProduct(
+    product: Boost,
+    listings: Listing[],
+    { onApplied, eventParams }: Options = {},
+  ) {
+    const { flow, opsFlow, track } = flows[product];
+    const ids = listings.map(({ id }) => id);
+    const cancelled = () => tracker[track](ids, 'cancel', eventParams);
+    const done = (doneIds: number[]) => {
+      tracker[track](ids, 'confirm', eventParams);
+      onApplied?.(doneIds);
+    };
+    if (!isOnePackageUser) return actions[flow](done, cancelled, listings);
+
+    const section = isFromList ? EVENTS.PAGE_SECTION_SELECT_MODE : 'boost_listing';
+    const toggled = (isOn: boolean) =>
+      tracker.trackOpAutoVasToggleListing(ids, isOn, productSelection(product, section));
+    opsActions[opsFlow](done, cancelled, listings, toggled, isFromList);
+  };
+}

@@ -1,0 +1,34 @@
+import { NoBookingSlotsIcon } from '#/components/icons/NoBookingSlotsIcon';
+import { Button, ButtonText, Center, Heading, Text, VStack } from '#/components/kit';
+import { Screen } from '#/components/Screen';
+import { useFormatMessage } from '#/core/texts';
+
+interface NoBookingSlotsProps {
+  /** The way back leads to the listing's own page, not to the list. */
+  isOverListing: boolean;
+  closeModal: () => void;
+}
+
+export function NoBookingSlots({ isOverListing, closeModal }: NoBookingSlotsProps) {
+  const formatMessage = useFormatMessage();
+  return (
+    <Screen safeArea>
+      <Center flex={1}>
+        <VStack w="$full" maxWidth={400} alignItems="center" space="xl">
+          <Heading fontSize={20} color="$grey1000">
+            {formatMessage('cotd_no_available_slots')}
+          </Heading>
+          <NoBookingSlotsIcon />
+          <Text color="$grey700" textAlign="center">
+            {formatMessage('cotd_all_slots_are_booked')}
+          </Text>
+          <Button w="$full" onPress={closeModal}>
+            <ButtonText>
+              {formatMessage(isOverListing ? 'return_to_listing' : 'return_to_listings')}
+            </ButtonText>
+          </Button>
+        </VStack>
+      </Center>
+    </Screen>
+  );
+}

@@ -1,0 +1,106 @@
+import { NavigationContext } from '@react-navigation/native';
+import { Fragment, use, useLayoutEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isWeb } from '@sellvane/platform/device';
+import {
+  Box,
+  Button,
+  ButtonText,
+  Divider,
+  Heading,
+  RefreshControl,
+  ScrollView,
+  Text,
+  VStack,
+} from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { dateLongFormatOrdinal } from '#/core/format';
+import { type CotdBookingParams, useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import { CreditsDisplayView } from '#/features/products/CreditsDisplayView';
+import { InsufficientCredits } from '#/features/products/InsufficientCredits';
+import { useIsOnePackageUser } from '#/features/session';
+import { DayRow } from './DayRow';
+import { NoBookingSlots } from './NoBookingSlots';
+import { useBooking } from './useBooking';
+import { useDayChoice } from './useDayChoice';
+
+interface CotdBookingProps extends CotdBookingParams {
+  /** Given to a page of the stack. */
+  route?: { params: CotdBookingParams };
+  /** Given to a page in the detail modal, beside its parameters. */
+  closeModal?: () => void;
+}
+
+const column = { w: '$full', maxWidth: 560, alignSelf: 'center', px: '$4' } as const;
+
+/** Books the days on which a listing is the car of the day. */
+export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
+  const params = route?.params ?? props;
+  const formatMessage = useFormatMessage();
+  const isOnePackageUser = useIsOnePackageUser();
+  const { bottom } = useSafeAreaInsets();
+  const { goBack } = useRoutes();
+  const leave = closeModal ?? goBack;
+  const { days, chosen, cost, balance, isShort, isLoading, selectBookingDate, reload } = useDayChoice(params);
+  const submitBookings = useBooking(params, { leave, chooseAgain: reload });
+  useCarInHeader(params);
+
+  if (isLoading) return <Loader isPage />;
+  if (days.every(({ booked }) => booked)) {
+    return <NoBookingSlots isOverListing={params.source === 'DPV'} closeModal={leave} />;
+  }
+
+  const week = [days[0]!, days.at(-1)!].map(({ date }) => dateLongFormatOrdinal(date)).join(' - ');
+  return (
+    <VStack flex={1} bg="$white">
+      <ScrollView flex={1} refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}>
+        <VStack {...column} py="$4" space="md">
+          <Box>
+            <Heading fontSize={18} color="$grey1000">
+              {`${formatMessage('cotd_short')}: ${week}`}
+            </Heading>
+            <Text fontSize={14} color="$grey600">
+              {formatMessage('select_dates')}
+            </Text>
+          </Box>
+          {isOnePackageUser ? <CreditsDisplayView requiredCredits={cost} totalCredits={balance} /> : null}
+          <Box borderWidth="$1" borderColor="$grey100" borderRadius="$md" overflow="hidden">
+            {days.map((day, index) => (
+              <Fragment key={day.date}>
+                {index > 0 ? <Divider bg="$grey100" /> : null}
+                <DayRow
+                  {...day}
+                  isChosen={chosen.includes(day.date)}
+                  onToggle={() => selectBookingDate(day.date)}
+                />
+              </Fragment>
+            ))}
+          </Box>
+          <Text fontSize={12} lineHeight={18} color="$grey600">
+            {formatMessage('booking_note')}
+          </Text>
+        </VStack>
+      </ScrollView>
+      {/* In sight whichever day was tapped. */}
+      <VStack {...column} space="sm" pt="$2" pb={bottom + 16}>
+        {isShort ? <InsufficientCredits /> : null}
+        <Button
+          testID="user-next-action-btn"
+          isDisabled={chosen.length === 0}
+          onPress={() => submitBookings(chosen, cost)}
+        >
+          <ButtonText>{formatMessage('confirm_book')}</ButtonText>
+        </Button>
+      </VStack>
+    </VStack>
+  );
+}
+
+function useCarInHeader({ car_make, car_model }: CotdBookingParams) {
+  const navigation = use(NavigationContext);
+  const headerTitle = [car_make, car_model].filter(Boolean).join(' • ');
+  useLayoutEffect(() => {
+    if (headerTitle && !isWeb) navigation?.setOptions({ headerTitle });
+  }, [navigation, headerTitle]);
+}

@@ -1,0 +1,95 @@
+import { useOnce } from '@sellvane/platform/requests/useOnce';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import type { CotdBookingParams } from '#/core/routes';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
+import {
+  setIsRefreshDetails,
+  setIsRefreshListingPage,
+  updateListingSpecificProperties,
+} from '#/features/listings';
+import { type Booking, submitBookingSlot } from '#/features/products/cotd/cotdApi';
+import { succeeded } from '#/features/products/outcome';
+import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
+import { cancelButton, confirmButton, useActionDialog } from '#/features/products/useActionDialog';
+import { fetchDealerDetails } from '#/features/session';
+import { DaysMessage } from './DaysMessage';
+
+interface WaysOn {
+  /** The days are booked. */
+  leave: () => void;
+  /** They are not, or not all. */
+  chooseAgain: () => void;
+}
+
+/** Asks whether the chosen days shall be booked, books them once and tells what became of it. */
+export function useBooking({ listing_id, source }: CotdBookingParams, { leave, chooseAgain }: WaysOn) {
+  const dispatch = useAppDispatch();
+  const formatMessage = useFormatMessage();
+  const dialog = useActionDialog();
+  const showOutOfCredits = useOutOfCreditsPopup();
+
+  const track = (status: string, value: number) =>
+    trackEvent(EVENTS.EVENT_NAME_APPLY_COTD, ExceptionContexts.EVENT_NAME_APPLY_COTD_ERROR, {
+      pagetype: source === 'LPV' ? EVENTS.PAGE_TYPE_LISTINGS_PAGE : EVENTS.PAGE_TYPE_LISTINGS_DETAIL,
+      status,
+      listing_id,
+      name: 'credit_utilizied',
+      value,
+    });
+
+  const tell = (booking: Booking, days: string[]) => {
+    void dispatch(fetchDealerDetails());
+    dispatch(refreshCreditConsumption(true));
+    if (booking.kind === 'partlyTaken') {
+      dispatch(setIsRefreshDetails(true));
+      dispatch(setIsRefreshListingPage(true));
+      const message = (
+        <DaysMessage
+          before={formatMessage(
+            booking.isBySameAgency ? 'oops_cotd_booking_same_agent' : 'oops_cotd_booking',
+          )}
+          days={booking.takenDays}
+          after={[formatMessage('cotd_plz_try_again')]}
+        />
+      );
+      dialog.tell(formatMessage('slot_already_book'), message, chooseAgain);
+    } else if (booking.kind === 'outOfCredits') {
+      showOutOfCredits();
+    } else {
+      const properties = { is_cotd_booked: true, cotd_booked_slots: days };
+      dispatch(updateListingSpecificProperties({ listing_id, properties }));
+      dialog.tellOutcome(succeeded(formatMessage('booked_cotd_successfully')), leave);
+    }
+  };
+
+  const [book] = useOnce((days: string[]) => {
+    dialog.wait();
+    track(EVENTS.EVENT_ATTRIBUTE_VAS_CONFIRM, days.length);
+    return submitBookingSlot(listing_id, days).then(
+      booking => tell(booking, days),
+      (failure: unknown) =>
+        dialog.tellFailure(failure, ExceptionContexts.VAS_API_EXCEPTION, formatMessage('oops'), chooseAgain),
+    );
+  });
+
+  return function submitBookings(days: string[], cost: number) {
+    dialog.show(
+      formatMessage(days.length > 1 ? 'cotd_schedule_title2' : 'cotd_schedule_title1'),
+      <DaysMessage
+        days={days}
+        after={[
+          formatMessage('cotd_credit_consumption_1', { number: `${cost}` }),
+          formatMessage('cotd_credit_consumption_2'),
+        ]}
+      />,
+      [
+        cancelButton(dialog.closeThen(() => track(EVENTS.EVENT_ATTRIBUTE_VAS_CANCEL, 0))),
+        confirmButton(() => void book(days)),
+      ],
+      'flex-start',
+    );
+  };
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import type { CotdBookingParams } from '#/core/routes';
+import { useApiQuery } from '#/core/session';
+import { CreditSlug } from '#/core/vocabulary';
+import { fetchBookingSlots } from '#/features/products/cotd/cotdApi';
+import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
+import { useCredits } from '#/features/products/useCredits';
+import { useIsOnePackageUser, usePackageInfo } from '#/features/session';
+import { prepareSlotsToDisplay } from './days';
+
+/** The week's days, and those that the dealer has chosen: never more than the credits pay for. */
+export function useDayChoice({ listing_id, requiredCredits = 0, totalCredits = 0 }: CotdBookingParams) {
+  const isOnePackageUser = Boolean(useIsOnePackageUser());
+  const { getProductCredits } = useCredits();
+  const showOutOfCredits = useOutOfCreditsPopup();
+  const quotedBalance = useFollowingBalance(totalCredits);
+  const [picked, setPicked] = useState<string[]>([]);
+  const [isShort, setShort] = useState(false);
+  const { data, isFetching, refetch } = useApiQuery({
+    queryKey: ['cotd-slots', listing_id],
+    queryFn: () => fetchBookingSlots(listing_id),
+    gcTime: 0,
+    retry: false,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+  });
+
+  const days = prepareSlotsToDisplay(data ?? {});
+  const chosen = days.map(({ date }) => date).filter(date => picked.includes(date));
+  const pricePerDay = isOnePackageUser ? requiredCredits : 1;
+  const balance = isOnePackageUser ? quotedBalance : getProductCredits(CreditSlug.COTD);
+
+  const selectBookingDate = (date: string) => {
+    const isAdded = !chosen.includes(date);
+    const isTooMuch = isAdded && (chosen.length + 1) * pricePerDay > balance;
+    setShort(isTooMuch && isOnePackageUser);
+    if (!isTooMuch) setPicked(isAdded ? [...chosen, date] : chosen.filter(other => other !== date));
+    else if (!isOnePackageUser) showOutOfCredits();
+  };
+
+  const reload = () => {
+    setPicked([]);
+    void refetch();
+  };
+
+  const cost = chosen.length * pricePerDay;
+  return { days, chosen, cost, balance, isShort, isLoading: isFetching, selectBookingDate, reload };
+}
+
+/** The quoted balance, until the account's own figures change: days that were booked here have been paid. */
+function useFollowingBalance(quoted: number) {
+  const { credits } = usePackageInfo();
+  const { total = 0, used = 0 } = Array.isArray(credits) ? {} : (credits ?? {});
+  const [atOpening] = useState(total - used);
+  return total - used === atOpening ? quoted : total - used;
+}

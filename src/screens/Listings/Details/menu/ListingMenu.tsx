@@ -1,0 +1,89 @@
+import { useEffect, useRef } from 'react';
+import { Bottomsheet } from '#/components/Bottomsheet';
+import { EVENTS } from '#/core/analytics';
+import { useRoutes } from '#/core/routes';
+import { useFormatMessage } from '#/core/texts';
+import type { Listing } from '#/features/listings';
+import { useBookCotd } from '#/features/products/cotd/useBookCotd';
+import { useApplyProduct } from '#/features/products/useApplyProduct';
+import { useListingRights } from '#/features/products/useListingRights';
+import { useIsOnePackageUser, useIsRentalAgentType, usePackageInfo } from '#/features/session';
+import { useManageListing } from '../../actions/useManageListing';
+import { shortTitle } from '../shortTitle';
+import { type MenuAction, menuEntries } from './menuEntries';
+import { MenuEntry } from './MenuEntry';
+
+/** What leaves the page waits for the sheet to have gone. */
+const CLOSING_TIME = 600;
+
+interface ListingMenuProps {
+  open: boolean;
+  setOpen: (open: boolean) => void;
+  listing: Listing;
+}
+
+/** Everything that can be done with a listing. */
+export function ListingMenu({ open, setOpen, listing }: ListingMenuProps) {
+  const formatMessage = useFormatMessage();
+  const routes = useRoutes();
+  const isOnePackageUser = useIsOnePackageUser();
+  const applyProduct = useApplyProduct(EVENTS.PAGE_TYPE_LISTINGS_DETAIL);
+  const bookCotd = useBookCotd('DPV');
+  const { edit, remove, pause, unpause } = useManageListing(listing, EVENTS.PAGE_TYPE_LISTINGS_DETAIL);
+  const later = useLater();
+  const entries = menuEntries(listing, {
+    rights: useListingRights(),
+    packageInfo: usePackageInfo(),
+    isRental: useIsRentalAgentType(),
+  });
+
+  const gotoLeadsSepecific = () =>
+    routes.open('ListingSpecificLeads', {
+      listing_id: listing.legacy_id,
+      listing_title: shortTitle(listing.title),
+    });
+
+  const handlers: Record<MenuAction, () => void> = {
+    cotd: () => (isOnePackageUser ? bookCotd(listing) : later(() => bookCotd(listing))),
+    premium: () => applyProduct('premium', [listing]),
+    featured: () => applyProduct('featured', [listing]),
+    refresh: () => applyProduct('refresh', [listing]),
+    leads: () => later(gotoLeadsSepecific),
+    activate: unpause,
+    deactivate: pause,
+    edit: () => later(edit),
+    delete: () => remove(routes.goBack),
+  };
+
+  const choose = (action: MenuAction) => {
+    // A sheet on its way out still takes taps.
+    if (!open) return;
+    setOpen(false);
+    handlers[action]();
+  };
+
+  return (
+    <Bottomsheet
+      open={open}
+      onClose={() => setOpen(false)}
+      title={formatMessage('options')}
+      isScrollView
+      containerPt={2}
+      contentProps={{ px: '$0' }}
+    >
+      {entries.map(entry => (
+        <MenuEntry key={entry.action} {...entry} onPress={() => choose(entry.action)} />
+      ))}
+    </Bottomsheet>
+  );
+}
+
+/** Runs something once the sheet has closed, unless the page has been left by then. */
+function useLater() {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return (action: () => void) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(action, CLOSING_TIME);
+  };
+}

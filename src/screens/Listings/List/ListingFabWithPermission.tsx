@@ -1,0 +1,51 @@
+import { isWeb } from '@sellvane/platform/device';
+import { useOnce } from '@sellvane/platform/requests/useOnce';
+import { Icon } from '#/components/Icon';
+import { Fab, FabLabel } from '#/components/kit';
+import { getDomainBaseUrl, PAA_ADD_LISTING } from '#/core/addresses';
+import { EVENTS } from '#/core/analytics';
+import { openOutside } from '#/core/links';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { getSelectedCity } from '#/core/storage';
+import { useFormatMessage } from '#/core/texts';
+import { useListingSetActive } from '#/features/listings';
+import { usePlaceAnAd } from '#/features/placeAnAd/usePlaceAnAd';
+import { useListingRights } from '#/features/products/useListingRights';
+import { trackListingsPage } from './trackListingsPage';
+
+export function ListingFabWithPermission() {
+  const isSelecting = useListingSetActive();
+  const { mayWrite } = useListingRights();
+  return mayWrite && !isSelecting ? <AddListingFab /> : null;
+}
+
+function AddListingFab() {
+  const formatMessage = useFormatMessage();
+  const { open } = useRoutes();
+  const prepare = usePlaceAnAd();
+
+  const start = async (city: string | undefined) => {
+    if (!city) return open('SelectCity');
+    // Without filters: the new ad must be among the rows.
+    await prepare({ listAfter: {} }).then(
+      () => open('Webview'),
+      reportAs(ExceptionContexts.PAA_REG_URL_EXCEPTION),
+    );
+  };
+
+  const [press, isPreparing] = useOnce(async () => {
+    trackListingsPage(EVENTS.EVENT_NAME_ADD_LISTING, ExceptionContexts.EVENT_NAME_ADD_LISTING_ERROR);
+    // A browser has a session of its own with the site.
+    if (isWeb)
+      await openOutside(await getDomainBaseUrl(PAA_ADD_LISTING()), ExceptionContexts.START_PAA_EXCEPTION);
+    else await getSelectedCity().then(start, reportAs(ExceptionContexts.GET_SELECTED_CITY_EXCEPTION));
+  });
+
+  return (
+    <Fab testID="add-listings" isDisabled={isPreparing} onPress={() => void press()}>
+      <Icon name="add" size="md" color="$white" />
+      <FabLabel ms="$1">{formatMessage('add_listing')}</FabLabel>
+    </Fab>
+  );
+}

@@ -1,0 +1,50 @@
+import { useRoutes } from '#/core/routes';
+import { useApiQuery } from '#/core/session';
+import type { Listing } from '#/features/listings';
+import { isLive } from '#/features/products/availability';
+import { getCanBeCOTD } from '#/features/products/cotd/cotdApi';
+import { useBookCotd } from '#/features/products/cotd/useBookCotd';
+import { useCredits } from '#/features/products/useCredits';
+import { useListingRights } from '#/features/products/useListingRights';
+import { ProductAction } from './ProductAction';
+
+/** The car of the day is booked for one listing at a time, and only while the back end has a day for it. */
+export function CotdAction({ selection, onBooking }: { selection: Listing[]; onBooking: () => void }) {
+  const { mayApply } = useListingRights();
+  const { isVASActive } = useCredits();
+  const { open } = useRoutes();
+  const bookCotd = useBookCotd('LPV');
+  const listing = selection.length === 1 ? selection[0] : undefined;
+
+  // Kept under the listing's id: a late answer never speaks for another car.
+  const { data: hasFreeDay, isFetching } = useApiQuery({
+    queryKey: ['can-be-cotd', listing?.id],
+    queryFn: () => getCanBeCOTD(listing!.id),
+    enabled: listing !== undefined,
+    gcTime: 0,
+    retry: false,
+    refetchOnWindowFocus: false,
+  });
+
+  const book = () =>
+    bookCotd(listing!, params => {
+      open('CotdBooking', params);
+      onBooking();
+    });
+
+  return (
+    <ProductAction
+      product="cotd"
+      active={Boolean(listing && hasFreeDay) && !isFetching && mayApply && isVASActive('cotd', selection)}
+      isLoading={isFetching}
+      obstacle={obstacleOf(listing, mayApply)}
+      onPress={book}
+    />
+  );
+}
+
+function obstacleOf(listing: Listing | undefined, mayApply: boolean) {
+  if (!listing || !isLive(listing)) return 'vas_not_allowed';
+  if (listing.is_cotd_eligible) return undefined;
+  return mayApply ? 'cotd_not_eligible' : 'not_allow_action';
+}

@@ -1,0 +1,59 @@
+import { Center, type ColorValue, HStack, Spinner, Text } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { ProductBadge } from '#/components/ProductGlyph';
+import { useAppDispatch } from '#/core/state/hooks';
+import { updateToastState } from '#/core/state/toastState';
+import { type TextKey, useFormatMessage } from '#/core/texts';
+import { lookOf, type Product, PRODUCTS } from '#/features/products/products';
+
+const GREY = { color: '$grey200', bgColor: '$grey50' };
+
+interface ProductActionProps {
+  product: Product;
+  active: boolean;
+  isLoading?: boolean;
+  /** Why it is grey. With one it wears a badge, and a tap tells it. */
+  obstacle?: TextKey;
+  onPress: () => void;
+}
+
+export function ProductAction({ product, active, isLoading, obstacle, onPress }: ProductActionProps) {
+  const dispatch = useAppDispatch();
+  const formatMessage = useFormatMessage();
+  const look = lookOf(product);
+
+  const press = () => {
+    if (!obstacle) return onPress();
+    dispatch(updateToastState({ showToast: true, toastType: 'warning', toastMsg: formatMessage(obstacle) }));
+  };
+
+  return (
+    <PressableWithEffect
+      testID={`ad-bottomsheet-${product}-btn`}
+      isDisabled={!active && !obstacle}
+      onPress={press}
+    >
+      <HStack alignItems="center" space="md" px="$4" minH="$11">
+        <Center w={32} h={32}>
+          {isLoading ? (
+            <Spinner size="small" />
+          ) : (
+            <ProductBadge look={active ? look : { ...look, ...GREY }} across={32} />
+          )}
+          {obstacle ? <InfoBadge color={look.color as ColorValue} /> : null}
+        </Center>
+        <Text fontSize={14} color={active ? '$grey800' : '$grey500'}>
+          {formatMessage(PRODUCTS[product].label)}
+        </Text>
+      </HStack>
+    </PressableWithEffect>
+  );
+}
+
+const InfoBadge = ({ color }: { color: ColorValue }) => (
+  <Center aria-hidden position="absolute" top={-2} right={-2} w={14} h={14} borderRadius="$full" bg={color}>
+    <Text fontFamily="$heading" fontSize={10} lineHeight={14} color="$white">
+      i
+    </Text>
+  </Center>
+);

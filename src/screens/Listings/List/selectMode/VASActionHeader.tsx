@@ -1,0 +1,55 @@
+import { Checkbox } from '#/components/Checkbox';
+import { Box, Button, ButtonText, HStack, Pressable, Text } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import type { SelectionControls } from './SelectAllBar';
+
+interface VASActionHeaderProps extends SelectionControls {
+  /** How many are loaded, and how many of them selected. */
+  listings: number;
+  selectedListings: number;
+}
+
+export function VASActionHeader({ listings, selectedListings, onCancel, onSelectAll }: VASActionHeaderProps) {
+  const formatMessage = useFormatMessage();
+  const areAllSelected = selectedListings === listings;
+  return (
+    <HStack alignItems="center" mb="$1" px="$4" py="$2" borderBottomWidth="$1" borderColor="$grey50">
+      <Pressable
+        testID={`ad-bottomsheet-selectall-container-${selectedListings}`}
+        accessibilityRole="checkbox"
+        aria-checked={areAllSelected}
+        flex={1}
+        onPress={() => onSelectAll(!areAllSelected)}
+      >
+        <HStack alignItems="center" space="md" minH="$11">
+          {/* The press belongs to the whole area. */}
+          <Box w="$8" alignItems="center">
+            <Checkbox isChecked={areAllSelected} pointerEvents="none" aria-hidden tabIndex={-1} />
+          </Box>
+          <Box>
+            <Text
+              testID="ad-bottomsheet-selectall-btn"
+              fontFamily="$heading"
+              fontSize={14}
+              lineHeight={22}
+              color="$grey1000"
+            >
+              {formatMessage('select_all')}
+            </Text>
+            <Text
+              testID={`ad-bottomsheet-${selectedListings}-btn`}
+              fontSize={12}
+              lineHeight={18}
+              color="$grey500"
+            >
+              {`${selectedListings} ${formatMessage('listings_selected')}`}
+            </Text>
+          </Box>
+        </HStack>
+      </Pressable>
+      <Button variant="link" testID="ad-bottomsheet-cancel-btn" onPress={onCancel}>
+        <ButtonText>{formatMessage('cancel')}</ButtonText>
+      </Button>
+    </HStack>
+  );
+}

@@ -1,0 +1,59 @@
+import { VStack } from '#/components/kit';
+import { EVENTS } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { useAppDispatch } from '#/core/state/hooks';
+import { deselectOrSelectAll, type Listing, useListingSetActive } from '#/features/listings';
+import { LIST_WIDTH } from '../listWidth';
+import { trackListingsPage } from '../trackListingsPage';
+import { SelectAllBar } from './SelectAllBar';
+import { VASActionHeader } from './VASActionHeader';
+import { VASActionItems } from './VASActionItems';
+
+interface VASActionSheetProps {
+  /** All that are loaded. */
+  listings: Listing[];
+  /** Ends select mode. */
+  onCancel: () => void;
+}
+
+/** Select mode's bar, and the products for what is selected. */
+export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
+  const dispatch = useAppDispatch();
+  if (!useListingSetActive()) return null;
+
+  const selectAll = (isSelected: boolean) => {
+    trackListingsPage(
+      EVENTS.EVENT_NAME_SELECT_MODE_OPTION,
+      ExceptionContexts.EVENT_NAME_SELECT_MODE_OPTION_ERROR,
+      {
+        name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
+        value: 'Select All',
+      },
+    );
+    dispatch(deselectOrSelectAll(isSelected ? 'select' : 'deselect'));
+  };
+
+  const selection = listings.filter(({ isSelected }) => isSelected);
+  if (selection.length === 0) return <SelectAllBar onCancel={onCancel} onSelectAll={selectAll} />;
+  return (
+    <VStack
+      testID="select-mode-panel"
+      w="$full"
+      maxWidth={LIST_WIDTH}
+      alignSelf="center"
+      pb="$2"
+      bg="$white"
+      borderTopLeftRadius={16}
+      borderTopRightRadius={16}
+      shadow="7"
+    >
+      <VASActionHeader
+        listings={listings.length}
+        selectedListings={selection.length}
+        onCancel={onCancel}
+        onSelectAll={selectAll}
+      />
+      <VASActionItems selection={selection} afterApplyCb={onCancel} />
+    </VStack>
+  );
+}

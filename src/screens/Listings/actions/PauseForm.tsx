@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { Text, Textarea, TextareaInput, VStack } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import { WebMenuForm } from './WebMenuForm';
+
+const REASONS = ['deposit_taken', 'car_maintainence', 'other'] as const;
+type Reason = (typeof REASONS)[number];
+
+/** Asks why a listing is paused. "Other" is no reason yet: the dealer's own words are. */
+export function PauseForm({ setReason }: { setReason: (reason: string) => void }) {
+  const formatMessage = useFormatMessage();
+  const [chosen, setChosen] = useState<Reason>();
+
+  const choose = (reason: Reason) => {
+    if (reason === chosen) return;
+    setChosen(reason);
+    setReason(reason === 'other' ? '' : reason);
+  };
+
+  return (
+    <VStack w="$full" space="sm" mb="$1">
+      <Text fontSize={14} lineHeight={22} color="$grey800">
+        {formatMessage('deactivate_listing_msg')}
+      </Text>
+      <Text mt="$2" fontFamily="$heading" fontSize={14} color="$grey1000">
+        {formatMessage('reason_deactivation')}
+      </Text>
+      <WebMenuForm data={REASONS} selectedValue={chosen} onSelectValue={choose} />
+      {chosen === 'other' ? (
+        <Textarea h={100} w="$full">
+          <TextareaInput
+            multiline
+            textAlignVertical="top"
+            accessibilityLabel={formatMessage('specify_reason')}
+            placeholder={formatMessage('specify_reason')}
+            onChangeText={setReason}
+          />
+        </Textarea>
+      ) : null}
+    </VStack>
+  );
+}

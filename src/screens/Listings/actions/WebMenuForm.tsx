@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Icon } from '#/components/Icon';
+import { HStack, Menu, MenuItem, MenuLabel, Pressable, Text } from '#/components/kit';
+import { type TextKey, useFormatMessage } from '#/core/texts';
+
+interface WebMenuFormProps<Reason> {
+  /** The keys of the reasons' texts. */
+  data: readonly Reason[];
+  selectedValue?: Reason;
+  onSelectValue: (reason: Reason) => void;
+}
+
+/** A field whose reasons drop down under it, as wide as itself. */
+export function WebMenuForm<Reason extends TextKey>({
+  data,
+  selectedValue,
+  onSelectValue,
+}: WebMenuFormProps<Reason>) {
+  const formatMessage = useFormatMessage();
+  const [menuWidth, setMenuWidth] = useState<number>();
+  return (
+    <Menu
+      w={menuWidth}
+      accessibilityLabel={formatMessage('select_reason')}
+      trigger={opener => (
+        <Pressable
+          {...opener}
+          accessibilityRole="combobox"
+          onLayout={({ nativeEvent }) => setMenuWidth(nativeEvent.layout.width)}
+        >
+          <HStack
+            alignItems="center"
+            minH="$11"
+            px="$3"
+            borderWidth="$1"
+            borderColor="$grey200"
+            borderRadius="$md"
+          >
+            <Text flex={1} fontSize={14} color={selectedValue ? '$grey1000' : '$grey500'}>
+              {formatMessage(selectedValue ?? 'select_reason')}
+            </Text>
+            <Icon name={opener['aria-expanded'] ? 'arrow-drop-up' : 'arrow-drop-down'} size="lg" />
+          </HStack>
+        </Pressable>
+      )}
+    >
+      {data.map(reason => (
+        <MenuItem key={reason} onPress={() => onSelectValue(reason)}>
+          <MenuLabel fontSize={14}>{formatMessage(reason)}</MenuLabel>
+        </MenuItem>
+      ))}
+    </Menu>
+  );
+}

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { PAACarIcon } from '#/components/icons/PAACarIcon';
+import { Button, ButtonText, Heading, Text, VStack } from '#/components/kit';
+import { Screen } from '#/components/Screen';
+import { useRoutes } from '#/core/routes';
+import { useAppDispatch } from '#/core/state/hooks';
+import { useFormatMessage } from '#/core/texts';
+import { DefaultListingScreenParams } from '#/core/vocabulary';
+import { setIsRefreshListingPage } from '#/features/listings';
+import { fetchDealerDetails } from '#/features/session';
+
+/** An ad has been placed. */
+export function ListingPAA() {
+  const dispatch = useAppDispatch();
+  const formatMessage = useFormatMessage();
+  const { goToTab } = useRoutes();
+
+  useEffect(() => {
+    void dispatch(fetchDealerDetails());
+    dispatch(setIsRefreshListingPage(true));
+  }, [dispatch]);
+
+  return (
+    <Screen safeArea p="$0" alignItems="center" justifyContent="center">
+      <VStack w="90%" maxWidth={400} alignItems="center" space="sm">
+        <PAACarIcon />
+        <Heading mt="$4" fontSize={22} color="$grey1000" textAlign="center">
+          {formatMessage('ad_is_live')}
+        </Heading>
+        <Text color="$grey600" textAlign="center">
+          {formatMessage('go_to_listings')}
+        </Text>
+        <Button
+          testID="paa-ad-success-back-btn"
+          w="$full"
+          mt="$6"
+          onPress={() => goToTab('ListingsScreen', DefaultListingScreenParams(formatMessage))}
+        >
+          <ButtonText>{formatMessage('back_to_listings')}</ButtonText>
+        </Button>
+      </VStack>
+    </Screen>
+  );
+}
