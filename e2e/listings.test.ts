@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { pull } from './support/finger';
+import { hold, pull, swipe } from './support/finger';
 import { readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
@@ -33,13 +33,7 @@ async function scroll(page: Page, distance: number) {
   await page.mouse.wheel(0, distance);
 }
 
-async function drag(page: Page, car: string, distance: number) {
-  const { x, y, width, height } = (await row(page, car).boundingBox())!;
-  await page.mouse.move(x + width / 2, y + height / 2);
-  await page.mouse.down();
-  await page.mouse.move(x + width / 2 + distance, y + height / 2, { steps: 6 });
-  await page.mouse.up();
-}
+const drag = (page: Page, car: string, distance: number) => swipe(page, row(page, car), distance);
 
 /** Waits until a row lies so far beside its place. */
 const standsAt = (page: Page, car: string, x: number) =>
@@ -158,10 +152,14 @@ test('a pull loads the list, the filters’ options and the dealer’s figures a
 
 test('a long press begins a selection, taps go on with it, and cancelling forgets it', async () => {
   const page = await openList();
-  await row(page, 'Patrol').click({ delay: 700 });
+  await hold(page, row(page, 'Patrol'));
   await page.getByText('1 Listing(s) Selected').waitFor();
+  // A second one does nothing.
+  await hold(page, row(page, 'Land Cruiser'));
+  await hold(page, row(page, 'Patrol'));
   await row(page, 'Land Cruiser').click();
   await page.getByText('2 Listing(s) Selected').waitFor();
+  assert.ok(await row(page, 'Patrol').getByRole('checkbox').isChecked());
   await row(page, 'Patrol').click();
   await page.getByText('1 Listing(s) Selected').waitFor();
   await byId(page, 'ad-bottomsheet-cancel-btn').click();

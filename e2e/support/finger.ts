@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 /** A finger that moves up and down. */
 export async function touch(page: Page, x: number, from: number) {
@@ -19,4 +19,21 @@ export async function pull(page: Page) {
   const finger = await touch(page, 195, 300);
   await finger.to(600);
   await finger.end();
+}
+
+/** A finger that rests on something for longer than a long press takes. */
+export async function hold(page: Page, target: Locator) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const finger = await touch(page, x + width / 2, y + height / 2);
+  await page.waitForTimeout(900);
+  await finger.end();
+}
+
+/** Drags a row aside; a positive distance goes to the right. */
+export async function swipe(page: Page, row: Locator, distance: number) {
+  const { x, y, width, height } = (await row.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2 + distance, y + height / 2, { steps: 6 });
+  await page.mouse.up();
 }

@@ -52,7 +52,10 @@ export function OptionsList({
   };
 
   return (
-    <Box minH={100} h={listHeight(height, filterable ? Infinity : dataList.length, isPage)}>
+    <Box
+      minH={100}
+      {...(isPage ? { flex: 1 } : { h: listHeight(height, filterable ? Infinity : dataList.length) })}
+    >
       {filterable ? (
         <Box mb="$2">
           <Search m="$0" placeholder={placeholder} isChangeOnType={isChangeOnType} onChange={setFilter} />

@@ -22,7 +22,7 @@ export function search(items: readonly OptionItem[], text: string) {
 export const OPTION_HEIGHT = 50;
 const FEW = 5;
 
-/** A few entries are all in sight; a long list fills half the window, as a page two thirds. */
-export function listHeight(windowHeight: number, count: number, isPage: boolean) {
-  return Math.max(100, count <= FEW ? count * OPTION_HEIGHT : windowHeight / (isPage ? 1.5 : 2) - 118);
+/** A few entries are all in sight; a long list fills half the window. */
+export function listHeight(windowHeight: number, count: number) {
+  return Math.max(100, count <= FEW ? count * OPTION_HEIGHT : windowHeight / 2 - 118);
 }

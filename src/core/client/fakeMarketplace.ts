@@ -5,6 +5,7 @@ interface Call {
   path: string;
   headers: Record<string, string>;
   form: Record<string, unknown>;
+  json?: unknown;
   /** Answers with this status and body; a record goes out as JSON. */
   answer: (status: number, body?: unknown) => void;
   /** No answer will come. */
@@ -23,6 +24,7 @@ export function fakeMarketplace(replies: Record<string, (call: Call) => void> = 
         headers: { ...(headers as Record<string, string>) },
         form:
           body instanceof FormData ? Object.fromEntries(body as unknown as Iterable<[string, unknown]>) : {},
+        ...(typeof body === 'string' && /^[[{]/.test(body) && { json: JSON.parse(body) }),
         answer: (status, sent) => resolve(answerOf(status, sent)),
         drop: () => reject(new TypeError('Network request failed')),
       };

@@ -1,14 +1,14 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { createNavigationContainerRef, StackActions, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act } from '@testing-library/react-native';
+import { createRef, useImperativeHandle } from 'react';
 import { BackHandler } from 'react-native';
-import { Provider } from 'react-redux';
-import { toastState } from '#/core/state/toastState';
+import { routeName, type ScreenKey } from '#/core/routes';
+import { renderWithProviders } from '#test/renderWithProviders';
 import { useWebFlow } from './useWebFlow';
-import { updateWebviewState, webviewState, type WebviewState } from './webviewState';
+import { updateWebviewState, type WebviewState } from './webviewState';
 
-const mockRoutes = { goBack: jest.fn(), answerOpener: jest.fn(), resetTo: jest.fn() };
-jest.mock('#/core/routes', () => ({ useRoutes: () => mockRoutes }));
+jest.useFakeTimers();
 
 const SITE = 'https://dubai.sellvane.com/en';
 const CHECKOUT = `${SITE}/motors/api/auction-checkout/?token=secret`;
@@ -27,46 +27,102 @@ const deposit: Partial<WebviewState> = {
   isResetRouteAfterSuccess: true,
 };
 
+const FORM = `${SITE}/place-an-ad/motors/used-cars/new/`;
+const ad: Partial<WebviewState> = { closingCondition: ['/complete/'], isPreventBack: true };
+
 const BACK = 'back key';
+const HEADER_BACK = 'back button';
+const [CANCEL, CONFIRM] = ['Cancel', 'Confirm'];
 
-/** Lets a dealer go through pages and tells where the app went. */
+const SCREENS: ScreenKey[] = [
+  'PaymentPendingScreen',
+  'FuelYourAccountStep1Screen',
+  'DocumentViewerScreen',
+  'Webview',
+  'SetupAccountCompleteScreen',
+];
+const Stack = createNativeStackNavigator();
+const Empty = () => null;
+
+/** Lets a dealer go through pages, on a stack of four screens. Tells which screen is on top then, and what else happened. */
 async function visit(steps: string[], flow: Partial<WebviewState> = {}) {
-  jest.clearAllMocks();
-  const store = configureStore({ reducer: combineReducers({ webviewState, toastState }) });
-  store.dispatch(updateWebviewState({ ...deposit, ...flow }));
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const happened: string[] = [];
+  const page = {
+    current: { goBack: () => happened.push('page back'), redirect: (to: string) => happened.push(to) },
+  };
+  const events = createRef<ReturnType<typeof useWebFlow>>();
+  function Flow() {
+    const handlers = useWebFlow(page);
+    useImperativeHandle(events, () => handlers);
+    return null;
+  }
+  const navigation = createNavigationContainerRef<ParamListBase>();
   const listen = jest.spyOn(BackHandler, 'addEventListener');
-  const page = { current: { goBack: jest.fn() } };
+  const { store, unmount } = renderWithProviders(
+    <Stack.Navigator>
+      {SCREENS.map(key => (
+        <Stack.Screen key={key} name={routeName(key)} component={key === 'Webview' ? Flow : Empty} />
+      ))}
+    </Stack.Navigator>,
+    { navigation },
+  );
+  await act(async () => {
+    store.dispatch(updateWebviewState({ ...deposit, ...flow }));
+    for (const key of SCREENS.slice(1, 4)) navigation.dispatch(StackActions.push(routeName(key)));
+  });
 
-  const { result, unmount } = await renderHook(() => useWebFlow(page), { wrapper });
+  // A page goes on loading while its screen slides away.
+  const { onLoadStart, onLoadEnd } = events.current!;
   for (const step of steps) {
+    const button = store.getState().dialogState.dialogActions.find(({ label }) => label === step);
     await act(async () => {
+      if (button) return button.callback();
+      if (step === HEADER_BACK) return navigation.goBack();
       if (step === BACK) return void (listen.mock.lastCall![1] as () => unknown)();
-      result.current.onLoadStart(step);
-      result.current.onLoadEnd(step);
+      onLoadStart(step);
+      onLoadEnd(step);
     });
   }
-  await unmount();
-  expect(store.getState().webviewState.webviewUrl).toBe('');
+  await act(async () => jest.advanceTimersByTime(500));
 
-  const ways = { ...mockRoutes, 'page back': page.current.goBack };
-  return Object.entries(ways).flatMap(([way, { mock }]) =>
-    mock.calls.map(([target]) => (target ? `${way} ${target.screen ?? target}` : way)),
-  );
+  const top = SCREENS.find(key => routeName(key) === navigation.getCurrentRoute()?.name);
+  const { dialogState, toastState } = store.getState();
+  if (dialogState.showDialog) happened.push(dialogState.dialogActions.length ? 'question' : 'popup');
+  if (toastState.showToast) happened.push(toastState.toastType);
+  unmount();
+  expect(store.getState().webviewState.webviewUrl).toBe('');
+  return [top, ...happened];
 }
 
-const EXIT = 'answerOpener FuelYourAccountStep1Screen';
-const COMPLETE = 'resetTo SetupAccountCompleteScreen';
+const [, EXIT, BELOW, STAYS, COMPLETE] = SCREENS;
 
-test.each<[string, string[], string[]]>([
-  ['goes on while the dealer pays', [CHECKOUT, BANK], []],
-  ['ends once, though the last page is loaded twice', [CHECKOUT, PAID, PAID], [COMPLETE]],
-  ['goes back after a failure, and does not end again', [CHECKOUT, DECLINED, PAID], ['goBack']],
+test.each([
+  ['goes on while the dealer pays', [CHECKOUT, BANK], [STAYS]],
+  ['believes no marker in a query', [`${SITE}/terms?return_url=${PAID}`, `${BANK}#${DECLINED}`], [STAYS]],
+  ['ends once, though the last page is loaded twice', [CHECKOUT, `${PAID}?order=7`, PAID], [COMPLETE]],
+  ['goes back after a failure, and does not end again', [CHECKOUT, DECLINED, PAID], [BELOW, 'error']],
   ['is left by the back key on its first page', [CHECKOUT, BACK], [EXIT]],
   ['is left by the back key before any page', [BACK], [EXIT]],
-  ['steps back inside the page from any other', [CHECKOUT, BANK, BACK], ['page back']],
+  ['steps back inside the page from any other', [CHECKOUT, BANK, BACK], [STAYS, 'page back']],
 ])('a payment %s', async (_, steps, expected) => {
   expect(await visit(steps)).toEqual(expected);
+});
+
+test.each([
+  ['skips the choice of a category', [`${SITE}/place-an-ad/pick-a-category/`], [STAYS, FORM]],
+  ['asks at the back key', [FORM, BACK], [STAYS, 'question']],
+  ['stays when the dealer thinks again', [HEADER_BACK, CANCEL], [STAYS]],
+  ['is left when the dealer means it', [HEADER_BACK, CONFIRM], [EXIT]],
+  ['drops its question when the ad gets through', [BACK, `${SITE}/complete/`], [COMPLETE]],
+  [
+    'goes back one screen when edited',
+    [`${SITE}/edit_complete`, `${SITE}/edit_complete/`],
+    [BELOW, 'success'],
+  ],
+  ['goes back under the popup without credits', [`${SITE}/out-of-credits/`], [BELOW, 'popup']],
+  ['goes back with a toast for too dear a car', [`${SITE}/out-of-capped-credits/`], [BELOW, 'error']],
+])('the form of an ad %s', async (_, steps, expected) => {
+  expect(await visit(steps, ad)).toEqual(expected);
 });
 
 test('a flow that looks only at loaded pages knows no failed payment', async () => {
@@ -74,7 +130,5 @@ test('a flow that looks only at loaded pages knows no failed payment', async () 
 });
 
 test('without a way out, leaving counts as success', async () => {
-  expect(await visit([BACK], { exitScreen: [], isResetRouteAfterSuccess: false })).toEqual([
-    'answerOpener SetupAccountCompleteScreen',
-  ]);
+  expect(await visit([BACK], { exitScreen: [], isResetRouteAfterSuccess: false })).toEqual([COMPLETE]);
 });

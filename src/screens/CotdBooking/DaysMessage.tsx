@@ -1,3 +1,4 @@
+import { BulletLine } from '#/components/BulletLine';
 import { Text, VStack } from '#/components/kit';
 import { dateLong } from '#/core/format';
 
@@ -16,9 +17,9 @@ export function DaysMessage({ before, days, after }: DaysMessageProps) {
       {before ? <Text {...line}>{before}</Text> : null}
       <VStack>
         {days.map(day => (
-          <Text key={day} {...line} fontFamily="$heading" color="$grey1000">
-            {`• ${dateLong(day)}`}
-          </Text>
+          <BulletLine key={day} {...line} fontFamily="$heading" color="$grey1000">
+            {dateLong(day)}
+          </BulletLine>
         ))}
       </VStack>
       {after.map(text => (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { CotdBookingParams } from '#/core/routes';
 import { useApiQuery } from '#/core/session';
 import { CreditSlug } from '#/core/vocabulary';
+import { balanceOf } from '#/features/credits/figures';
 import { fetchBookingSlots } from '#/features/products/cotd/cotdApi';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
 import { useCredits } from '#/features/products/useCredits';
@@ -49,8 +50,7 @@ export function useDayChoice({ listing_id, requiredCredits = 0, totalCredits = 0
 
 /** The quoted balance, until the account's own figures change: days that were booked here have been paid. */
 function useFollowingBalance(quoted: number) {
-  const { credits } = usePackageInfo();
-  const { total = 0, used = 0 } = Array.isArray(credits) ? {} : (credits ?? {});
-  const [atOpening] = useState(total - used);
-  return total - used === atOpening ? quoted : total - used;
+  const { available } = balanceOf(usePackageInfo().credits);
+  const [atOpening] = useState(available);
+  return available === atOpening ? quoted : available;
 }

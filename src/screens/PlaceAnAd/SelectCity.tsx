@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
-import { Box, Button, ButtonText } from '#/components/kit';
+import { Button, ButtonText } from '#/components/kit';
 import { OptionsList } from '#/components/Options';
 import { Screen } from '#/components/Screen';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
@@ -26,9 +26,7 @@ export function SelectCity() {
 
   return (
     <Screen safeArea pt="$2" w="$full" maxWidth={640} alignSelf="center" space="md">
-      <Box flex={1}>
-        <OptionsList isPage dataList={getCities(formatMessage)} onApply={setChosen} />
-      </Box>
+      <OptionsList isPage dataList={getCities(formatMessage)} onApply={setChosen} />
       <Button testID="select-city-apply-btn" isDisabled={!city} onPress={() => void apply()}>
         <ButtonText>{formatMessage('apply')}</ButtonText>
       </Button>

@@ -5,7 +5,7 @@ import {
   COTD_CAN_BE_COTD_API_URL,
   getBaseUrl,
 } from '#/core/addresses';
-import { answerWith, fetchNext, isFailedAnswer, RefusedError } from '#/core/client';
+import { answerWith, confirmed, fetchNext, RefusedError } from '#/core/client';
 import { sendJson } from '../sendJson';
 
 /** Whether a day is free for the listing. */
@@ -30,7 +30,6 @@ const cotd_errors = {
 
 interface BookingAnswer {
   success: boolean;
-  errors: unknown;
   partial_failures: unknown;
   result: { booking_date: string }[];
 }
@@ -43,7 +42,7 @@ export type Booking =
 export async function submitBookingSlot(id: string, dates: string[]): Promise<Booking> {
   const body = { booking_dates: JSON.stringify({ dates }) };
   const answer = await sendJson<BookingAnswer>(COTD_BOOK_SLOT_API_URL(id), body);
-  const { success, errors, partial_failures, result } = answer as Partial<BookingAnswer>;
+  const { success, partial_failures, result } = answer as Partial<BookingAnswer>;
   const says = (part: unknown, marker: string) => JSON.stringify(part ?? '').includes(marker);
 
   if (success !== true) throw new RefusedError(answer);
@@ -55,6 +54,6 @@ export async function submitBookingSlot(id: string, dates: string[]): Promise<Bo
       isBySameAgency: says(result, cotd_errors.ALREADY_BOOKED_BY_SAME_AGENT),
     };
   }
-  if (errors || isFailedAnswer(answer)) throw new RefusedError(answer);
+  confirmed(answer);
   return { kind: 'booked' };
 }

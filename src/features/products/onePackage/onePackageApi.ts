@@ -5,7 +5,7 @@ import {
   OPS_PREMIUM_URL,
   OPS_REFRESH_URL,
 } from '#/core/addresses';
-import { answerWith, RefusedError, STATUS_CODES } from '#/core/client';
+import { answerWith, confirmed, RefusedError, STATUS_CODES } from '#/core/client';
 import type { Listing } from '#/features/listings';
 import { idsAmong, type ListingActionResult, ListingRefusal } from '../actions/actionsApi';
 import { sendJson } from '../sendJson';
@@ -33,23 +33,14 @@ export async function OpsActivateListing(legacyId: number, auto_apply: boolean) 
   return listing?.products_info;
 }
 
-interface Switched {
-  product_expiry: string;
-  errors: unknown;
-  unexpectedError: unknown;
-}
-
 const targetOf = ({ legacy_id, object_id }: Listing, product_slug: string) => ({
   listing_id: `${legacy_id}`,
   category_id: object_id?.split(':').at(-2) ?? '',
   product_slug,
 });
 
-async function sendSwitch(path: string, body: object, method: string) {
-  const answer = answerWith(await sendJson<Switched>(path, body, method));
-  if (answer.errors || answer.unexpectedError) throw new RefusedError(answer);
-  return answer.product_expiry;
-}
+const sendSwitch = async (path: string, body: object, method: string) =>
+  confirmed(await sendJson<{ product_expiry: string }>(path, body, method)).product_expiry;
 
 /** Makes a product apply itself. Resolves with when it does so next. */
 export const OpsAutoEnableListing = (listing: Listing, slug: string) =>

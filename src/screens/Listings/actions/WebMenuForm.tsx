@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Icon } from '#/components/Icon';
 import { HStack, Menu, MenuItem, MenuLabel, Pressable, Text } from '#/components/kit';
 import { type TextKey, useFormatMessage } from '#/core/texts';
@@ -17,17 +16,12 @@ export function WebMenuForm<Reason extends TextKey>({
   onSelectValue,
 }: WebMenuFormProps<Reason>) {
   const formatMessage = useFormatMessage();
-  const [menuWidth, setMenuWidth] = useState<number>();
   return (
     <Menu
-      w={menuWidth}
+      isAsWideAsTrigger
       accessibilityLabel={formatMessage('select_reason')}
       trigger={opener => (
-        <Pressable
-          {...opener}
-          accessibilityRole="combobox"
-          onLayout={({ nativeEvent }) => setMenuWidth(nativeEvent.layout.width)}
-        >
+        <Pressable {...opener} accessibilityRole="combobox">
           <HStack
             alignItems="center"
             minH="$11"

@@ -7,9 +7,12 @@ const mockOpen = jest.fn();
 jest.mock('#/core/routes/useRoutes', () => ({ useRoutes: () => ({ open: mockOpen }) }));
 
 const draw = (fields: Partial<Listing>, { isOnePackage = false, rights = ['*'] } = {}) =>
-  renderWithProviders(<CotdStatus listing={{ id: 'a-1', legacy_id: 1, make: 'Kia', model: 'Rio', ...fields }} />, {
-    auth: { currentPermissions: rights, packageInfo: { migrated_to_onepackage: isOnePackage } },
-  });
+  renderWithProviders(
+    <CotdStatus listing={{ id: 'a-1', legacy_id: 1, make: 'Kia', model: 'Rio', ...fields }} />,
+    {
+      auth: { currentPermissions: rights, packageInfo: { migrated_to_onepackage: isOnePackage } },
+    },
+  );
 
 const ACTIVE = 'This listing is live as Car of the Day today.';
 const ONE = 'This listing has been scheduled as Car of the Day on 12 Mar 2026';

@@ -1,8 +1,8 @@
+import { BulletLine } from '#/components/BulletLine';
 import { Text, type TextProps, VStack } from '#/components/kit';
 import { dateLongFormat } from '#/core/format';
 import { useFormatMessage } from '#/core/texts';
 import type { Listing } from '#/features/listings';
-import { BulletLine } from '../BulletLine';
 import { useRedirectToBooking } from './useRedirectToBooking';
 
 export function CotdStatus({ listing }: { listing: Listing }) {

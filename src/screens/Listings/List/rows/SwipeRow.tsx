@@ -35,7 +35,15 @@ const SLIDE = { duration: 200 };
  * A row that slides over its actions. The gesture library has one too, but its right panel spans the whole row and
  * takes the presses that are meant for the left one.
  */
-export function SwipeRow({ ref, left, right, children, renderActions, onDragStart, onRelease }: SwipeRowProps) {
+export function SwipeRow({
+  ref,
+  left,
+  right,
+  children,
+  renderActions,
+  onDragStart,
+  onRelease,
+}: SwipeRowProps) {
   const offset = useSharedValue(0);
   const rest = useSharedValue(0);
   const [isAside, setAside] = useState(false);
@@ -77,8 +85,12 @@ export function SwipeRow({ ref, left, right, children, renderActions, onDragStar
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
       <View collapsable={false} style={styles.row}>
-        {isAside && left.width > 0 ? <View style={[styles.panel, styles.left]}>{renderActions('left')}</View> : null}
-        {isAside && right.width > 0 ? <View style={[styles.panel, styles.right]}>{renderActions('right')}</View> : null}
+        {isAside && left.width > 0 ? (
+          <View style={[styles.panel, styles.left]}>{renderActions('left')}</View>
+        ) : null}
+        {isAside && right.width > 0 ? (
+          <View style={[styles.panel, styles.right]}>{renderActions('right')}</View>
+        ) : null}
         <Animated.View style={style}>{children}</Animated.View>
       </View>
     </GestureDetector>

@@ -1,0 +1,147 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp } from './support/app';
+import { swipe } from './support/finger';
+import { balanceBecomes, balanceOf, figureOf, readResult, showListings, tapTwice } from './support/listings';
+import { stored } from './support/session';
+import { readToast } from './support/waiting';
+
+const { open, control, requests, asked } = useApp();
+
+const DEALER = 'dealer@sandbox.example';
+const QUOTE = '/dealer/v2/credits-required/';
+const PREMIUM = '/dealer/vas/v1/premium/';
+const AUTOMATIC = '/dealer/v2/auto-vas/';
+
+const apply = (page: Page) => byId(page, 'ops-detail-sheet-apply-btn');
+const price = (page: Page) => figureOf(byId(page, 'ops-detail-required-credits'));
+const bodies = async (path: string) => (await requests(path)).map(({ body }) => body);
+
+test('premium for seven ads: six get it, and only those are paid for; the rating is asked after the result', async () => {
+  const regular = [stored('rating_popup_info_payload'), JSON.stringify({ [DEALER]: { mainCounter: 20 } })] as const;
+  const page = await open({ as: DEALER });
+  const { cars, row, select } = await showListings(page);
+  await page.evaluate(([key, value]) => localStorage.setItem(key, value), regular);
+  const before = await balanceOf(page);
+  const RESERVED = 6;
+  const places = [1, 2, 4, RESERVED, 8, 9, 11];
+  await select(...places);
+
+  const quote = page.waitForResponse(new RegExp(QUOTE));
+  await byId(page, 'ad-bottomsheet-premium-btn').click();
+  const { detailed_credit_summary } = await (await quote).json();
+  const refusedPrice = detailed_credit_summary[places.indexOf(RESERVED)]['onepackage-premium_ads'];
+  const total = await price(page);
+  assert.equal(await figureOf(apply(page)), total);
+  await page.getByText('See Listing Breakdown').click();
+  await byId(page, 'ops-detail-sheet').getByText('Patrol').waitFor();
+  await byId(page, 'ops-detail-vas-switch').click();
+  await tapTwice(apply(page));
+
+  await readResult(page, 'Uh oh! 1/7 listings could not be marked Premium.');
+  await byId(page, 'dialog-rating-dialog-not-now-btn-btn').click();
+  await balanceBecomes(page, before - total + refusedPrice);
+  const ids = places.map(place => `${cars[place]!.legacy_id}`);
+  assert.deepEqual(await bodies(PREMIUM), [{ ids, auto_apply: true }]);
+  await (await row(8)).getByText('Premium').waitFor();
+  assert.equal(await (await row(RESERVED)).getByText('Premium').count(), 0);
+  assert.equal(await byId(page, 'select-mode-panel').count(), 0);
+});
+
+test('what applies itself is switched off and on, and so is the renewal; nothing is paid for that', async () => {
+  const page = await open({ as: DEALER });
+  const { cars, row } = await showListings(page);
+  const before = await balanceOf(page);
+  await (await row(0)).click();
+
+  const toggle = async (product: string, button: string, result: string) => {
+    await byId(page, `onepackage-${product}-vas-action-card`).click();
+    await apply(page).getByText(button).click();
+    await readResult(page, `You have successfully ${result}.`);
+  };
+  const premium = byId(page, 'onepackage-premium_ads-vas-action-card');
+  await toggle('premium_ads', 'Disable', 'disabled Auto Apply');
+  await premium.getByText('Expires on').waitFor();
+  assert.equal((await requests(QUOTE)).length, 0);
+  await toggle('premium_ads', 'Enable', 'enabled Auto Apply');
+  await premium.getByText('Auto-applies').waitFor();
+  await toggle('renew', 'Disable', 'disabled Auto Renew');
+  await toggle('renew', 'Enable', 'enabled Auto Renew');
+
+  const target = { listing_id: `${cars[0]!.legacy_id}`, category_id: cars[0]!.object_id.split(':')[2] };
+  assert.deepEqual(
+    (await requests(AUTOMATIC)).map(({ method, query, body }) => [method, { ...query, ...body }]),
+    ['onepackage-premium_ads', 'onepackage-renew'].flatMap(product_slug =>
+      ['DELETE', 'POST'].map(method => [method, { ...target, product_slug }]),
+    ),
+  );
+  await byId(page, 'page-back-btn').click();
+  assert.equal(await balanceOf(page), before);
+});
+
+test('a paused ad is published again, once there is a quote and there are credits for it', async () => {
+  const page = await open({ as: DEALER });
+  const { cars, row } = await showListings(page);
+  const activate = byId(page, 'activate-action');
+  await swipe(page, await row(3), 120);
+
+  await control('faults', { path: QUOTE, status: 500, body: { unexpectedError: true } });
+  await activate.click();
+  await readToast(page, 'Oops, something went wrong');
+  assert.equal(await byId(page, 'bottomsheet').count(), 0);
+
+  await control('credits', { email: DEALER, left: 0 });
+  await activate.click();
+  await page.getByText('Insufficent Credits!').waitFor();
+  assert.equal(await apply(page).count(), 0);
+  await byId(page, 'bottomsheet-close-btn').click();
+
+  await control('credits', { email: DEALER, left: 100 });
+  await activate.click();
+  await apply(page).getByText('Publish for').waitFor();
+  const cost = await price(page);
+  await byId(page, 'ops-detail-vas-switch').click();
+  await apply(page).click();
+  await readResult(page, 'Your listing is now active on sellvane.');
+  await balanceBecomes(page, 100 - cost);
+  await (await row(3)).getByText('Auto Renews on').waitFor();
+  assert.deepEqual(await bodies('/api/v2/used-cars/listings/unpause/'), [
+    { ids: [cars[3]!.legacy_id], auto_apply: true },
+  ]);
+});
+
+test('a purchase that is never answered cannot be sent again, and ends in a dialog that closes', async () => {
+  const page = await open({ as: DEALER, prepare: page => page.clock.install() });
+  const { select } = await showListings(page);
+  await select(1);
+  let sent = 0;
+  await page.route(`**${PREMIUM}`, () => void (sent += 1));
+  await byId(page, 'ad-bottomsheet-premium-btn').click();
+  const request = page.waitForRequest(`**${PREMIUM}`);
+  await apply(page).click();
+  await request;
+  await page.keyboard.press('Escape');
+  await page.clock.fastForward(5_000);
+  assert.ok(await byId(page, 'bottomsheet').isVisible());
+
+  await page.clock.fastForward(16_000);
+  await readResult(page, /technical error while marking the listing\(s\) as Premium/);
+  await byId(page, 'ad-bottomsheet-cancel-btn').click();
+  assert.equal(sent, 1);
+});
+
+test('who rents cars out buys the rental products, and has no car of the day', async () => {
+  const page = await open({ as: 'rental@sandbox.example' });
+  const { select } = await showListings(page);
+  const before = await balanceOf(page);
+  await select(1);
+  await byId(page, 'ad-bottomsheet-featured-btn').click();
+  const cost = await price(page);
+  assert.equal(await byId(page, 'ad-bottomsheet-cotd-btn').count(), 0);
+  await apply(page).click();
+  await readResult(page, 'You have successfully marked your listing(s) as Featured.');
+  await balanceBecomes(page, before - cost);
+  await asked('/rental/v1/feature/');
+  assert.deepEqual((await bodies('/rental/v1/credits-required/'))[0]?.product_slugs, ['rental-featured_ads']);
+});

@@ -1,0 +1,101 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp } from './support/app';
+import { swipe } from './support/finger';
+import { balanceOf, dialogButton, showListings } from './support/listings';
+import { stored } from './support/session';
+import { readToast, until } from './support/waiting';
+
+const { open, control, requests } = useApp();
+
+const DEALER = 'dealer@sandbox.example';
+
+const site = (page: Page) => page.frameLocator('iframe');
+
+async function quit(page: Page) {
+  await byId(page, 'page-back-btn').last().click();
+  await dialogButton(page, 'confim-webview').click();
+  await page.locator('iframe').waitFor({ state: 'detached' });
+}
+
+test('an ad is given up, placed, and refused for lack of credits', async () => {
+  const page = await open({ as: DEALER });
+  await showListings(page);
+  const before = await balanceOf(page);
+  const place = site(page).getByText('Place the ad');
+  await byId(page, 'add-listings').click();
+  assert.ok(await byId(page, 'select-city-apply-btn').isDisabled());
+  await page.getByText('Sharjah').click();
+  await byId(page, 'select-city-apply-btn').click();
+  await site(page).getByLabel('Price').fill('77000');
+  await byId(page, 'page-back-btn').click();
+  await page.getByText('Lost Progress!').waitFor();
+  await dialogButton(page, 'close-webview').click();
+  assert.equal(await site(page).getByLabel('Price').inputValue(), '77000');
+  await quit(page);
+
+  // With a city in the settings nobody asks for one.
+  await page.evaluate(key => localStorage.setItem(key, 'ajman'), stored('selected_city'));
+  await byId(page, 'add-listings').dblclick();
+  await site(page).getByLabel('Price').fill('77700');
+  await place.click();
+  await byId(page, 'paa-ad-success-back-btn').click();
+  await page.getByText('All (1241)').waitFor();
+  await page.getByText('77,700').waitFor();
+  await until(async () => (await balanceOf(page)) < before);
+
+  await control('credits', { email: DEALER, left: 1 });
+  await byId(page, 'add-listings').click();
+  await place.click();
+  await byId(page, 'account-manager-link').waitFor();
+  await byId(page, 'page-back-btn').waitFor({ state: 'detached' });
+  await byId(page, 'out-of-credits-modal-close').click();
+  await page.getByText('All (1241)').waitFor();
+
+  const entries = await requests('/en/postrix/place-an-ad/');
+  assert.equal(entries.length, 3);
+  const kept = await page.evaluate(() => JSON.stringify([window.__sellvane, localStorage]));
+  assert.ok(!kept.includes('postrix/place-an-ad/?token'));
+});
+
+test('an ad is edited from its page, given up first; one with booked days warns from its row', async () => {
+  const page = await open({ as: DEALER });
+  const { row, openMenu } = await showListings(page);
+  const price = site(page).getByLabel('Price');
+  await openMenu(2);
+  await byId(page, 'listing-detail-edit-btn').click();
+  await price.waitFor();
+  await quit(page);
+
+  await byId(page, 'more-btn-dpv').click();
+  await byId(page, 'listing-detail-edit-btn').click();
+  await price.fill('99900');
+  await site(page).getByText('Save changes').click();
+  await readToast(page, 'Your changes have been updated');
+  await page.getByText('99,900').last().waitFor();
+  await byId(page, 'page-back-btn').click();
+  await (await row(2)).getByText('99,900').waitFor();
+
+  await swipe(page, await row(1), -120);
+  await byId(page, 'edit-action').click();
+  await page.getByText(/instant cancellation of the Car of The Day booking/).waitFor();
+  await dialogButton(page, 'edit-cotd-booking-confirm').click();
+  await price.waitFor();
+  await quit(page);
+  await byId(page, 'add-listings').waitFor();
+});
+
+test('at a desk the forms open in a window of their own, without the token', async () => {
+  const page = await open({ as: DEALER, desk: true });
+  const { cars, row } = await showListings(page);
+  const opened = async (testID: string) => {
+    const request = page.context().waitForEvent('request', one => one.isNavigationRequest());
+    await byId(page, testID).click();
+    return (await request).url();
+  };
+  assert.match(await opened('add-listings'), /\/en\/place-an-ad\/motors\/used-cars\/new\/$/);
+  await page.bringToFront();
+  await swipe(page, await row(2), -120);
+  assert.equal(await opened('edit-action'), cars[2]!.edit_url);
+});

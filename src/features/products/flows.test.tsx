@@ -1,0 +1,174 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createRef, useImperativeHandle } from 'react';
+import { pagingAtStart } from '@sellvane/platform/lists/paging';
+import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
+import { type Listing, listingsChanged, setCurrentListing } from '#/features/listings';
+import { renderWithProviders } from '#test/renderWithProviders';
+import { useListingActions } from './actions/useListingActions';
+import { useOpsListingActions } from './onePackage/useOpsListingActions';
+import { OpsVasOperations } from './sheet/OpsVasOperations';
+
+type Flows = ReturnType<typeof useListingActions> & ReturnType<typeof useOpsListingActions>;
+type Answer = [status: number, body: unknown];
+
+const car = (legacy_id: number): Listing => ({
+  id: `car-${legacy_id}`,
+  legacy_id,
+  object_id: `motors:used:762:${legacy_id}`,
+  status: 'live',
+  can_premium: true,
+  products_info: { is_auto_feature: true },
+});
+const [listed, other, linked] = [car(1), car(2), car(3)];
+
+const SLUG = 'onepackage-premium_ads';
+const QUOTE: Answer = [200, { aggregate: { [SLUG]: 60, 'onepackage-renew': 15 }, total_credits: 100 }];
+const nothing = () => {};
+
+/** Two cars are in the list; a third is open, from a link. */
+async function setUp() {
+  await signInDealer();
+  const { calls } = fakeMarketplace({ '/dealer/v2/get-user-informations/': call => call.answer(500, {}) });
+  const flows = createRef<Flows>();
+  function Page() {
+    const all = { ...useListingActions(), ...useOpsListingActions() };
+    useImperativeHandle(flows, () => all);
+    return <OpsVasOperations />;
+  }
+  const { store } = renderWithProviders(<Page />, { auth: { isLoggedIn: true } });
+  store.dispatch(listingsChanged({ rows: [listed, other], paging: pagingAtStart }));
+  store.dispatch(setCurrentListing(linked));
+
+  let answered = 0;
+  const answer = async ([status, body]: Answer) => {
+    await waitFor(() => expect(calls[answered]).toBeDefined());
+    await act(async () => calls[answered++]!.answer(status, body));
+  };
+  const dialog = () => store.getState().dialogState;
+  const start = (flow: (flows: Flows) => void) => act(async () => flow(flows.current!));
+
+  /** Confirms twice, as a hasty thumb does, and reads the dialog that the answer brings. */
+  const confirm = async (result: Answer) => {
+    const callback = dialog().dialogActions[1]?.callback;
+    const button = callback ? undefined : await screen.findByTestId('ops-detail-sheet-apply-btn');
+    await act(async () => [1, 2].forEach(() => (button ? fireEvent.press(button) : callback?.())));
+    await answer(result);
+    await waitFor(() => expect(dialog().dialogActions).toHaveLength(1));
+    return `${dialog().dialogTitle}: ${dialog().dialogMsg}`;
+  };
+  const changes = () =>
+    calls.filter(({ method, path }) => method !== 'GET' && !path.includes('credits-required'));
+  return { store, start, answer, confirm, changes, listings: () => store.getState().listingState };
+}
+
+const PREMIUM_FAILED = /^Error: There was a technical error while marking the listing\(s\) as Premium/;
+const refused = (status: number, message: string) => ({ status, message, listing: { id: 1 } });
+
+describe('with a credit package', () => {
+  test('a product is bought once, and shows where it was done: on the open listing too, which has no row', async () => {
+    const { start, confirm, changes, listings } = await setUp();
+    const done = jest.fn();
+    await start(flows => flows.premiumListing(done, nothing, [listed, other, linked]));
+    const results = [refused(400, 'No'), ...['2', 3].map(id => ({ status: 200, listing: { id } }))];
+
+    expect(await confirm([200, results])).toBe('Error: Uh oh! 1/3 listings could not be marked Premium.');
+    expect(changes().map(({ json }) => json)).toEqual([{ ids: [1, 2, 3] }]);
+    expect(done.mock.calls).toEqual([[[2, 3]]]);
+    expect(listings().allListings.map(({ is_premium }) => is_premium)).toEqual([undefined, true]);
+    expect(listings().currentListing).toMatchObject({ is_premium: true, can_premium: false });
+  });
+
+  test.each<[string, Answer, RegExp]>([
+    ['one refusal with a reason', [200, [refused(400, 'Already premium.')]], /^Error: Already premium\.$/],
+    ['one without', [200, [refused(400, '')]], PREMIUM_FAILED],
+    ['a fault of the back end', [200, [refused(500, 'KeyError')]], PREMIUM_FAILED],
+    ['several refusals', [200, [refused(400, 'No'), refused(400, 'No')]], PREMIUM_FAILED],
+    ['no list', [200, { success: true }], PREMIUM_FAILED],
+    ['a page', [502, '<html>'], PREMIUM_FAILED],
+  ])('%s changes nothing', async (_, result, text) => {
+    const { start, confirm, listings } = await setUp();
+    await start(flows => flows.premiumListing(nothing, nothing, [listed]));
+    expect(await confirm(result)).toMatch(text);
+    expect(listings().allListings[0]).toEqual(listed);
+  });
+
+  test('a withdrawn right ends the session in place of asking for another try', async () => {
+    const { store, start, answer } = await setUp();
+    await start(flows => flows.deleteListing(nothing, nothing, listed));
+    await act(async () => store.getState().dialogState.dialogActions[1]!.callback());
+    await answer([403, { error_code: 40002 }]);
+    await waitFor(() => expect(store.getState().toastState.showToast).toBe(true));
+    expect(store.getState().dialogState.showDialog).toBe(false);
+    // That of the logout.
+    await answer([200, {}]);
+    await waitFor(() => expect(store.getState().authState.isLoggedIn).toBe(false));
+  });
+});
+
+describe('with one package', () => {
+  test.each<[string, Answer]>([
+    ['says that it failed', [200, { success: false, aggregate: { [SLUG]: 0 } }]],
+    ['is an error', [500, { unexpectedError: true }]],
+    ['holds errors only', [200, { errors: ['No price'] }]],
+    ['lacks the product', [200, { success: true, aggregate: { [SLUG]: null }, total_credits: 100 }]],
+  ])('a quote that %s offers nothing', async (_, quote) => {
+    const { store, start, answer } = await setUp();
+    await start(flows => flows.opsPremiumListing(nothing, nothing, [listed]));
+    await answer(quote);
+    await waitFor(() => expect(store.getState().opsDialogState.opsDialogPayload).toBeUndefined());
+    expect(store.getState().toastState).toMatchObject({ showToast: true, toastType: 'error' });
+  });
+
+  test('the late quote of a sheet that was replaced is not shown', async () => {
+    const { start, answer } = await setUp();
+    await start(flows => flows.opsPremiumListing(nothing, nothing, [listed]));
+    await start(flows => flows.opsPremiumListing(nothing, nothing, [other]));
+    await answer(QUOTE);
+    expect(screen.queryByTestId('ops-detail-sheet')).toBeNull();
+    await answer([200, { aggregate: { [SLUG]: 75 }, total_credits: 100 }]);
+    expect(await screen.findByTestId('ops-detail-required-credits')).toHaveTextContent('75');
+  });
+
+  test('a product is bought once, with its switch, also for a listing without a row', async () => {
+    const { start, answer, confirm, changes, listings } = await setUp();
+    await start(flows => flows.opsPremiumListing(nothing, nothing, [linked]));
+    await answer(QUOTE);
+    fireEvent(await screen.findByTestId('ops-detail-vas-switch'), 'valueChange', true);
+
+    const result = { success: ['3'], product_expiry: '2026-03-24T09:30:00' };
+    expect(await confirm([200, { result }])).toMatch(/^Congratulations/);
+    expect(changes().map(({ json }) => json)).toEqual([{ ids: ['3'], auto_apply: true }]);
+    expect(listings().currentListing).toMatchObject({
+      is_premium: true,
+      products_info: {
+        is_auto_premium: true,
+        will_auto_premium_on: result.product_expiry,
+        is_auto_feature: true,
+      },
+    });
+  });
+
+  test.each<[Answer, RegExp, boolean]>([
+    [[204, undefined], /successfully disabled Auto Apply/, false],
+    [[200, { errors: { product_slug: ['No'] } }], /error while disabling/, true],
+    [[404, { detail: 'Not found' }], /error while disabling/, true],
+  ])('switching off needs no quote; the answer %j', async (result, text, isStillOn) => {
+    const { start, confirm, changes, listings } = await setUp();
+    await start(flows => flows.opsAutoFeatureListing(nothing, linked));
+    expect(await confirm(result)).toMatch(text);
+    expect(changes().map(({ method, path }) => `${method} ${path}`)).toEqual([
+      'DELETE /dealer/v2/auto-vas/?listing_id=3&category_id=762&product_slug=onepackage-featured_ads',
+    ]);
+    expect(listings().currentListing).toMatchObject({ products_info: { is_auto_feature: isStillOn } });
+  });
+
+  test.each<[unknown, string]>([
+    [[refused(409, 'This car is sold.')], 'Error: This car is sold.'],
+    [[], 'Error: Oops, something went wrong'],
+  ])('publishing again is refused by %j', async (results, text) => {
+    const { start, answer, confirm } = await setUp();
+    await start(flows => flows.opsUnpauseListing(nothing, nothing, { ...listed, status: 'paused' }));
+    await answer(QUOTE);
+    expect(await confirm([200, results])).toBe(text);
+  });
+});
