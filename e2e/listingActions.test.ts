@@ -49,7 +49,11 @@ test('an ad is paused for a reason and brought back by a swipe, another is delet
   assert.equal(await byId(page, `listings-ad-item-${cars[2]!.legacy_id}`).count(), 0);
 
   const [paused, deleted] = [[cars[1]!.legacy_id], [cars[2]!.legacy_id]];
-  assert.deepEqual(await actions(), [['pause', paused], ['unpause', paused], ['delete', deleted]]);
+  assert.deepEqual(await actions(), [
+    ['pause', paused],
+    ['unpause', paused],
+    ['delete', deleted],
+  ]);
   const events = await page.evaluate(() => window.__sellvane!.events);
   assert.deepEqual(
     events
@@ -100,7 +104,8 @@ test('several ads are refreshed at once; a product without credits for all, or f
   await page.getByText('3 Listing(s) Selected').waitFor();
   assert.ok(await refresh.isDisabled());
   assert.deepEqual(await actions(), [['refresh', [13, 15, 16].map(place => cars[place]!.legacy_id)]]);
-  const buckets: { slug: string; used: number; total: number }[] = (await (await figures).json()).agent_info.credits;
+  const buckets: { slug: string; used: number; total: number }[] = (await (await figures).json()).agent_info
+    .credits;
   const daily = buckets.find(({ slug }) => slug === 'daily-credits')!;
   assert.equal(daily.total - daily.used, 0);
 });
@@ -108,7 +113,7 @@ test('several ads are refreshed at once; a product without credits for all, or f
 test('an employee who may only look can press nothing', async () => {
   const page = await open({ as: 'employee@sandbox.example' });
   await byId(page, 'account=selection-2').click();
-  await byId(page, 'account-selection-continue-btn').click();
+  await byId(page, 'account-selection-btn').click();
   const { row, openMenu } = await showListings(page);
   assert.equal(await byId(page, 'add-listings').count(), 0);
   await swipe(page, await row(1), -120);

@@ -19,7 +19,10 @@ const price = (page: Page) => figureOf(byId(page, 'ops-detail-required-credits')
 const bodies = async (path: string) => (await requests(path)).map(({ body }) => body);
 
 test('premium for seven ads: six get it, and only those are paid for; the rating is asked after the result', async () => {
-  const regular = [stored('rating_popup_info_payload'), JSON.stringify({ [DEALER]: { mainCounter: 20 } })] as const;
+  const regular = [
+    stored('rating_popup_info_payload'),
+    JSON.stringify({ [DEALER]: { mainCounter: 20 } }),
+  ] as const;
   const page = await open({ as: DEALER });
   const { cars, row, select } = await showListings(page);
   await page.evaluate(([key, value]) => localStorage.setItem(key, value), regular);

@@ -6,7 +6,6 @@ import { updateDetailsModalState } from '#/core/state/detailModalState';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { DetailModal, type DetailModalPageProps } from './DetailModal';
 
-jest.mock('./standIns', () => ({ standIns: {} }));
 jest.mock('@sellvane/platform/navigation/lazyScreen', () => ({ lazyScreen: () => MockPage }));
 
 function MockPage({ listing_uuid, closeModal }: DetailModalPageProps & { listing_uuid: string }) {

@@ -9,7 +9,6 @@ import {
   setCurrentListing,
   updateListing,
   useListingLegacyIdSelector,
-  useListingSetActive,
 } from '#/features/listings';
 import { ListingItemAtIndex, RentalCardAtIndex } from '#/features/listings/cards';
 import { useIsRentalAgentType } from '#/features/session';
@@ -40,7 +39,6 @@ export function ListingItemPressable({
   const { open } = useRoutes();
   const setSelectMode = useSelectMode();
   const legacyId = useListingLegacyIdSelector(index);
-  const isSelecting = useListingSetActive();
   const Card = useIsRentalAgentType() ? RentalCardAtIndex : ListingItemAtIndex;
 
   const mark = (isSelected: boolean) =>
@@ -77,8 +75,8 @@ export function ListingItemPressable({
     <Pressable
       testID={`listings-ad-item-${legacyId}`}
       accessible={false}
-      // In select mode its check box speaks for it.
-      accessibilityRole={isSelecting ? undefined : 'button'}
+      // Also in select mode: for another role a browser draws a new element, and never hears the finger leave the old one.
+      accessibilityRole="button"
       bg="$white"
       $pressed-opacity={0.95}
       delayLongPress={LONG_PRESS}
