@@ -23,6 +23,8 @@ test('an ad is paused for a reason and brought back by a swipe, another is delet
   await byId(page, 'deactivate-action').click();
   await page.getByText('Select reason').click();
   await page.getByRole('menuitem', { name: 'Other' }).click();
+  // While it fades, the menu keeps the focus.
+  await page.getByRole('menu').waitFor({ state: 'detached' });
   const reason = page.getByPlaceholder('Please specify your reason');
   await reason.fill('Sold');
   await dialogButton(page, 'confirm').waitFor();

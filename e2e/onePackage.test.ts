@@ -99,6 +99,7 @@ test('a paused ad is published again, once there is a quote and there are credit
   await page.getByText('Insufficent Credits!').waitFor();
   assert.equal(await apply(page).count(), 0);
   await byId(page, 'bottomsheet-close-btn').click();
+  await byId(page, 'bottomsheet').waitFor({ state: 'detached' });
 
   await control('credits', { email: DEALER, left: 100 });
   await activate.click();

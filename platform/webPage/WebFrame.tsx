@@ -47,7 +47,8 @@ export function WebFrame({
       renderLoading={() => loader}
       renderError={() => renderFailure(() => view.current?.reload())}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        PAGES.test(url) && (isTopFrame === false || (mayOpen?.(url) ?? true))
+        // The owner is asked first: it may hand a mail address or a number to the system.
+        (isTopFrame === false || (mayOpen?.(url) ?? true)) && PAGES.test(url)
       }
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}

@@ -5,11 +5,7 @@ import { isWeb } from '@sellvane/platform/device';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
-import {
-  setCurrentListing,
-  updateListing,
-  useListingLegacyIdSelector,
-} from '#/features/listings';
+import { setCurrentListing, updateListing, useListingLegacyIdSelector } from '#/features/listings';
 import { ListingItemAtIndex, RentalCardAtIndex } from '#/features/listings/cards';
 import { useIsRentalAgentType } from '#/features/session';
 import { useSelectMode } from '../useSelectMode';
