@@ -48,7 +48,7 @@ test.each(['{"me@cars', 'null', '7'])('the stored text %s counts as empty', asyn
 test('rating opens the store, closes the dialog though the store fails, and leaves other users alone', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no store'));
   saveRatingPopupInfo(JSON.stringify({ 'me@cars.ae': { mainCounter: 10 }, 'you@cars.ae': fourChecks }));
-  const { result, store } = renderHookWithProviders(useInAppRating);
+  const { result, store } = renderHookWithProviders(useInAppRating, { auth: { isLoggedIn: true } });
 
   await act(() => result.current.inAppRating(true));
   await act(async () => store.getState().dialogState.dialogActions[1]!.callback());

@@ -46,7 +46,13 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
   const submitBookings = useBooking(params, { leave, chooseAgain: reload });
   useCarInHeader(params);
 
-  if (isLoading) return <Loader isPage />;
+  // In a box of its own, it leaves the modal's close button free.
+  if (isLoading)
+    return (
+      <Box flex={1}>
+        <Loader isPage />
+      </Box>
+    );
   if (days.every(({ booked }) => booked)) {
     return <NoBookingSlots isOverListing={params.source === 'DPV'} closeModal={leave} />;
   }

@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
+import { isRTL } from '@sellvane/platform/mirror';
 import { Icon } from '#/components/Icon';
 import { Box, HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
@@ -8,7 +9,8 @@ import { ListingItem } from '#/features/listings/cards';
 import { CreditAmount } from '../CreditAmount';
 import type { OpsBreakdownEntry } from '../onePackage/quoteApi';
 
-const ROW_HEIGHT = 81;
+/** Arabic lines are higher. */
+const ROW_HEIGHT = isRTL ? 95 : 81;
 /** Rows in sight: under the price, and beside it. The buttons stay in sight as well. */
 const ROWS = { below: 2, beside: 4.5 };
 

@@ -4,9 +4,14 @@ import { PRIVACY_POLICY_URL } from '#/core/addresses';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { PrivacyPolicy } from '.';
 
+jest.mock('#/core/settings', () => ({
+  ...jest.requireActual('#/core/settings'),
+  MARKETPLACE_HOST: 'dubai.sellvane.com',
+}));
+
 test.each([
   [PRIVACY_POLICY_URL, 'inside'],
-  [new URL('/en/about/', PRIVACY_POLICY_URL).href, 'outside'],
+  ['https://dubai.sellvane.com/en/about/', 'outside'],
   ['https://elsewhere.example/?app=sellvane_cars', 'outside'],
   ['mailto:privacy@example.com', 'outside'],
   ['intent://pay#sellvane_cars', 'nowhere'],
