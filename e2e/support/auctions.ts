@@ -3,9 +3,9 @@ import { until } from './waiting';
 
 const originOf = (page: Page) => new URL(page.url()).origin;
 
-/** Taps a push about one auction. Every page of this sandbox gets it, and this one must have reached its home. */
-export async function openAuction(page: Page, auctionId: number, others: object = {}) {
-  const gearloft_payload = JSON.stringify({ screen_name: 'AuctionDetail', auctionId, ...others });
+/** Every page of this sandbox gets the push, and this one must have reached its home. */
+async function tapPush(page: Page, payload: object) {
+  const gearloft_payload = JSON.stringify(payload);
   await until(async () => {
     const answer = await page.request.post(`${originOf(page)}/sandbox/push`, { data: { gearloft_payload } });
     return (await answer.json()).listeners;
@@ -16,3 +16,15 @@ export async function openAuction(page: Page, auctionId: number, others: object 
 export async function listeners(page: Page): Promise<string[]> {
   return (await page.request.get(`${originOf(page)}/sandbox/listeners`)).json();
 }
+
+/** Taps a push about one auction. */
+export const openAuction = (page: Page, auctionId: number, others: object = {}) =>
+  tapPush(page, { screen_name: 'AuctionDetail', auctionId, ...others });
+
+/** Taps a push about one negotiation. */
+export const openNegotiation = (page: Page, negotiationId: number) =>
+  tapPush(page, { screen_name: 'NegotiationDetail', negotiationId });
+
+/** Waits until this route is the one in front. */
+export const reachRoute = (page: Page, name: string) =>
+  until(async () => (await page.evaluate(() => globalThis.__sellvane?.stack?.at(-1)?.name)) === name);

@@ -4,7 +4,7 @@ import { RequestFailure } from '../Client/RequestFailure';
 import { listOf, record, text } from '../Records/readers';
 import { TomatoToast } from '../Widgets/TomatoToast';
 
-const GENERAL_MESSAGE = 'Something went wrong. Please try again.';
+export const GENERAL_MESSAGE = 'Something went wrong. Please try again.';
 const DURATION = 3000;
 
 const readErrors = listOf(text);

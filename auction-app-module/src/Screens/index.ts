@@ -4,9 +4,9 @@ import { standIn } from './standIn';
 
 // Home, alerts and negotiations
 export { Tabs } from './Tabs';
-export const Notification = standIn(routes.NOTIFICATION, 'TabBar.alerts');
-export const NegotiationScreen = standIn(routes.NEGOTIATIONS_SCREEN, 'Headers.negotiations');
-export const NegotiationDetailScreen = standIn(routes.NEGOTIATIONS_DETATL_SCREEN, 'Headers.negotiation');
+export { Notification } from './Notification';
+export { NegotiationScreen } from './NegotiationScreen';
+export { NegotiationDetailScreen } from './NegotiationDetailScreen';
 
 // One auction
 export { OfferDetail } from './OfferDetail/OfferDetail';

@@ -1,9 +1,11 @@
 import * as types from '../Constants/Constants';
 import { AddLeadBottomSheet } from './AddLeadBottomSheet';
 import { AutoBidBottomSheet } from './AutoBidBottomSheet';
+import { CounterOfferBottomSheet } from './CounterOfferBottomSheet';
 import { DeleteAccountBottomSheet } from './DeleteAccountBottomSheet';
 import { LogoutBottomSheet } from './LogoutBottomSheet';
 import { MakeOfferBottomSheet } from './MakeOfferBottomSheet';
+import { NegotiationOfferBottomSheet } from './NegotiationOfferBottomSheet';
 import { SingleSelectBottomSheet } from './SingleSelectBottomSheet';
 import { UploadPictureBottomSheet } from './UploadPictureBottomSheet';
 
@@ -21,4 +23,8 @@ export const sheetContents = {
   // The account
   [types.LOG_OUT_BOTTOM_SHEET]: LogoutBottomSheet,
   [types.DELETE_ACCOUNT_BOTTOM_SHEET]: DeleteAccountBottomSheet,
+
+  // Negotiations
+  [types.ACCEPT_BOTTOM_SHEET]: NegotiationOfferBottomSheet,
+  [types.COUNTER_OFFER_BOTTOM_SHEET]: CounterOfferBottomSheet,
 };

@@ -1,0 +1,23 @@
+import { pagingAtStart, type Page } from '@sellvane/platform/lists/paging';
+import { usePagedList } from '@sellvane/platform/lists/usePagedList';
+import { useIsSigningOn } from '../Session/useIsSigningOn';
+import type { AuctionUser } from '../State/AuctionUser';
+import { useAuctionUser } from '../State/useAuctionSelector';
+
+type Owner = Pick<AuctionUser, 'id' | 'isActive'>;
+
+/** A paged list of the signed-in user, for `PagedList`. It waits for a sign-on under way, and is empty without a user. */
+export function useUserPages<Row extends { id: number }>(
+  getPage: (user: Owner, page: number) => Promise<Page<Row, number>>,
+) {
+  const user = useAuctionUser();
+  const isSigningOn = useIsSigningOn();
+  const list = usePagedList<Row, Owner | null, number>(
+    {
+      fetchPage: async (owner, page = 1) => (owner ? getPage(owner, page) : { rows: [] }),
+      keyOf: row => row.id,
+    },
+    user ? { id: user.id, isActive: user.isActive } : null,
+  );
+  return isSigningOn ? { ...list, paging: pagingAtStart } : list;
+}

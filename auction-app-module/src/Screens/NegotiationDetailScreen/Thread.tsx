@@ -1,0 +1,106 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ACCEPT, ACCEPT_BOTTOM_SHEET, COUNTER, COUNTER_OFFER_BOTTOM_SHEET } from '../../Constants/Constants';
+import type { Status } from '../../Records/Auction';
+import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
+import { Colors } from '../../Theme/Colors';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useTexts } from '../../Translations/useTexts';
+import { Button } from '../../Widgets/Button';
+import { NegotiationCard } from '../../Widgets/NegotiationCard';
+import { dividerStyle } from '../../Widgets/styles';
+import { ChatViewDesign } from './ChatViewDesign';
+import { describeThread, type ThreadFacts } from './describeThread';
+import { Outcome } from './Outcome';
+import { QuoteBar } from './QuoteBar';
+import { useHaggling } from './useHaggling';
+
+interface ThreadProps {
+  facts: ThreadFacts;
+  acceptedStatusId: number | undefined;
+  setStatus: (status: Status | undefined) => void;
+}
+
+export function Thread({ facts, acceptedStatusId, setStatus }: ThreadProps) {
+  const t = useTexts();
+  const chat = useRef<ScrollView>(null);
+  const { negotiation } = facts;
+  const { rows, quote, footer } = describeThread(facts);
+  const haggling = useHaggling({ negotiation, footer, acceptedStatusId, setStatus });
+  const showNewest = () => chat.current?.scrollToEnd({ animated: false });
+
+  return (
+    <>
+      <NegotiationCard negotiation={negotiation} detailPage />
+      <ScrollView
+        ref={chat}
+        contentContainerStyle={styles.chat}
+        onContentSizeChange={showNewest}
+        onLayout={showNewest}
+      >
+        {rows.map((row, index) => (
+          <ChatViewDesign key={row.offer.id ?? `at ${index}`} {...row} />
+        ))}
+      </ScrollView>
+
+      <View style={styles.footer}>
+        {quote ? <QuoteBar {...quote} /> : null}
+        {footer.kind === 'outcome' ? (
+          <Outcome
+            message={footer.message}
+            next={footer.next}
+            adminFee={footer.hasAdminFee ? negotiation.admin_fee : undefined}
+          />
+        ) : (
+          <View style={styles.actions}>
+            <Button
+              testID="negotiation-counter"
+              isLight
+              style={styles.counter}
+              onPress={() => haggling.onActionsPress(COUNTER)}
+            >
+              {t('Negotaitions.Counter')}
+            </Button>
+            <Button
+              testID="negotiation-accept"
+              backgroundColor={Colors.greenColor}
+              style={styles.accept}
+              disabled={!footer.canAccept}
+              onPress={() => haggling.onActionsPress(ACCEPT)}
+            >
+              {t('Negotaitions.Accept')}
+            </Button>
+          </View>
+        )}
+      </View>
+
+      <CustomBottomSheet
+        type={ACCEPT_BOTTOM_SHEET}
+        open={haggling.openSheet === ACCEPT}
+        onClose={haggling.closeSheet}
+        mainHeading={t('Accept Offer')}
+        description={t('Are you sure you want to accept this offer?')}
+        isSending={haggling.isSending}
+        onConfirm={haggling.accept}
+      />
+      <CustomBottomSheet
+        type={COUNTER_OFFER_BOTTOM_SHEET}
+        open={haggling.openSheet === COUNTER}
+        onClose={haggling.closeSheet}
+        highestOffer={haggling.highestOffer}
+        negotiationJump={negotiation.negotiation_jump}
+        sellerExpectation={negotiation.initial_seller_expectation}
+        isSending={haggling.isSending}
+        onCounter={haggling.counter}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  chat: { gap: MetricsSizes.regular, padding: MetricsSizes.large },
+  footer: { ...dividerStyle, gap: MetricsSizes.regular, padding: MetricsSizes.large },
+  actions: { flexDirection: 'row', gap: MetricsSizes.regular },
+  counter: { flex: 1 },
+  accept: { flex: 2 },
+});

@@ -1,0 +1,40 @@
+import type { NEGOTIATIONS_DETATL_SCREEN } from '../../Constants/RouteNames';
+import { GENERAL_MESSAGE } from '../../Helpers/showToastMessage';
+import { useParams } from '../../Navigation/params';
+import { wholeNumber } from '../../Records/readers';
+import { Colors } from '../../Theme/Colors';
+import { useTexts } from '../../Translations/useTexts';
+import { CustomHeader } from '../../Widgets/CustomHeader';
+import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
+import { ScreenFrame } from '../../Widgets/ScreenFrame';
+import { NegotiationDetailShimmer } from './NegotiationDetailShimmer';
+import { Thread } from './Thread';
+import { useNegotiation } from './useNegotiation';
+
+/** One negotiation, as a chat of offers. */
+export function NegotiationDetailScreen() {
+  const { negotiationId, data } = useParams<typeof NEGOTIATIONS_DETATL_SCREEN>();
+  const id = wholeNumber(negotiationId || data?.id);
+  // A push may bring another negotiation to the open screen: nothing of the former one may stay.
+  return <Negotiation key={id} id={id} />;
+}
+
+function Negotiation({ id }: { id: number | undefined }) {
+  const t = useTexts();
+  const { isLoading, facts, acceptedStatusId, setStatus } = useNegotiation(id);
+  return (
+    <ScreenFrame
+      testID="negotiation-thread"
+      background={facts || isLoading ? Colors.white : Colors.calenderEmptyColor}
+    >
+      <CustomHeader title={t('Headers.negotiation')} />
+      {facts ? (
+        <Thread facts={facts} acceptedStatusId={acceptedStatusId} setStatus={setStatus} />
+      ) : isLoading ? (
+        <NegotiationDetailShimmer />
+      ) : (
+        <RenderNoResultView subTitle={GENERAL_MESSAGE} />
+      )}
+    </ScreenFrame>
+  );
+}

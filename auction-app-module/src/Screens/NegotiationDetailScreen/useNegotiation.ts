@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { getAuctionDetails } from '../../Api/auctions';
+import { getSpecificNegotiation } from '../../Api/negotiations';
+import { ACCEPTED_SLUG, PENDING_SLUG } from '../../Constants/Constants';
+import { auctionNode, negotiationNode, type LiveNode } from '../../Realtime/nodes';
+import { useLive } from '../../Realtime/useLive';
+import type { Status } from '../../Records/Auction';
+import type { Negotiation } from '../../Records/Negotiation';
+import { useAuctionQuery } from '../../Requests/useAuctionQuery';
+import { useIsSigningOn } from '../../Session/useIsSigningOn';
+import { slugOf } from './describeThread';
+
+/** With the auction of an accepted one, which says whether the sale is final. The thread can do without that. */
+async function getNegotiationData(id: number) {
+  const { negotiation, statuses } = await getSpecificNegotiation(id);
+  const auctionId = slugOf(negotiation) === ACCEPTED_SLUG ? negotiation.auction?.id : undefined;
+  const auction = auctionId ? await getAuctionDetails(auctionId).catch(() => undefined) : undefined;
+  return { negotiation, auction, acceptedStatusId: statuses.find(({ slug }) => slug === ACCEPTED_SLUG)?.id };
+}
+
+/** Passes over records that are not whole yet: without a status, or pending without a step. */
+function updatesOf(id: number | undefined): LiveNode<Negotiation> | undefined {
+  const node = negotiationNode(id);
+  const isWhole = (value: Negotiation | undefined) =>
+    slugOf(value) === PENDING_SLUG ? value?.negotiation_jump : slugOf(value);
+  return (
+    node && {
+      path: node.path,
+      follow: (onValue, onFailure) => node.follow(value => isWhole(value) && onValue(value), onFailure),
+    }
+  );
+}
+
+/** One negotiation as it stands: loaded, followed while it is pending, and its auction once it is accepted. */
+export function useNegotiation(id: number | undefined) {
+  const isSigningOn = useIsSigningOn();
+  const { data, isLoading, refetch } = useAuctionQuery(
+    ['negotiation', id],
+    id === undefined ? undefined : () => getNegotiationData(id),
+    { isQuiet: true },
+  );
+  const wasPending = slugOf(data?.negotiation) === PENDING_SLUG;
+  const { value: live } = useLive(wasPending ? updatesOf(id) : undefined);
+  // The answer to the bidder's own acceptance may be here before the database tells of it.
+  const [answered, setStatus] = useState<Status>();
+
+  const heard = data && { ...data.negotiation, ...live, inventory: data.negotiation.inventory };
+  const negotiation =
+    heard && answered?.slug && slugOf(heard) === PENDING_SLUG ? { ...heard, status: answered } : heard;
+  const slug = slugOf(negotiation);
+
+  const hasJustSettled = wasPending && slug !== PENDING_SLUG;
+  useEffect(() => {
+    if (hasJustSettled) void refetch();
+  }, [hasJustSettled, refetch]);
+
+  const { value: liveAuction } = useLive(
+    auctionNode(slug === ACCEPTED_SLUG ? negotiation?.auction?.id : undefined),
+  );
+  const wonOffer = (liveAuction ?? data?.auction)?.won_offer;
+
+  return {
+    isLoading: isLoading || isSigningOn,
+    /** Nothing when it could not be loaded. */
+    facts: negotiation && slug ? { negotiation, isLive: live !== undefined, wonOffer } : undefined,
+    acceptedStatusId: data?.acceptedStatusId,
+    setStatus,
+  };
+}

@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { negotiationListingEvents } from '../../Analytics/eventParams';
+import {
+  NEGOTIATIONS_LISTING,
+  QJA_NEGOTIATIONS_CHAT,
+  QJA_NEGOTIATIONS_LISTING,
+} from '../../Analytics/events';
+import { triggerEvent } from '../../Analytics/triggerEvent';
+import { getNegotiationsListing } from '../../Api/negotiations';
+import { NEGOTIATIONS_DETATL_SCREEN } from '../../Constants/RouteNames';
+import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import type { Negotiation } from '../../Records/Negotiation';
+import { useUserPages } from '../../Requests/useUserPages';
+import { useAuctionUser } from '../../State/useAuctionSelector';
+import { Colors } from '../../Theme/Colors';
+import { useTexts } from '../../Translations/useTexts';
+import { CardSeparator } from '../../Widgets/CardSeparator';
+import { CustomHeader } from '../../Widgets/CustomHeader';
+import { NegotiationCard } from '../../Widgets/NegotiationCard';
+import { NegotiationShimmer } from '../../Widgets/NegotiationShimmer';
+import { PagedList } from '../../Widgets/PagedList';
+import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
+import { ScreenFrame } from '../../Widgets/ScreenFrame';
+
+const track = (event: string, details: object) =>
+  triggerEvent(event, negotiationListingEvents(NEGOTIATIONS_LISTING, 'tap', NEGOTIATIONS_LISTING, details));
+
+/** All negotiations of the bidder, as the back office lists them. */
+export function NegotiationScreen() {
+  const t = useTexts();
+  const navigation = useNavigation();
+  const userId = useAuctionUser()?.id;
+  const negotiations = useUserPages(async (user, page) => {
+    const answer = await getNegotiationsListing(user.id, page);
+    track(QJA_NEGOTIATIONS_LISTING, { countOfCars: answer.rows.length });
+    return answer;
+  });
+
+  const open = (negotiation: Negotiation) => {
+    track(QJA_NEGOTIATIONS_CHAT, { userId, carMakeModelAndVariant: negotiation.inventory?.full_title });
+    navigateUsingHook(navigation, NEGOTIATIONS_DETATL_SCREEN, { data: negotiation });
+  };
+
+  return (
+    <ScreenFrame testID="negotiation-list" background={Colors.calenderEmptyColor}>
+      <CustomHeader title={t('Headers.negotiations')} />
+      <CardSeparator />
+      <PagedList
+        {...negotiations}
+        renderItem={({ item }) => <NegotiationCard negotiation={item} onCardPress={() => open(item)} />}
+        ItemSeparatorComponent={CardSeparator}
+        onEndReachedThreshold={0.3}
+        loader={<NegotiationShimmer />}
+        empty={<RenderNoResultView subTitle={t('Common.noDataFoundNegotiations')} />}
+      />
+    </ScreenFrame>
+  );
+}

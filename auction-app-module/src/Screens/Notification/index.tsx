@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { QJA_TAP_ALERT } from '../../Analytics/events';
+import { triggerEvent } from '../../Analytics/triggerEvent';
+import { getUserNotifications } from '../../Api/notifications';
+import { IC_NO_NOTIFICATIONS } from '../../Assets/Images';
+import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { auctionNode } from '../../Realtime/nodes';
+import { readOnce } from '../../Realtime/readOnce';
+import type { AuctionNotification } from '../../Records/AuctionNotification';
+import { useAuctionMutation } from '../../Requests/useAuctionMutation';
+import { useUserPages } from '../../Requests/useUserPages';
+import { useAuctionUser } from '../../State/useAuctionSelector';
+import { Colors } from '../../Theme/Colors';
+import { useTexts } from '../../Translations/useTexts';
+import { MainHeader } from '../../Widgets/MainHeader';
+import { NoResults } from '../../Widgets/NoResults';
+import { PagedList } from '../../Widgets/PagedList';
+import { ScreenFrame } from '../../Widgets/ScreenFrame';
+import { findAlertTarget } from './findAlertTarget';
+import { NotificationComponent } from './NotificationComponent';
+import { NotificationShimmer } from './NotificationShimmer';
+
+/** The Alerts tab. */
+export function Notification() {
+  const t = useTexts();
+  const navigation = useNavigation();
+  const userId = useAuctionUser()?.id;
+  const { changeRows, ...alerts } = useUserPages<AuctionNotification>(async ({ isActive }, page) =>
+    isActive ? getUserNotifications(page) : { rows: [] },
+  );
+
+  const [open] = useAuctionMutation(
+    (alert: AuctionNotification) => {
+      triggerEvent(QJA_TAP_ALERT, { userId });
+      changeRows(rows => rows.map(row => (row.id === alert.id ? { ...row, is_read: true } : row)));
+      return findAlertTarget(alert, id => readOnce(auctionNode(id)));
+    },
+    {
+      onSuccess: target => {
+        // Finding the auction may have taken so long that the bidder is elsewhere.
+        if (target && navigation.isFocused())
+          navigateUsingHook<string>(navigation, target.name, target.params);
+      },
+    },
+  );
+
+  return (
+    <ScreenFrame testID="auction-alerts" edges={[]}>
+      <MainHeader showBackIcon />
+      <PagedList
+        {...alerts}
+        renderItem={({ item }) => <NotificationComponent alert={item} onPress={() => void open(item)} />}
+        loader={<NotificationShimmer />}
+        empty={
+          <NoResults
+            imageResource={IC_NO_NOTIFICATIONS}
+            subTitle={t('Common.noDataFoundAlerts')}
+            color={Colors.white}
+          />
+        }
+      />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { showToastMessage } from '../Helpers/showToastMessage';
+import { FontFamily } from '../Theme/FontFamily';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { useTexts } from '../Translations/useTexts';
+import { Button } from '../Widgets/Button';
+import { CustomFontTextView } from '../Widgets/CustomFontTextView';
+import { SellerExpectationBand } from '../Widgets/SellerExpectationBand';
+import { OperationButtons } from './OperationButtons';
+import type { SheetContentProps } from './SheetContentProps';
+
+interface CounterOfferBottomSheetProps extends SheetContentProps {
+  /** The bidder's own highest; 0 is none. */
+  highestOffer: number;
+  negotiationJump: number | undefined;
+  sellerExpectation: number | undefined;
+  isSending: boolean;
+  onCounter: (amount: number) => void;
+}
+
+/** A new offer, at least one step above the bidder's own highest. */
+export function CounterOfferBottomSheet({
+  highestOffer,
+  negotiationJump = 0,
+  sellerExpectation,
+  isSending,
+  onCounter,
+  closeBottomSheet,
+}: CounterOfferBottomSheetProps) {
+  const t = useTexts();
+  const least = highestOffer + negotiationJump;
+  const [amount, setAmount] = useState(least);
+
+  const onCounterButtonPress = () => {
+    if (amount > 0 && amount >= least) return onCounter(amount);
+    closeBottomSheet();
+    showToastMessage(undefined, t('Amount must be greater than current offer'));
+  };
+
+  return (
+    <View style={styles.content}>
+      <SellerExpectationBand amount={sellerExpectation} />
+      <CustomFontTextView style={styles.title}>{t('Common.placeYourBestOffer')}</CustomFontTextView>
+      <OperationButtons
+        cardState={{ offer_jump: negotiationJump }}
+        initialPrice={highestOffer}
+        amount={amount}
+        onChange={setAmount}
+        inputField
+      />
+      <Button
+        testID="auction-sheet-confirm"
+        loading={isSending}
+        disabled={isSending}
+        onPress={onCounterButtonPress}
+      >
+        {t('Negotaitions.Counter')}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: MetricsSizes.large, paddingTop: MetricsSizes.small },
+  title: { fontFamily: FontFamily.semiBold, fontSize: FontSize.large, textAlign: 'center' },
+});
