@@ -9,6 +9,7 @@ import { Button } from '../Widgets/Button';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { SellerExpectationBand } from '../Widgets/SellerExpectationBand';
 import { OperationButtons } from './OperationButtons';
+import { PastSecondTap } from './PastSecondTap';
 import type { SheetContentProps } from './SheetContentProps';
 
 interface CounterOfferBottomSheetProps extends SheetContentProps {
@@ -50,14 +51,16 @@ export function CounterOfferBottomSheet({
         onChange={setAmount}
         inputField
       />
-      <Button
-        testID="auction-sheet-confirm"
-        loading={isSending}
-        disabled={isSending}
-        onPress={onCounterButtonPress}
-      >
-        {t('Negotaitions.Counter')}
-      </Button>
+      <PastSecondTap>
+        <Button
+          testID="auction-sheet-confirm"
+          loading={isSending}
+          disabled={isSending}
+          onPress={onCounterButtonPress}
+        >
+          {t('Negotaitions.Counter')}
+        </Button>
+      </PastSecondTap>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { MetricsSizes } from '../Theme/MetricsSizes';
 import { Button } from '../Widgets/Button';
 import { Icon } from '../Widgets/Icon';
 import { BottomSheetHeaderText } from './BottomSheetHeaderText';
+import { PastSecondTap } from './PastSecondTap';
 import type { SheetContentProps } from './SheetContentProps';
 import { SheetQuestion } from './SheetQuestion';
 
@@ -28,9 +29,11 @@ export function NegotiationOfferBottomSheet({
       <BottomSheetHeaderText closeBottomSheet={closeBottomSheet} />
       <Icon img={IC_CAR_WITH_BACKGROUND} style={styles.picture} />
       <SheetQuestion title={mainHeading} message={description} />
-      <Button testID="auction-sheet-confirm" style={styles.button} loading={isSending} onPress={onConfirm}>
-        {mainHeading}
-      </Button>
+      <PastSecondTap>
+        <Button testID="auction-sheet-confirm" style={styles.button} loading={isSending} onPress={onConfirm}>
+          {mainHeading}
+        </Button>
+      </PastSecondTap>
     </>
   );
 }

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors } from '../Theme/Colors';
 import { FontSize } from '../Theme/FontSize';
@@ -8,6 +7,7 @@ import { useTexts } from '../Translations/useTexts';
 import { CustomFontTextView } from './CustomFontTextView';
 import { Icon } from './Icon';
 import { NonGccBadge } from './NonGccBadge';
+import { RemotePicture } from './RemotePicture';
 
 interface ListingImageViewProps {
   /** Without it the tenant's logo is shown. */
@@ -25,7 +25,8 @@ export function ListingImageView({ imageUrl, assembly, isCompeting, style }: Lis
   return (
     <View style={[styles.tile, style]}>
       {imageUrl ? (
-        <Image source={imageUrl} recyclingKey={imageUrl} contentFit="cover" style={StyleSheet.absoluteFill} />
+        // No fading: a list hands its cards on to other cars many times a second.
+        <RemotePicture url={imageUrl} contentFit="cover" transition={0} />
       ) : (
         <Icon img={getMainLogo()} style={styles.logo} />
       )}

@@ -1,0 +1,126 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp } from './support/app';
+import { listeners, reachRoute } from './support/auctions';
+import { until } from './support/waiting';
+
+const { open, control, requests } = useApp();
+
+const BIDDER = 'bidder@sandbox.example';
+const ALERTS = '/api/notifications/my_notifications';
+
+const card = (page: Page, id: number) => byId(page, `auction-card-${id}`);
+const titled = (page: Page, title: string) => page.getByRole('tab', { name: title }).waitFor();
+
+async function goBack(page: Page) {
+  await page.getByRole('button', { name: 'Back', exact: true }).first().click();
+  await reachRoute(page, 'AUCTION/Tabs');
+}
+
+const scrollUntil = (page: Page, isReached: () => Promise<unknown>) =>
+  until(async () => {
+    if (await isReached()) return true;
+    await page.mouse.move(195, 400);
+    await page.mouse.wheel(0, 200);
+    return false;
+  });
+
+test('the lists follow the auction house, and stop listening when the dealer leaves', async () => {
+  const page = await open({ as: 'dealer@sandbox.example' });
+  await byId(page, 'auction-banner').click();
+  for (const title of ['Live (34)', 'Upcoming (13)', 'Negotiations (15)']) await titled(page, title);
+  assert.ok(
+    !(await listeners(page)).includes('negotiations'),
+    'Nobody listens to the amounts of all bidders',
+  );
+
+  await control('auction', { id: 90401, rivalBid: 45_000 });
+  await card(page, 90401).getByTestId('price-neutral').getByText('AED 45,000').waitFor();
+  await card(page, 90452).getByTestId('price-leading').waitFor();
+  await control('auction', { id: 90452, rivalBid: 60_000 });
+  await card(page, 90452).getByTestId('price-outbid').getByText('AED 60,000').waitFor();
+
+  await control('auction', { id: 90401, endInSeconds: 1 });
+  await titled(page, 'Live (33)');
+  await control('auction', { id: 90404, startInSeconds: 0 });
+  await titled(page, 'Upcoming (12)');
+  await card(page, 90404).getByTestId('price-neutral').waitFor();
+
+  await byId(page, 'auction-tab-Negotiations').click();
+  const pending = byId(page, 'negotiation-card-73062');
+  await scrollUntil(page, () => pending.getByText('Pending').isVisible());
+  await control('auction', { id: 90458, settle: 'rejected' });
+  await pending.getByText('Rejected').click();
+  await reachRoute(page, 'AUCTION/OfferDetail');
+  await goBack(page);
+
+  await byId(page, 'auction-back').click();
+  await byId(page, 'tab-listings').waitFor();
+  await until(async () => (await listeners(page)).length === 0);
+});
+
+test('an alert that was left waiting opens once, and a bidder who is no dealer leaves to the accounts', async () => {
+  const page = await open({ as: BIDDER });
+  await card(page, 90401).waitFor();
+  await page.evaluate(() =>
+    localStorage.setItem('NOTIFICATION_DATA', JSON.stringify({ notification_id: 33_001, auction_id: 90403 })),
+  );
+  await page.reload();
+  await reachRoute(page, 'AUCTION/OfferDetail');
+  await until(() => page.evaluate(() => localStorage.getItem('NOTIFICATION_DATA') === 'null'));
+
+  await page.reload();
+  await card(page, 90401).waitFor();
+  await byId(page, 'auction-back').click();
+  await byId(page, 'select-account-btn').waitFor();
+});
+
+test('after a failed sign-on nothing spins, and the failure is told', async () => {
+  await control('faults', { path: '/external/auction/auth', status: 502, text: '<html>', times: 20 });
+  const page = await open({ as: 'dealer@sandbox.example' });
+  await byId(page, 'auction-banner').click();
+  await byId(page, 'auction-toast-error').waitFor();
+  await byId(page, 'auction-list-live').getByTestId('auction-no-results').waitFor();
+  await byId(page, 'auction-bar-alerts').click();
+  await page.getByText('There are no alerts at the moment').waitFor();
+  await byId(page, 'auction-bar-auctions').click();
+  await byId(page, 'auctions-home').getByTestId('auction-back').click();
+  await byId(page, 'tab-listings').waitFor();
+});
+
+test('alerts page on after a failure, and each kind opens what it is about', async () => {
+  const page = await open({ as: BIDDER });
+  const alerts = byId(page, 'auction-alerts');
+  await control('faults', { path: ALERTS, status: 502, text: '<html>' });
+  await byId(page, 'auction-bar-alerts').click();
+  await byId(page, 'auction-toast-error').waitFor();
+  await alerts.getByTestId('auction-retry').click();
+
+  const alert = (heading: string) =>
+    alerts
+      .getByTestId(/^auction-alert-/)
+      .filter({ hasText: heading })
+      .first();
+  const kinds = [
+    ['You have been outbid', 'AUCTION/OfferDetail'],
+    ['Auction withdrawn', 'AUCTION/OfferDetail'],
+    ['Relationship manager assigned', 'ProfileDetailScreen'],
+    ['Negotiation started', 'NEGOTIATIONS_DETATL_SCREEN'],
+  ] as const;
+  for (const [heading, screen] of kinds) {
+    await alert(heading).getByTestId('unread-dot').waitFor();
+    await alert(heading).click();
+    await reachRoute(page, screen);
+    await goBack(page);
+    await alert(heading).getByTestId('unread-dot').waitFor({ state: 'detached' });
+  }
+
+  await control('faults', { path: `${ALERTS}?page=2`, body: { success: false, message: 'Come back later' } });
+  await scrollUntil(page, () => alerts.getByTestId('auction-retry').isVisible());
+  await page.getByText('Come back later').waitFor();
+  await alerts.getByTestId('auction-retry').click();
+  await scrollUntil(page, async () => (await requests(`${ALERTS}?page=3`)).length);
+  const pages = (await requests(ALERTS)).map(({ query }) => query.page);
+  assert.deepEqual(pages.slice(0, 5), ['1', '1', '2', '2', '3']);
+});
