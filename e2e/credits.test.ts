@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { balanceBecomes, balanceOf, figureOf, readResult, showListings } from './support/listings';
 import { pick } from './support/pickers';
 import { readToast, until } from './support/waiting';
 
@@ -11,7 +12,6 @@ const DEALER = 'dealer@sandbox.example';
 const HISTORY = '/dealer/v2/credits-consumption/';
 const CALCULATION = '/dealer/v2/credit-calculator/';
 
-const numberIn = async (text: Locator) => Number((await text.innerText()).replace(/\D/g, ''));
 const entries = (page: Page) => byId(page, 'credits-consumption-item');
 
 async function openFromAccount(page: Page, entry: string) {
@@ -25,8 +25,8 @@ test('one package: strip, summary and Account tab agree, and the strip gives way
   const strip = byId(page, 'credits-strip');
   await strip.getByText('3,800').click();
   await byId(page, 'credit-summary-balance').getByText('3,800').waitFor();
-  const used = await numberIn(byId(page, 'bottomsheet').getByTestId('text-value'));
-  const shares = await Promise.all((await byId(page, 'summary-product-item').all()).map(numberIn));
+  const used = await figureOf(byId(page, 'bottomsheet').getByTestId('text-value'));
+  const shares = await Promise.all((await byId(page, 'summary-product-item').all()).map(figureOf));
   assert.equal(
     shares.reduce((sum, share) => sum + share),
     used,
@@ -47,8 +47,8 @@ test('one package: strip, summary and Account tab agree, and the strip gives way
 
   await openFromAccount(page, 'credits-expand');
   assert.equal(await strip.count(), 0);
-  assert.equal(await numberIn(byId(page, 'credits-expand').getByTestId('text-value')), used);
-  assert.deepEqual(await Promise.all((await byId(page, 'product-item').all()).map(numberIn)), shares);
+  assert.equal(await figureOf(byId(page, 'credits-expand').getByTestId('text-value')), used);
+  assert.deepEqual(await Promise.all((await byId(page, 'product-item').all()).map(figureOf)), shares);
 
   await byId(page, 'take-a-tour-nav').click();
   const video = page.waitForEvent('popup');
@@ -127,6 +127,29 @@ test('the history goes through both months, past a failed page; it is exported; 
   await entries(page).first().getByText('auto-renewed').waitFor();
   assert.match((await requests(HISTORY)).at(-1)!.query.listing_id!, /^\d+-\d+$/);
   assert.equal(await entries(page).getByTestId('make-model-trim').count(), 0);
+});
+
+test('a product shows in its listing’s card, in strip and summary, and on top of the history', async () => {
+  const page = await open({ as: DEALER });
+  const { row } = await showListings(page);
+  const before = await balanceOf(page);
+  await (await row(4)).click();
+  await entries(page).first().waitFor();
+  await byId(page, 'more-btn-dpv').click();
+  await byId(page, 'listing-detail-premium-btn').click();
+  const cost = await figureOf(byId(page, 'ops-detail-required-credits'));
+  await byId(page, 'ops-detail-sheet-apply-btn').click();
+  await readResult(page, 'You have successfully marked');
+  const newest = entries(page).first().filter({ hasText: 'Premium applied' });
+  assert.equal(await figureOf(newest.getByTestId('credits-consumption-item-credits')), cost);
+
+  await byId(page, 'page-back-btn').click();
+  await balanceBecomes(page, before - cost);
+  await byId(page, 'credits-strip').click();
+  assert.equal(await figureOf(byId(page, 'credit-summary-balance')), before - cost);
+  await byId(page, 'credit-summary-close-btn').click();
+  await openFromAccount(page, 'credits-consumption-nav');
+  await newest.getByText('Hilux').waitFor();
 });
 
 test('a rental agent has a history of its own, in the side panel of a wide window, and no calculator', async () => {

@@ -5,8 +5,8 @@ import { useFormatMessage } from '#/core/texts';
 export function InsufficientCredits() {
   const formatMessage = useFormatMessage();
   return (
-    <HStack role="alert" space="sm" p="$3" borderRadius="$md" bg="$primary50">
-      <Icon name="error" size="md" color="$primary500" />
+    <HStack role="alert" space="sm" p="$3" borderRadius="$md" bg="$orange100">
+      <Icon name="error" size="md" color="$orange600" />
       <VStack flex={1}>
         <Text fontFamily="$heading" fontSize={14} lineHeight={20} color="$grey1000">
           {`${formatMessage('insufficent_credits')}!`}

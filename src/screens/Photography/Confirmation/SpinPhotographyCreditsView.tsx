@@ -1,10 +1,10 @@
-import { Icon } from '#/components/Icon';
-import { Button, ButtonText, Center, HStack, Spinner, Text, VStack } from '#/components/kit';
+import { Button, ButtonText, Center, Spinner, Text, VStack } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
 import { CreditAmount } from '#/features/products/CreditAmount';
 import { CreditsDisplayView } from '#/features/products/CreditsDisplayView';
+import { InsufficientCredits } from '#/features/products/InsufficientCredits';
 
 interface SpinPhotographyCreditsViewProps {
   staticCars?: string;
@@ -41,15 +41,7 @@ export function SpinPhotographyCreditsView({
       </Text>
       <CreditsDisplayView requiredCredits={cost} totalCredits={Math.max(creditsAvailable, 0)} />
       {creditsAvailable < cost ? (
-        <HStack role="alert" gap="$2" p="$3" borderRadius="$md" bg="$orange100">
-          <Icon name="error" size="lg" color="$orange600" />
-          <VStack flex={1}>
-            <Text fontSize={16} color="$grey900">{`${formatMessage('insufficent_credits')}!`}</Text>
-            <Text fontSize={14} color="$textLight800">
-              {formatMessage('ops_insufficient_credits')}
-            </Text>
-          </VStack>
-        </HStack>
+        <InsufficientCredits />
       ) : (
         <Button testID="ops-detail-sheet-apply-btn" size="xl" gap="$2" onPress={onPress}>
           <ButtonText fontFamily="$heading" fontSize={16}>
