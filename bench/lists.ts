@@ -19,6 +19,7 @@ const onTab = (tab: string) => async (page: Page) => {
 
 const LISTS: List[] = [
   { name: 'listings', rows: '[data-testid^=listings-ad-card-item-]', show: onTab('tab-listings') },
+  { name: 'leads', rows: '[data-testid^=lead-card-]', show: onTab('tab-LeadsScreen') },
 ];
 
 const SHELL: List = {
