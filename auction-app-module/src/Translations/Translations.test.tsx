@@ -20,7 +20,7 @@ afterEach(() => act(() => auctions.changeLanguage('en')));
 
 it('has every text in Arabic but for two, with the same blanks at both ends', () => {
   expect([...english.keys()].filter(key => !arabic.has(key))).toEqual(['TabBar.logout', 'PhoneNo']);
-  const blanks = (text: string) => [text.startsWith(' '), text.replace(/ \u200E$/, '').endsWith(' ')];
+  const blanks = (text: string) => [text.startsWith(' '), text.endsWith(' ')];
   for (const [key, text] of arabic)
     expect([key, ...blanks(text)]).toEqual([key, ...blanks(english.get(key)!)]);
 });

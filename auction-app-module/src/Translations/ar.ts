@@ -4,8 +4,7 @@ import { RECEIVING_ACCOUNT, RECEIVING_BANK } from './receivingBank';
 type Texts = Omit<typeof en, 'PhoneNo' | 'TabBar'> & { TabBar: Omit<typeof en.TabBar, 'logout'> };
 
 /**
- * Two texts are missing and some are English on purpose. \u200E keeps the parts of the date that follows it
- * from changing places between Arabic words.
+ * Two texts are missing and some are English on purpose.
  */
 export const ar: Texts = {
   currentLocale: 'ar',
@@ -42,7 +41,7 @@ export const ar: Texts = {
     startDateTime: 'يبدأ المزاد',
     startTime: 'وقت البداية',
     bookingPrice: 'سعر الحجز',
-    endDateTime: 'انتهى المزاد \u200E',
+    endDateTime: 'انتهى المزاد',
     sellerExpection: 'السعر المطلوب',
     topbid: 'أعلى مزايدة',
     mybid: 'مزايدتي',

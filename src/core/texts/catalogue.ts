@@ -1,3 +1,4 @@
+import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
 import { createInstance } from 'i18next';
 import type { en } from './en';
 import { Language, type LanguageCode } from './Language';
@@ -22,6 +23,9 @@ export type FormatMessage = <Key extends string>(
   values?: Record<string, string | number>,
 ) => string;
 
+/** A date, a time or a name; a bare number holds together by itself. */
+const isLatinRun = (value: string) => /[^\d.,]/.test(value) && !/[\u0600-\u06FF]/.test(value);
+
 const catalogue = createInstance();
 
 void catalogue.init({
@@ -31,7 +35,7 @@ void catalogue.init({
   initAsync: false,
   nsSeparator: false,
   returnedObjectHandler: (key: string) => key,
-  interpolation: { escapeValue: false },
+  interpolation: { escape: value => (isLatinRun(value) ? inOnePiece(value) : value) },
 });
 
 /** Lists ask for the same texts on every row, and a look-up costs a phone about as much as a small view. */

@@ -12,7 +12,7 @@ const shape = (text: string) => ({
   placeholders: [...text.matchAll(/{{(.+?)}}/g)].map(([, name]) => name).sort(),
   marks: text.split('**').length - 1,
   // A mark that leads to a joined date brings a blank of its own.
-  blanks: [text.startsWith(' '), text.replace(/ \u200E$/, '').endsWith(' ')],
+  blanks: [text.startsWith(' '), text.endsWith(' ')],
 });
 
 const english = Object.fromEntries(flat(messages.en));
