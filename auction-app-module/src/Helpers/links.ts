@@ -14,3 +14,6 @@ export const openNumberInDialer = (number: string) =>
   Linking.openURL(`${isIOS ? 'tel://' : 'tel:'}${number}`);
 
 export const openEmailClient = (address: string) => Linking.openURL(`mailto:${address}`);
+
+/** Hands an address to the system. A device that has nothing to open it with stays where it is. */
+export const openOutside = (address: string) => void Linking.openURL(address).catch(() => {});

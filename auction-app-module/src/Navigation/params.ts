@@ -5,7 +5,7 @@ import type { Auction } from '../Records/Auction';
 import type { BuyingPreference } from '../Records/BuyingPreference';
 import type { FilterField, MakeSelection } from '../Records/FilterField';
 import type { Inventory } from '../Records/Inventory';
-import type { UserPicture } from '../Records/UserRecord';
+import type { UploadFile } from '../Uploads/UploadFile';
 
 /** A push hands its payload over as it came: read such an id with `wholeNumber`. */
 type OutsideId = number | string;
@@ -78,7 +78,7 @@ interface RouteParams {
   [routes.BOOK_CAR]: { auctionWonOfferId: OutsideId; locationCoOrdinates: { coordinate?: Coordinate } };
   [routes.BOOKING_DETAILS_PAGE]: { bookingId: OutsideId };
   [routes.PIN_LOCATION_SCREEN]: { selectedValues: Coordinate[]; route: string };
-  [routes.PROFILE_DETAIL_SCREEN]: FromAlert & { userImage: UserPicture[] };
+  [routes.PROFILE_DETAIL_SCREEN]: FromAlert & { userImage: UploadFile[] };
 }
 
 /** A route that is not listed takes anything. */

@@ -23,8 +23,8 @@ export const PreferenceListing = standIn(routes.PREFERENCES_LISTING, 'Headers.pr
 // Bookings and profile
 export const WebViewScreen = standIn(routes.WEBVIEW, 'Headers.termConditions');
 export const Bookings = standIn(routes.BOOKINGS, 'TabBar.bookings');
-export const SettingsScreen = standIn(routes.SETTINGS_SCREEN, 'TabBar.more');
-export const EditProfile = standIn(routes.EDIT_PROFILE, 'Headers.editProfile');
+export { SettingsScreen } from './More/SettingsScreen';
+export { EditProfile } from './Profile/EditProfile';
 export const CarBooking = standIn(routes.BOOK_CAR, 'BookCar.carBooking');
 export const CarBookingDetailPage = standIn(routes.BOOKING_DETAILS_PAGE, 'BookCar.bookingDetail');
 export const PinLocationScreen = standIn(routes.PIN_LOCATION_SCREEN, 'BookCar.selectLocation');

@@ -21,6 +21,8 @@ interface PictureSourceSheetProps {
   onClose: () => void;
   /** In the order in which they are offered. */
   sources: Source[];
+  /** In place of the usual ones. */
+  headings?: Partial<Record<Source, string>>;
   multiple?: boolean;
   /** Not told of a pick that was cancelled. */
   onPicked: (files: UploadFile[]) => void;
@@ -30,6 +32,7 @@ interface PictureSourceSheetProps {
 /** Asks where a picture is to come from, and opens that picker. */
 export function PictureSourceSheet({
   sources,
+  headings,
   multiple,
   onPicked,
   onDelete,
@@ -48,7 +51,7 @@ export function PictureSourceSheet({
       bottomSheetListing={sources.map((slug, id) => ({
         id,
         slug,
-        heading: t(SOURCES[slug].heading),
+        heading: headings?.[slug] ?? t(SOURCES[slug].heading),
         image: SOURCES[slug].image,
       }))}
       onValueSelected={({ id }) => setTimeout(() => void follow(sources[id]!), SHEET_GONE_MS)}

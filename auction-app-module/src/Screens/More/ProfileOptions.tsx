@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { isRTL } from '@sellvane/platform/mirror';
+import { auctionMoreTabEvents } from '../../Analytics/eventParams';
+import { QJA_ViEW_INVOICES, QJA_ViEW_PREFERENCES } from '../../Analytics/events';
+import { triggerEvent } from '../../Analytics/triggerEvent';
+import { IC_INVOICES, IC_NEGOTAIONS, IC_PREFERENCES, IC_PROFILE_ROUND, IC_TERM } from '../../Assets/Images';
+import { getTermsAndConditionsUrl } from '../../Config/getTermsAndConditionsUrl';
+import {
+  INOVICE_SCREEN,
+  NEGOTIATIONS_SCREEN,
+  PREFERENCES_LISTING,
+  PROFILE_DETAIL_SCREEN,
+} from '../../Constants/RouteNames';
+import { openOutside } from '../../Helpers/links';
+import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useTexts } from '../../Translations/useTexts';
+import type { UploadFile } from '../../Uploads/UploadFile';
+import { IconTextButton } from './IconTextButton';
+import { SwitchBanner } from './SwitchBanner';
+
+/** The menu. `userImage` is the avatar that was just picked, for the profile to show. */
+export function ProfileOptions({ userImage }: { userImage: UploadFile[] }) {
+  const t = useTexts();
+  const navigation = useNavigation();
+  const user = useAuctionUser();
+
+  const onPressSettings = (route: string, event: string, buttonAction: string) => {
+    triggerEvent(event, auctionMoreTabEvents(user, event, buttonAction));
+    navigateUsingHook(navigation, route);
+  };
+
+  return (
+    <>
+      <IconTextButton
+        testID="more-profile"
+        title={t('Headers.profile')}
+        icon={IC_PROFILE_ROUND}
+        onPress={() => navigateUsingHook(navigation, PROFILE_DETAIL_SCREEN, { userImage })}
+      />
+      <IconTextButton
+        testID="more-invoices"
+        title={t('Headers.invoices')}
+        icon={IC_INVOICES}
+        onPress={() => onPressSettings(INOVICE_SCREEN, QJA_ViEW_INVOICES, 'Invoices')}
+      />
+      <IconTextButton
+        testID="more-negotiations"
+        title={t('Headers.negotiations')}
+        icon={IC_NEGOTAIONS}
+        onPress={() => navigateUsingHook(navigation, NEGOTIATIONS_SCREEN)}
+      />
+      <IconTextButton
+        testID="more-preferences"
+        title={t('Headers.preferences')}
+        icon={IC_PREFERENCES}
+        iconStyle={{ size: 22 }}
+        onPress={() => onPressSettings(PREFERENCES_LISTING, QJA_ViEW_PREFERENCES, 'Preferences')}
+      />
+      <IconTextButton
+        testID="more-terms"
+        title={t('Headers.termConditions')}
+        icon={IC_TERM}
+        onPress={() => openOutside(getTermsAndConditionsUrl(isRTL))}
+      />
+      {user?.auction_user_profile?.classified ? <SwitchBanner /> : null}
+    </>
+  );
+}
