@@ -8,7 +8,7 @@ import type { Alert, AlertKind, Auction, AutomaticBid, Bid, NegotiationStatus, S
 
 /** What the app reads, in answers and in the realtime database alike. Addresses lack their origin until they are sent. */
 
-const inventoryIdOf = (auctionId: number) => auctionId - 24_282;
+export const inventoryIdOf = (auctionId: number) => auctionId - 24_282;
 
 export function inventoryRecord(auction: Auction) {
   const { car } = auction;

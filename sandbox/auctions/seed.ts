@@ -1,3 +1,4 @@
+import { seedBookings } from '../bookings/seed';
 import { DAY, HOUR, MINUTE } from '../world/dates';
 import { makeRandom } from '../world/random';
 import type { Dealer } from '../world/types';
@@ -25,7 +26,8 @@ export function makeAuctionHouse(dealers: Dealer[], now: number): AuctionHouse {
   const house: AuctionHouse = {
     auctions: new Map(),
     alerts: [],
-    nextId: { auction: 90501, bid: 2_400_001, automaticBid: 7711, alert: 33_001 },
+    bookings: [],
+    nextId: { auction: 90501, bid: 2_400_001, automaticBid: 7711, alert: 33_001, booking: 18_201 },
     random: makeRandom(904),
   };
   const idOf = (email: string) => dealers.find(({ contact }) => contact.email === email)!.auctionUserId;
@@ -33,6 +35,7 @@ export function makeAuctionHouse(dealers: Dealer[], now: number): AuctionHouse {
   addHistory(house, idOf('bidder@sandbox.example'), stories, now);
   addHistory(house, idOf('dealer@sandbox.example'), stories.map(retell), now);
   for (const story of UNTOUCHED) play(house, story, RIVALS[0], now);
+  house.bookings = seedBookings(house, ['bidder@sandbox.example', 'dealer@sandbox.example'].map(idOf), now);
   for (const alert of house.alerts) alert.isRead = alert.at < now - 6 * HOUR;
 
   for (let i = 0; i < 28; i++) addRunningAuction(house, now, 14 + i * 9);

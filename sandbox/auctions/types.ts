@@ -1,3 +1,4 @@
+import type { Booking } from '../bookings/types';
 import type { Car } from '../world/listings';
 import type { Random } from '../world/random';
 
@@ -76,6 +77,7 @@ export type Alert = {
 export type AuctionHouse = {
   auctions: Map<number, Auction>;
   alerts: Alert[];
-  nextId: Record<'auction' | 'bid' | 'automaticBid' | 'alert', number>;
+  bookings: Booking[];
+  nextId: Record<'auction' | 'bid' | 'automaticBid' | 'alert' | 'booking', number>;
   random: Random;
 };

@@ -2,7 +2,7 @@ import { bidRefusal } from '../auctions/bidding';
 import { placeBid, startAutomaticBid } from '../auctions/moves';
 import { publish } from '../auctions/nodes';
 import { isOpenToBidders } from '../auctions/parties';
-import { auctionRecord, automaticBidRecord, bidRecord, wonOfferRecord } from '../auctions/records';
+import { auctionRecord, automaticBidRecord, bidRecord } from '../auctions/records';
 import { reportOf } from '../auctions/report';
 import type { Auction } from '../auctions/types';
 import type { CallRequest } from '../http/request';
@@ -78,16 +78,6 @@ function pauseAutomaticBid(request: ById, world: World) {
   return fail(404, 'This automatic bid was not found');
 }
 
-/** What the caller has won under this offer id. Ends the call when that is nothing. */
-function wonOfferOf(request: CallRequest, world: World, offerId: unknown) {
-  const bidderId = bidderOf(request, world).auctionUserId;
-  for (const auction of world.house.auctions.values()) {
-    const { sale } = auction;
-    if (sale?.id === Number(offerId) && sale.bidderId === bidderId && sale.isFinal) return { auction, sale };
-  }
-  throw fail(404, 'This offer was not found');
-}
-
 export const biddingCalls = [
   route('GET', '/api/auction/auctions/app_index', listAuctions),
   route('GET', '/api/auction/auctions/{id}', showAuction),
@@ -97,10 +87,6 @@ export const biddingCalls = [
     return withOrigin({ report: reportOf(auctionById(world, request.params.id)) }, request.origin);
   }),
   route('POST', '/api/auction/offers', takeBid),
-  route('GET', '/api/auction/offers/{id}', (request, world) => {
-    const { auction, sale } = wonOfferOf(request, world, request.params.id);
-    return withOrigin({ offer: wonOfferRecord(auction, sale) }, request.origin);
-  }),
   route('POST', '/api/auction/auto_bids', takeAutomaticBid),
   route('PUT', '/api/auction/auto_bids/{id}', pauseAutomaticBid),
 ];

@@ -6,6 +6,7 @@ import { auctionCalls } from './auction';
 import { auctionAlertCalls } from './auctionAlerts';
 import { auctionControlCalls } from './auctionControls';
 import { biddingCalls } from './bidding';
+import { bookingCalls } from './bookings';
 import { callTrackingCalls } from './callTracking';
 import { controlCalls } from './controls';
 import { creditCalls } from './credits';
@@ -15,6 +16,7 @@ import { employeeCalls } from './employees';
 import { fileCalls } from './files';
 import { leadCalls } from './leads';
 import { listingCalls } from './listings';
+import { mapCalls } from './map';
 import { negotiationCalls } from './negotiations';
 import { notificationCalls } from './notifications';
 import { onboardingCalls } from './onboarding';
@@ -46,6 +48,8 @@ export const routes: Route[] = [
   ...negotiationCalls,
   ...auctionAlertCalls,
   ...auctionControlCalls,
+  ...bookingCalls,
+  ...mapCalls,
   ...storageCalls,
   ...realtimeSignInCalls,
   ...fileCalls,

@@ -50,6 +50,9 @@ export class Answer {
 
 export const answer = (parts: AnswerParts) => new Answer(parts);
 
+export const svgAnswer = (svg: string) =>
+  answer({ bytes: Buffer.from(svg), headers: { 'content-type': 'image/svg+xml' } });
+
 export const refuse = (status: number, json: unknown) => new Answer({ status, json });
 
 /** What a request asks for, ready to run on a world. */
