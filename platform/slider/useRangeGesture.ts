@@ -36,6 +36,7 @@ export function useRangeGesture({
   const [focused, setFocused] = useState<RangeEnd | null>(null);
   const width = useRef(1);
   const held = useRef<RangeEnd>(0);
+  const grabbedAt = useRef({ pageX: 0, pageY: 0 });
   const range = dragged ?? value;
   const shareOf = (each: number) => (each - minValue) / (maxValue - minValue);
 
@@ -63,9 +64,14 @@ export function useRangeGesture({
     onLayout: event => (width.current = event.nativeEvent.layout.width),
     onStartShouldSetResponder: () => !isDisabled,
     onResponderGrant: event => {
+      grabbedAt.current = { pageX: event.nativeEvent.pageX, pageY: event.nativeEvent.pageY };
       held.current = valueAt(event) < (range[0] + range[1]) / 2 ? 0 : 1;
     },
     onResponderMove: event => {
+      const { pageX, pageY } = event.nativeEvent;
+      // A finger that goes up or down scrolls the page, and must leave the range alone.
+      if (!dragged && Math.abs(pageY - grabbedAt.current.pageY) > Math.abs(pageX - grabbedAt.current.pageX))
+        return;
       const at = valueAt(event);
       // Where both thumbs lie together, the first move says which one was meant.
       if (!dragged && range[0] === range[1]) held.current = at < range[0] ? 0 : 1;

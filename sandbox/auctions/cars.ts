@@ -31,7 +31,7 @@ const ENGINES: [upToPrice: number, capacity: number][] = [
 ];
 
 /** The back office writes "Mercedes Benz". */
-export const makeNameOf = ({ name }: Car['make']) => name.replace('-', ' ');
+export const makeNameOf = ({ name }: { name: string }) => name.replace('-', ' ');
 
 /** Without the model's name: the variant of a "GLE 350" is "350". */
 export const trimOf = ({ model, trimIndex }: Car) => model.trims[trimIndex]!.replace(`${model.name} `, '');

@@ -27,7 +27,17 @@ export function makeAuctionHouse(dealers: Dealer[], now: number): AuctionHouse {
     auctions: new Map(),
     alerts: [],
     bookings: [],
-    nextId: { auction: 90501, bid: 2_400_001, automaticBid: 7711, alert: 33_001, booking: 18_201 },
+    preferences: [],
+    maxPreferences: 5,
+    nextId: {
+      auction: 90501,
+      bid: 2_400_001,
+      automaticBid: 7711,
+      alert: 33_001,
+      booking: 18_201,
+      preference: 901,
+      preferredMake: 4401,
+    },
     random: makeRandom(904),
   };
   const idOf = (email: string) => dealers.find(({ contact }) => contact.email === email)!.auctionUserId;

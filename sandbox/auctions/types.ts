@@ -73,11 +73,29 @@ export type Alert = {
   isRead: boolean;
 };
 
+export type Bounds = Record<`${'min' | 'max'}_${'year' | 'mileage' | 'price'}`, number>;
+
+export type Preference = {
+  id: number;
+  bidderId: number;
+  title: string;
+  isAllMakes: boolean;
+  makes: { id: number; makeId: number }[];
+  assemblyIds: number[];
+  bounds: Bounds;
+};
+
 /** What belongs to a bidder and to no single auction gets a field here, beside the alerts, and its seed in `seed.ts`. */
 export type AuctionHouse = {
   auctions: Map<number, Auction>;
   alerts: Alert[];
   bookings: Booking[];
-  nextId: Record<'auction' | 'bid' | 'automaticBid' | 'alert' | 'booking', number>;
+  preferences: Preference[];
+  /** How many of them a bidder may keep. */
+  maxPreferences: number;
+  nextId: Record<
+    'auction' | 'bid' | 'automaticBid' | 'alert' | 'booking' | 'preference' | 'preferredMake',
+    number
+  >;
   random: Random;
 };

@@ -1,5 +1,6 @@
 import { ASSEMBLIES } from '../auctions/cars';
 import { GROUPS } from '../auctions/parties';
+import { preferenceRecordsOf } from '../auctions/preferences';
 import { textOf, type CallRequest } from '../http/request';
 import { answer, refuse, route } from '../http/route';
 import type { World } from '../world';
@@ -14,7 +15,7 @@ export const realtimeCredentials = ({ auctionUserId }: Dealer) => ({
   firebase_password: `bidder-${auctionUserId}`,
 });
 
-function userRecord(dealer: Dealer) {
+function userRecord(dealer: Dealer, world: World) {
   const { auctionUserId, contact, information } = dealer;
   return {
     id: auctionUserId,
@@ -35,7 +36,7 @@ function userRecord(dealer: Dealer) {
       classified: information.accounts.is_active_auto_agent,
     },
     picture: PICTURE,
-    preferences: [],
+    preferences: preferenceRecordsOf(world.house, auctionUserId),
     assemblies: ASSEMBLIES,
     ...realtimeCredentials(dealer),
   };
@@ -51,7 +52,7 @@ function signOn({ headers, fields }: CallRequest, world: World) {
   const dealer = world.dealers.get(Number(fields.external_id));
   if (!dealer || !isBidder(dealer))
     return refuse(401, { success: false, error: 'No active auction account.' });
-  const user = userRecord(dealer);
+  const user = userRecord(dealer, world);
   return answer({
     json: { success: true, user },
     headers: { 'access-token': `bidder-${user.id}`, client: 'sandbox', uid: user.email },
@@ -68,6 +69,13 @@ export function bidderOf({ headers }: CallRequest, world: World): Dealer {
   return dealer;
 }
 
+/** The bidder whom the address names, who must be the one that asks. */
+export function ownerOf(request: CallRequest & { params: { id: string } }, world: World) {
+  const dealer = bidderOf(request, world);
+  if (String(dealer.auctionUserId) !== request.params.id) throw refuse(403, { error: 'Not your account.' });
+  return dealer;
+}
+
 export const bidderById = (world: World, id: string) =>
   [...world.dealers.values()].find(({ auctionUserId }) => String(auctionUserId) === id);
 
@@ -80,12 +88,10 @@ export const auctionCalls = [
     return dealer ? { user: realtimeCredentials(dealer) } : refuse(404, { error: 'No such user' });
   }),
 
-  route('GET', '/api/auction/auction_users/{id}', (request, world) => {
-    const dealer = bidderOf(request, world);
-    if (String(dealer.auctionUserId) !== request.params.id)
-      return refuse(403, { error: 'Not your account.' });
-    return { success: true, user: userRecord(dealer) };
-  }),
+  route('GET', '/api/auction/auction_users/{id}', (request, world) => ({
+    success: true,
+    user: userRecord(ownerOf(request, world), world),
+  })),
 
   route('GET', '/api/users/{id}', (request, world) => {
     bidderOf(request, world);

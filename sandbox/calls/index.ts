@@ -23,6 +23,7 @@ import { onboardingCalls } from './onboarding';
 import { performanceCalls } from './performance';
 import { photographyCalls } from './photography';
 import { productCalls } from './products';
+import { preferenceCalls } from './preferences';
 import { realtimeSignInCalls } from './realtimeSignIn';
 import { sessionCalls } from './session';
 import { storageCalls } from './storage';
@@ -46,6 +47,7 @@ export const routes: Route[] = [
   ...auctionCalls,
   ...biddingCalls,
   ...negotiationCalls,
+  ...preferenceCalls,
   ...auctionAlertCalls,
   ...auctionControlCalls,
   ...bookingCalls,

@@ -10,17 +10,17 @@ type User = { id: number };
 const DEFAULT_MAX_PREFERENCES = 5;
 
 export async function getPreferences(userId: number) {
-  const { preferences = [], assemblies = [] } = await getUserDetail({ id: userId });
+  const { preferences = [], assemblies } = await getUserDetail({ id: userId });
   return { preferences, assemblies };
 }
 
 export async function getPreferencesListing(userId: number) {
-  const { preferences, max_preferences = DEFAULT_MAX_PREFERENCES } = await callBackOffice(
+  const { preferences, max_preferences } = await callBackOffice(
     GET,
     at`api/auction/auction_users/${userId}/preferences`,
     record({ preferences: listOf(readPreference), max_preferences: wholeNumber }, 'preferences'),
   );
-  return { preferences, max_preferences };
+  return { preferences, max_preferences: max_preferences || DEFAULT_MAX_PREFERENCES };
 }
 
 /** One of the back office's lists, such as "make". */
@@ -33,8 +33,9 @@ export const getSelectionListData = (selectKey: string) =>
 
 export const createPreference = (form: PreferenceForm, user: User) => save(user, preferenceBodyData(form));
 
+/** What a change leaves out stays as it was, so "all makes" is switched off in so many words. */
 export const updateUserPreferences = (form: PreferenceForm, user: User, id: number) =>
-  save(user, { id, ...preferenceBodyData(form) });
+  save(user, { id, is_all_mmv: false, ...preferenceBodyData(form) });
 
 export function deletePreference(preference: BuyingPreference, user: User, id = preference.id) {
   const { title, min_year, max_year, min_mileage, max_mileage, min_price, max_price } = preference;

@@ -32,8 +32,6 @@ export const SELECTION_LIST_VIEW = 'selectionListView';
 export const CUSTOM_SLIDER = 'customSlider';
 export const SINGLE_SELECT_INPUT_FIELD = 'singleSelectInputField';
 export const MULTI_SELECT_CHIP_SELECTOR = 'MULTI_SELECT_CHIP_SELECTOR';
-/** Where a field keeps what was chosen. */
-export const SELECTED_VALUE = 'selectedValue';
 
 // Contents of the bottom sheet.
 export const SINGLE_SELECT_BOTTOM_SHEET = 'SINGLE_SELECT_BOTTOM_SHEET';

@@ -28,6 +28,8 @@ const LOGOS = new Map([
   ['Porsche', logo(IC_PORSCHE, 40, 25)],
 ]);
 
+export type MakeWithLogo = ReturnType<typeof getMakeIconsArray>[number];
+
 /** The makes that have a logo, each with it and its size. */
 export const getMakeIconsArray = (makes: ListItem[] = []) =>
   makes.flatMap(make => {

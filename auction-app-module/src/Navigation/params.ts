@@ -3,7 +3,7 @@ import type * as routes from '../Constants/RouteNames';
 import type { GalleryImage } from '../Helpers/pictures';
 import type { Auction } from '../Records/Auction';
 import type { BuyingPreference } from '../Records/BuyingPreference';
-import type { FilterField, MakeSelection } from '../Records/FilterField';
+import type { FilterField, FilterOption, Filters, MakeSelection } from '../Records/FilterField';
 import type { Inventory } from '../Records/Inventory';
 import type { UploadFile } from '../Uploads/UploadFile';
 
@@ -23,6 +23,13 @@ interface FromAlert {
   notificationId: OutsideId;
 }
 
+/** What the list of makes answers to its opener. */
+export interface MakesAnswer {
+  selectionKey: string | undefined;
+  data: MakeSelection[];
+  isMakeAllSelected: boolean;
+}
+
 interface Coordinate {
   latitude: number;
   longitude: number;
@@ -31,7 +38,14 @@ interface Coordinate {
 /** What the screens are opened with. Any parameter may be missing. */
 interface RouteParams {
   // Home, alerts and negotiations
-  [routes.AUCTION_SCREEN]: { tabIndex: number };
+  [routes.AUCTION_SCREEN]: {
+    tabIndex: number;
+    /** What the filter screen hands over. The lists do not narrow by it. */
+    filters: Filters;
+    title: string;
+    initialIndex: number;
+    fromReset: boolean;
+  };
   [routes.NEGOTIATIONS_DETATL_SCREEN]: { negotiationId: OutsideId; data: { id?: OutsideId } };
 
   // One auction
@@ -51,18 +65,16 @@ interface RouteParams {
   [routes.IMAGE_LIST]: Pictures;
 
   // Filters and preferences
-  [routes.MAIN_FILTERS_SCREEN]: {
-    filters: Record<string, FilterField>;
+  [routes.MAIN_FILTERS_SCREEN]: MakesAnswer & { filters: Filters; title: string };
+  [routes.UPDATE_PREFERENCES]: MakesAnswer & { preference: BuyingPreference; totalLength: number };
+  [routes.INPUT_SELECTION_LIST]: {
+    data: FilterOption[];
     title: string;
-    selectedIndex: number;
-  };
-  [routes.PREFERENCES_LISTING]: { allPreferences: BuyingPreference[] };
-  [routes.UPDATE_PREFERENCES]: {
-    preference: BuyingPreference;
-    totalLength: number;
+    route: string;
+    /** The name under which the picked option is handed back. */
     selectionKey: string;
-    data: MakeSelection[];
-    isMakeAllSelected: boolean;
+    /** The field that asks and its form, for the field's event. */
+    props: { item: FilterField; values: Filters };
   };
   [routes.MULTI_SELECTION_LIST]: {
     dataSource: string[];
@@ -70,7 +82,6 @@ interface RouteParams {
     selectAllMakes: boolean;
     selectionKey: string;
     route: string;
-    editPreference: BuyingPreference;
   };
 
   // Bookings and profile

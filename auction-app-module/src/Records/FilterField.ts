@@ -10,6 +10,13 @@ export interface MakeSelection {
   destroy?: boolean;
 }
 
+export interface FilterOption {
+  id: number | string;
+  name?: string;
+  displayName?: string;
+  slug?: string;
+}
+
 export type Range = [lower: number, upper: number];
 
 /** One field of the filter form or the preference form: how it is drawn, what it holds and how that is sent. */
@@ -50,6 +57,9 @@ export interface FilterField<Value = unknown, Data = unknown> {
   filterKeyGte?: string;
   filterKeyLte?: string;
 }
+
+/** A form: its fields by their keys, in the order shown. */
+export type Filters = Record<string, FilterField>;
 
 /** The fields of the preference form, in the order shown. */
 export type PreferenceForm = {

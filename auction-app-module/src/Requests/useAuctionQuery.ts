@@ -4,6 +4,12 @@ import { showFailure } from '../Helpers/showToastMessage';
 import type { AuctionUser } from '../State/AuctionUser';
 import { useAuctionUser } from '../State/useAuctionSelector';
 
+export const auctionQueryKey = (userId: number | undefined, key: readonly unknown[]) => [
+  'auctions',
+  userId,
+  ...key,
+];
+
 /**
  * What the back office holds for the signed-in user, asked for once the user is known. Without a `request` it waits.
  * A failure shows a toast, unless the screen can do without the answer or tells of it by itself: `isQuiet`.
@@ -17,7 +23,7 @@ export function useAuctionQuery<Data>(
 ) {
   const user = useAuctionUser();
   const query = useQuery({
-    queryKey: ['auctions', user?.id, ...key],
+    queryKey: auctionQueryKey(user?.id, key),
     queryFn: user && request ? () => request(user) : skipToken,
     // Prices move: nothing is kept once no screen shows it, in memory or on the device.
     gcTime: 0,

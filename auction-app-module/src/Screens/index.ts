@@ -14,11 +14,11 @@ export { GalleryComp } from './Pictures/GalleryComp';
 export { ImageList } from './Pictures/ImageList';
 
 // Filters and preferences
-export const InputSelectionList = standIn(routes.INPUT_SELECTION_LIST, 'Headers.selectionList');
-export const MultiSelectionList = standIn(routes.MULTI_SELECTION_LIST, 'FilterScreen.makeModel');
-export const MainFiltersScreen = standIn(routes.MAIN_FILTERS_SCREEN, 'Headers.filterScreen');
-export const UpdatePreferences = standIn(routes.UPDATE_PREFERENCES, 'UpdatePreferences.Update Preferences');
-export const PreferenceListing = standIn(routes.PREFERENCES_LISTING, 'Headers.preferences');
+export { MainFiltersScreen } from './MainFiltersScreen';
+export { PreferenceListing } from './Preferences/PreferenceListing';
+export { UpdatePreferences } from './Preferences/UpdatePreferences';
+export { InputSelectionList } from './SelectionLists/InputSelectionList';
+export { MultiSelectionList } from './SelectionLists/MultiSelectionList';
 
 // Bookings and profile
 export const WebViewScreen = standIn(routes.WEBVIEW, 'Headers.termConditions');

@@ -8,10 +8,17 @@ interface SheetButtonsProps {
   onConfirm: () => void;
   onCancel: () => void;
   isBusy?: boolean;
+  canConfirm?: boolean;
 }
 
 /** "Cancel" and the answer to a sheet's question, side by side. */
-export function SheetButtons({ confirmText, onConfirm, onCancel, isBusy }: SheetButtonsProps) {
+export function SheetButtons({
+  confirmText,
+  onConfirm,
+  onCancel,
+  isBusy,
+  canConfirm = true,
+}: SheetButtonsProps) {
   const t = useTexts();
   return (
     <View style={styles.row}>
@@ -22,7 +29,7 @@ export function SheetButtons({ confirmText, onConfirm, onCancel, isBusy }: Sheet
         testID="auction-sheet-confirm"
         style={styles.half}
         loading={isBusy}
-        disabled={isBusy}
+        disabled={isBusy || !canConfirm}
         onPress={onConfirm}
       >
         {confirmText}

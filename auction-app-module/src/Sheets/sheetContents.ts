@@ -1,10 +1,14 @@
 import * as types from '../Constants/Constants';
+import { InformationBottomSheet } from '../Preferences/InformationBottomSheet';
+import { PreferencesBottomSheet } from '../Preferences/PreferencesBottomSheet';
 import { AddLeadBottomSheet } from './AddLeadBottomSheet';
 import { AutoBidBottomSheet } from './AutoBidBottomSheet';
 import { CounterOfferBottomSheet } from './CounterOfferBottomSheet';
 import { DeleteAccountBottomSheet } from './DeleteAccountBottomSheet';
+import { InputBottomSheet } from './InputBottomSheet';
 import { LogoutBottomSheet } from './LogoutBottomSheet';
 import { MakeOfferBottomSheet } from './MakeOfferBottomSheet';
+import { MileageBottomSheet } from './MileageBottomSheet';
 import { NegotiationOfferBottomSheet } from './NegotiationOfferBottomSheet';
 import { SingleSelectBottomSheet } from './SingleSelectBottomSheet';
 import { UploadPictureBottomSheet } from './UploadPictureBottomSheet';
@@ -19,6 +23,12 @@ export const sheetContents = {
   [types.SINGLE_SELECT_BOTTOM_SHEET]: SingleSelectBottomSheet,
   [types.MULTI_SELECT_BOTTOM_SHEET]: AddLeadBottomSheet,
   [types.UPLOAD_PICTURE_BOTTOM_SHEET]: UploadPictureBottomSheet,
+
+  // Filters and preferences
+  [types.INPUT_BOTTOM_SHEET]: InputBottomSheet,
+  [types.MILEAGE_BOTTOM_SHEET]: MileageBottomSheet,
+  [types.PREFERENCE_BOTTOM_SHEET]: PreferencesBottomSheet,
+  [types.INFORMATION_BOTTOM_SHEET]: InformationBottomSheet,
 
   // The account
   [types.LOG_OUT_BOTTOM_SHEET]: LogoutBottomSheet,

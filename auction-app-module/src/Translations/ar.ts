@@ -300,6 +300,9 @@ export const ar: Texts = {
   Controls: {
     back: 'رجوع',
     close: 'إغلاق',
+    from: 'من',
+    remove: 'إزالة',
+    options: 'خيارات',
     raise: 'زيادة المبلغ',
     lower: 'خفض المبلغ',
     amount: 'المبلغ',
@@ -442,7 +445,7 @@ export const ar: Texts = {
     cancel: 'إلغاء',
     Cannot_add_more_preferences: 'لا يمكن إضافة تفضيلات أخرى',
     Cannot_add_more_preferences_message:
-      'لا يمكنك إضافة أكثر من 5 تفضيلات. احذف واحدًا منها على الأقل لإضافة غيره.',
+      'الحد الأقصى لعدد التفضيلات هو {{max}}. احذف واحدًا منها على الأقل لإضافة غيره.',
     you_Are_Good_To_Go: 'كل شيء جاهز!',
     you_can_add_message: 'يمكنك الآن إضافة تفضيلات جديدة.',
     Preference_Updated_Successfully: 'تم تعديل التفضيل',

@@ -297,6 +297,9 @@ export const en = {
   Controls: {
     back: 'Back',
     close: 'Close',
+    from: 'From',
+    remove: 'Remove',
+    options: 'Options',
     raise: 'Raise the amount',
     lower: 'Lower the amount',
     amount: 'Amount',
@@ -439,7 +442,7 @@ export const en = {
     cancel: 'Cancel',
     Cannot_add_more_preferences: 'Cannot add more preferences',
     Cannot_add_more_preferences_message:
-      'You cannot add more than 5 preferences at a time. Delete at least one to continue adding.',
+      'You cannot add more than {{max}} preferences at a time. Delete at least one to continue adding.',
     you_Are_Good_To_Go: 'You are good to go!',
     you_can_add_message: 'You can continue adding preferences now.',
     Preference_Updated_Successfully: 'Preference updated successfully',

@@ -10,7 +10,7 @@ export type TextKey = {
     : `${Name}.${keyof Catalogue[Name] & string}`;
 }[keyof Catalogue];
 
-export type Translate = (key: TextKey) => string;
+export type Translate = (key: TextKey, values?: Record<string, string | number>) => string;
 
 /** The auctions' texts: `const t = useTexts()`. */
 export const useTexts = (): Translate =>

@@ -14,7 +14,7 @@ import {
 } from '#/components/kit';
 import { useIsLargeLayout } from '#/core/palette';
 import { useFormatMessage } from '#/core/texts';
-import { useFieldInSight } from './useFieldInSight';
+import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 
 interface FormProps {
   children: ReactNode;

@@ -4,7 +4,7 @@ import { Overlay } from '@sellvane/platform/overlay/Overlay';
 import { animatedPart } from './animatedPart';
 import * as records from './records';
 import { type Styled, styled } from './styled';
-import { useAnchor } from './useAnchor';
+import { useAnchor } from '@sellvane/platform/overlay/useAnchor';
 
 interface Placement {
   id: string;

@@ -4,12 +4,13 @@ import { auctionListingEvent } from '../../Analytics/eventParams';
 import { QJA_HOME, QJA_LIVE, QJA_NEGOTIATIONS, QJA_UPCOMING } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import { ConfigManager } from '../../Config/ConfigManager';
-import { TAB_LIVE, TAB_UPCOMING } from '../../Constants/Constants';
+import { INFORMATION_BOTTOM_SHEET, TAB_LIVE, TAB_UPCOMING } from '../../Constants/Constants';
 import { OFFER_DETAIL, type AUCTION_SCREEN } from '../../Constants/RouteNames';
 import { showToastMessage } from '../../Helpers/showToastMessage';
 import { goBack, navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';
 import { useIsSigningOn } from '../../Session/useIsSigningOn';
+import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
 import { useAuctionUser } from '../../State/useAuctionSelector';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
@@ -33,7 +34,7 @@ export function Auctions() {
   const [liveCount, setLiveCount] = useState(0);
   const [upcomingCount, setUpcomingCount] = useState(0);
   const [negotiationsCount, setNegotiationsCount] = useState(0);
-  const [, setExplainingStar] = useState(false);
+  const [isExplainingStar, setExplainingStar] = useState(false);
 
   const track = (event: string) => triggerEvent(event, auctionListingEvent(user, event));
 
@@ -98,6 +99,11 @@ export function Auctions() {
         }}
         selectedIndex={tabIndex ?? index}
         onIndexChanged={onIndexChanged}
+      />
+      <CustomBottomSheet
+        type={INFORMATION_BOTTOM_SHEET}
+        open={isExplainingStar}
+        onClose={() => setExplainingStar(false)}
       />
     </ScreenFrame>
   );

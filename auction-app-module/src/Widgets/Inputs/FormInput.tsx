@@ -1,9 +1,6 @@
-import { isRTL } from '@sellvane/platform/mirror';
-import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { useState } from 'react';
 import {
   StyleSheet,
-  TextInput,
   View,
   type ImageSourcePropType,
   type ImageStyle,
@@ -14,13 +11,13 @@ import {
 } from 'react-native';
 import { IC_CROSS } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
-import { FontFamily } from '../../Theme/FontFamily';
 import { MetricsSizes } from '../../Theme/MetricsSizes';
 import { useTexts } from '../../Translations/useTexts';
 import { ClickableIcon } from '../ClickableIcon';
 import { CustomFontTextView } from '../CustomFontTextView';
 import { FieldError } from './FieldError';
 import { IconDisc } from './IconDisc';
+import { TextEntry } from './TextEntry';
 
 interface FormInputProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> {
   title?: string;
@@ -65,10 +62,8 @@ export function FormInput({
         <View style={styles.column}>
           {title ? <CustomFontTextView style={styles.title}>{title}</CustomFontTextView> : null}
           <View style={[styles.box, boxInputStyle]}>
-            <TextInput
-              aria-label={title}
-              allowFontScaling={false}
-              placeholderTextColor={Colors.lightGray}
+            <TextEntry
+              aria-label={title ?? input.placeholder}
               readOnly={!editable}
               {...(input.multiline && { returnKeyType: 'done', submitBehavior: 'blurAndSubmit' })}
               {...input}
@@ -100,20 +95,7 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   title: { textTransform: 'capitalize' },
   box: { flexDirection: 'row', alignItems: 'center' },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    minHeight: 36,
-    paddingHorizontal: 0,
-    paddingVertical: MetricsSizes.medium,
-    fontFamily: FontFamily.regular,
-    fontSize: 13,
-    color: Colors.black,
-    // Phones do not swap the sides of an input's text. In a browser the separator shows the focus.
-    ...(isDrawnByBrowser
-      ? { outlineStyle: 'solid', outlineWidth: 0 }
-      : { textAlign: isRTL ? 'right' : 'left' }),
-  },
+  input: { flex: 1, minHeight: 36, paddingVertical: MetricsSizes.medium, fontSize: 13 },
   readOnly: { color: Colors.subtitleColor },
   separator: { height: 1 },
 });

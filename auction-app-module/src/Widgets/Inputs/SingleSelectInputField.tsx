@@ -1,17 +1,13 @@
 import { useState, type ReactNode } from 'react';
 import { Keyboard, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { IC_RIGHT_ARROW } from '../../Assets/Images';
 import { SINGLE_SELECT_BOTTOM_SHEET } from '../../Constants/Constants';
+import { capitalizeFirstChar } from '../../Helpers/texts';
 import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
 import type { SheetOption } from '../../Sheets/SingleSelectBottomSheet';
 import { Colors } from '../../Theme/Colors';
-import { FontFamily } from '../../Theme/FontFamily';
 import { MetricsSizes } from '../../Theme/MetricsSizes';
-import { CustomFontTextView } from '../CustomFontTextView';
-import { Icon } from '../Icon';
-import { mirrored } from '../styles';
 import { FieldError } from './FieldError';
-import { IconDisc } from './IconDisc';
+import { FieldTitle } from './FieldTitle';
 import { getDynamicViewForItems, MAX_CHIPS } from './InputTypeViewHelper';
 
 interface SingleSelectInputFieldProps<Option> {
@@ -55,10 +51,7 @@ export function SingleSelectInputField<Option extends SheetOption>({
   if (!showBottomSheet && options.length <= MAX_CHIPS) {
     return (
       <View testID={testID} style={styles.field}>
-        <View style={styles.line}>
-          <IconDisc img={imageResource} tintColor={Colors.black} />
-          <CustomFontTextView style={styles.texts}>{title}</CustomFontTextView>
-        </View>
+        <FieldTitle img={imageResource} tintColor={Colors.black} title={title} />
         <View role="radiogroup" aria-label={title} style={styles.chips}>
           {options.map((option, index) => (
             <Pressable
@@ -83,16 +76,13 @@ export function SingleSelectInputField<Option extends SheetOption>({
   return (
     <>
       <Pressable role="button" testID={testID} style={styles.field} onPress={open}>
-        <View style={styles.line}>
-          <IconDisc img={imageResource} />
-          <View style={styles.texts}>
-            <CustomFontTextView>{title}</CustomFontTextView>
-            {selectedValue?.name ? (
-              <CustomFontTextView style={styles.value}>{selectedValue.name}</CustomFontTextView>
-            ) : null}
-          </View>
-          <Icon img={IC_RIGHT_ARROW} style={mirrored} />
-        </View>
+        <FieldTitle
+          img={imageResource}
+          title={title}
+          value={capitalizeFirstChar(selectedValue?.name)}
+          isDimmed={false}
+          hasArrow
+        />
         <FieldError text={error} isIndented={imageResource !== undefined} />
       </Pressable>
       <CustomBottomSheet
@@ -111,9 +101,6 @@ export function SingleSelectInputField<Option extends SheetOption>({
 
 const styles = StyleSheet.create({
   field: { paddingVertical: MetricsSizes.xxregular, borderBottomWidth: 1, borderColor: Colors.dividerColor },
-  line: { minHeight: 30, flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.regular },
-  texts: { flex: 1, gap: MetricsSizes.small },
-  value: { fontFamily: FontFamily.semiBold, textTransform: 'capitalize' },
   chips: {
     flexDirection: 'row',
     flexWrap: 'wrap',

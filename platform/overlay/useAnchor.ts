@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions, type View } from 'react-native';
-import { isRTL } from '@sellvane/platform/mirror';
+import { isRTL } from '../mirror';
 import { type Box, placeCard, type Size, type Wish } from './placeCard';
 
 /** Keeps a card beside what opened it. `anchor` goes to the opener, `onLayout` to the card. */

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type LayoutChangeEvent, type ScrollView, TextInput, type View } from 'react-native';
-import { isIOS } from '@sellvane/platform/device';
+import { isIOS } from './device';
 
 /** Between the field in use and the lower edge. */
 const MARGIN = 16;

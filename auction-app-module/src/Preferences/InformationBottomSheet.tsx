@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { IC_STAR } from '../Assets/Images';
+import { PREFERENCES_LISTING } from '../Constants/RouteNames';
+import { navigateUsingHook } from '../Navigation/navigateUsingHook';
+import type { SheetContentProps } from '../Sheets/SheetContentProps';
+import { SheetQuestion } from '../Sheets/SheetQuestion';
+import { Colors } from '../Theme/Colors';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { useTexts } from '../Translations/useTexts';
+import { Button } from '../Widgets/Button';
+import { CustomFontTextView } from '../Widgets/CustomFontTextView';
+import { Icon } from '../Widgets/Icon';
+import { useTrackPreferencesView } from './useTrackPreferencesView';
+
+/** Says what the star on a car means. */
+export function InformationBottomSheet({ closeBottomSheet }: SheetContentProps) {
+  const t = useTexts();
+  const navigation = useNavigation();
+  const trackView = useTrackPreferencesView();
+  const handleUpdatePref = () => {
+    closeBottomSheet();
+    trackView();
+    navigateUsingHook(navigation, PREFERENCES_LISTING);
+  };
+  return (
+    <>
+      <SheetQuestion title={t('Common.information')} />
+      <View style={styles.line}>
+        <CustomFontTextView>{t('Common.informationMsg1')}</CustomFontTextView>
+        <View style={styles.star}>
+          <Icon img={IC_STAR} size={15} />
+        </View>
+        <CustomFontTextView>{t('Common.informationMsg2')}</CustomFontTextView>
+      </View>
+      <CustomFontTextView style={styles.lastLine}>{t('Common.informationMsg3')}</CustomFontTextView>
+      <Button testID="auction-sheet-confirm" onPress={handleUpdatePref}>
+        {t('UpdatePreferences.Update Preferences')}
+      </Button>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: MetricsSizes.large,
+  },
+  star: { padding: 4, marginRight: 3, borderRadius: 3, backgroundColor: Colors.starBackgroundColor },
+  lastLine: { marginBottom: 25, textAlign: 'center' },
+});

@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { preferenceEvent } from '../../Analytics/eventParams';
+import { QJA_PREFERENCES_UPDATE } from '../../Analytics/events';
+import { triggerEvent } from '../../Analytics/triggerEvent';
+import { createPreference, updateUserPreferences } from '../../Api/preferences';
+import { PREFERENCES_LISTING, type UPDATE_PREFERENCES } from '../../Constants/RouteNames';
+import { RenderFilterAccordingToType } from '../../Filters/RenderFilterAccordingToType';
+import { useFilterForm } from '../../Filters/useFilterForm';
+import { getMakeIconsArray } from '../../Helpers/getMakeIconsArray';
+import { getPreferencesInitialValues } from '../../Helpers/getPreferencesInitialValues';
+import { showSuccess } from '../../Helpers/showToastMessage';
+import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { useParams } from '../../Navigation/params';
+import { resetPreference } from '../../Preferences/resetPreference';
+import type { Assembly, ListItem } from '../../Records/BuyingPreference';
+import type { PreferenceForm } from '../../Records/FilterField';
+import { useAuctionMutation } from '../../Requests/useAuctionMutation';
+import type { AuctionUser } from '../../State/AuctionUser';
+import { useTexts } from '../../Translations/useTexts';
+import { Button } from '../../Widgets/Button';
+import { BottomBar } from '../../Widgets/Inputs/BottomBar';
+import { FormScroll } from '../../Widgets/Inputs/FormScroll';
+import { PreferenceFrame } from './PreferenceFrame';
+import { useKeepPreferences } from './useKeepPreferences';
+
+interface PreferenceEditorProps {
+  user: AuctionUser;
+  assemblies: Assembly[];
+  makes: ListItem[];
+}
+
+export function PreferenceEditor({ user, assemblies, makes }: PreferenceEditorProps) {
+  const t = useTexts();
+  const navigation = useNavigation();
+  const keepPreferences = useKeepPreferences();
+  const { preference, totalLength } = useParams<typeof UPDATE_PREFERENCES>();
+  const form = useFilterForm(
+    getPreferencesInitialValues(preference, { assembliesData: assemblies }, t, totalLength),
+  );
+  const [lacksTitle, setLacksTitle] = useState(false);
+  const page = useRef<ScrollView>(null);
+
+  const [handleSubmit, { isLoading: isSaving }] = useAuctionMutation(
+    (values: PreferenceForm) =>
+      preference ? updateUserPreferences(values, user, preference.id) : createPreference(values, user),
+    {
+      onSuccess: async ({ preferences, message }) => {
+        triggerEvent(QJA_PREFERENCES_UPDATE, preferenceEvent(user, QJA_PREFERENCES_UPDATE));
+        // After a save there is at least one: an answer without any has left them out.
+        await keepPreferences(preferences.length ? preferences : undefined);
+        showSuccess(message || t('UpdatePreferences.Preference_Updated_Successfully'));
+        // Whoever has left meanwhile stays where they went.
+        if (navigation.isFocused()) navigateUsingHook(navigation, PREFERENCES_LISTING);
+      },
+    },
+  );
+
+  const onSubmit = () => {
+    const values = form.finish();
+    setLacksTitle(!values.title.selectedValue);
+    if (values.title.selectedValue) void handleSubmit(values);
+    else page.current?.scrollTo({ y: 0 });
+  };
+
+  return (
+    <PreferenceFrame onReset={() => form.replace(resetPreference(form.values))}>
+      <FormScroll
+        ref={page}
+        footer={
+          <BottomBar>
+            <Button testID="save-preference" loading={isSaving} disabled={isSaving} onPress={onSubmit}>
+              {t('UpdatePreferences.Save_Preferences')}
+            </Button>
+          </BottomBar>
+        }
+      >
+        {Object.values(form.values).map(field => (
+          <RenderFilterAccordingToType
+            key={field.key}
+            item={field}
+            form={form}
+            titleError={lacksTitle ? t('UpdatePreferences.titleError') : undefined}
+            makeDataList={getMakeIconsArray(makes)}
+          />
+        ))}
+      </FormScroll>
+    </PreferenceFrame>
+  );
+}

@@ -1,0 +1,132 @@
+import { useNavigation } from '@react-navigation/native';
+import { RefreshControl } from '@sellvane/platform/lists/RefreshControl';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { deletePreference, getPreferencesListing } from '../../Api/preferences';
+import { IC_PLUS, IC_PREFERENCE_MENU } from '../../Assets/Images';
+import { PREFERENCE_BOTTOM_SHEET } from '../../Constants/Constants';
+import { UPDATE_PREFERENCES } from '../../Constants/RouteNames';
+import { showSuccess } from '../../Helpers/showToastMessage';
+import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { NoPrefView } from '../../Preferences/NoPrefView';
+import { PreferenceCard } from '../../Preferences/PreferenceCard';
+import { useTrackPreferencesView } from '../../Preferences/useTrackPreferencesView';
+import type { BuyingPreference } from '../../Records/BuyingPreference';
+import { useAuctionMutation } from '../../Requests/useAuctionMutation';
+import { useAuctionQuery } from '../../Requests/useAuctionQuery';
+import { useIsSigningOn } from '../../Session/useIsSigningOn';
+import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
+import { useAuctionUser } from '../../State/useAuctionSelector';
+import { Colors } from '../../Theme/Colors';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useTexts } from '../../Translations/useTexts';
+import { CustomHeader } from '../../Widgets/CustomHeader';
+import { Icon } from '../../Widgets/Icon';
+import { LoadFailure } from '../../Widgets/LoadFailure';
+import { ScreenFrame } from '../../Widgets/ScreenFrame';
+import { PreferenceShimmer } from './PreferenceShimmer';
+import { LISTING_KEY, useKeepPreferences } from './useKeepPreferences';
+
+/** Nothing asks before a deletion, and the next card moves under the finger: a double tap must not take that too. */
+const outlastDoubleTap = () => new Promise(resolve => setTimeout(resolve, 400));
+
+/** The bidder's buying preferences. */
+export function PreferenceListing() {
+  const t = useTexts();
+  const navigation = useNavigation();
+  const user = useAuctionUser();
+  const isSigningOn = useIsSigningOn();
+  const trackView = useTrackPreferencesView();
+  const keepPreferences = useKeepPreferences();
+  const { data, isLoading, isRefetching, refetch } = useAuctionQuery(LISTING_KEY, ({ id }) =>
+    getPreferencesListing(id),
+  );
+  const { preferences = [], max_preferences: maxPreferences = 0 } = data ?? {};
+  const [isManaging, setManaging] = useState(false);
+
+  const [onPressDelete, { isLoading: disableDelete }] = useAuctionMutation(
+    (preference: BuyingPreference) => deletePreference(preference, user!),
+    {
+      onSuccess: async answer => {
+        await keepPreferences(answer.preferences);
+        showSuccess(t('UpdatePreferences.Preference_Updated_Successfully'));
+        await outlastDoubleTap();
+      },
+    },
+  );
+
+  const openForm = (preference?: BuyingPreference) => {
+    setManaging(false);
+    trackView();
+    navigateUsingHook(navigation, UPDATE_PREFERENCES, { preference, totalLength: preferences.length });
+  };
+  const handleAddNew = () => openForm();
+  const reload = () => {
+    if (user) void refetch();
+  };
+
+  return (
+    <ScreenFrame testID="preference-list" background={Colors.calenderEmptyColor}>
+      <CustomHeader title={t('Headers.allPreferences')} />
+      <View style={styles.page}>
+        <ScrollView
+          contentContainerStyle={styles.list}
+          refreshControl={
+            <RefreshControl
+              refreshing={isRefetching}
+              tintColor={Colors.primary}
+              colors={[Colors.primary]}
+              onRefresh={reload}
+            />
+          }
+        >
+          {preferences.map(preference => (
+            <PreferenceCard
+              key={preference.id}
+              item={preference}
+              onPressEdit={openForm}
+              onPressDelete={onPressDelete}
+              disableDelete={disableDelete}
+            />
+          ))}
+          {data && !preferences.length && (
+            <NoPrefView icon={IC_PREFERENCE_MENU} handleAddNew={handleAddNew} />
+          )}
+          {!data && (isLoading || isSigningOn ? <PreferenceShimmer /> : <LoadFailure onRetry={reload} />)}
+        </ScrollView>
+        {preferences.length > 0 && (
+          <Pressable
+            role="button"
+            aria-label={t('UpdatePreferences.add_new')}
+            testID="add-preference"
+            style={styles.add}
+            onPress={preferences.length < maxPreferences ? handleAddNew : () => setManaging(true)}
+          >
+            <Icon img={IC_PLUS} size={18} tintColor={Colors.white} />
+          </Pressable>
+        )}
+      </View>
+      <CustomBottomSheet
+        type={PREFERENCE_BOTTOM_SHEET}
+        open={isManaging}
+        onClose={() => setManaging(false)}
+        {...{ preferences, maxPreferences, handleAddNew, onPressDelete, disableDelete }}
+      />
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // The last card scrolls clear of the add button.
+  list: { paddingTop: 1, paddingBottom: 100 },
+  add: {
+    position: 'absolute',
+    right: MetricsSizes.extraLarge,
+    bottom: 24,
+    padding: 19,
+    borderRadius: 28,
+    backgroundColor: Colors.primary,
+    boxShadow: '0 3px 8px rgba(0, 0, 0, 0.25)',
+  },
+});

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList, Pressable, StyleSheet } from 'react-native';
+import { auctionFilterEvents } from '../../Analytics/eventParams';
+import { triggerEvent } from '../../Analytics/triggerEvent';
+import { MAIN_FILTERS_SCREEN, type INPUT_SELECTION_LIST } from '../../Constants/RouteNames';
+import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { useParams } from '../../Navigation/params';
+import type { FilterOption } from '../../Records/FilterField';
+import { useAuctionUser } from '../../State/useAuctionSelector';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
+import { CustomHeader } from '../../Widgets/CustomHeader';
+import { ScreenFrame } from '../../Widgets/ScreenFrame';
+import { isFound, SearchBox } from './SearchBox';
+
+/** Picks one of the options that it is opened with. */
+export function InputSelectionList() {
+  const navigation = useNavigation();
+  const user = useAuctionUser();
+  const params = useParams<typeof INPUT_SELECTION_LIST>();
+  const { data = [], title, route = MAIN_FILTERS_SCREEN, selectionKey = '', props } = params;
+  const [search, setSearch] = useState('');
+
+  const pick = (option: FilterOption) => {
+    const eventName = props?.item.eventName;
+    if (eventName) triggerEvent(eventName, auctionFilterEvents(user, eventName, props.values));
+    navigateUsingHook(navigation, route, { [selectionKey]: option });
+  };
+
+  return (
+    <ScreenFrame testID="option-list">
+      <CustomHeader title={title} />
+      <SearchBox value={search} onChangeText={setSearch} />
+      <FlatList
+        data={data.filter(({ name }) => isFound(name, search))}
+        keyExtractor={({ id }) => String(id)}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) => (
+          <Pressable role="button" style={styles.row} onPress={() => pick(item)}>
+            <CustomFontTextView>{item.name}</CustomFontTextView>
+          </Pressable>
+        )}
+      />
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 30 },
+  row: { padding: MetricsSizes.large },
+});

@@ -1,0 +1,149 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View, type ListRenderItemInfo } from 'react-native';
+import { IC_POPULAR_ICON } from '../../Assets/Images';
+import { MAKE } from '../../Constants/Constants';
+import { MAIN_FILTERS_SCREEN, type MULTI_SELECTION_LIST } from '../../Constants/RouteNames';
+import { isChosen, toggleMake, withoutMakes } from '../../Filters/makeSelection';
+import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { useParams, type MakesAnswer } from '../../Navigation/params';
+import type { ListItem } from '../../Records/BuyingPreference';
+import { useItemList } from '../../Requests/useItemList';
+import { Colors } from '../../Theme/Colors';
+import { FontFamily } from '../../Theme/FontFamily';
+import { FontSize } from '../../Theme/FontSize';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useTexts } from '../../Translations/useTexts';
+import { Button } from '../../Widgets/Button';
+import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
+import { CustomHeader } from '../../Widgets/CustomHeader';
+import { Icon } from '../../Widgets/Icon';
+import { BottomBar } from '../../Widgets/Inputs/BottomBar';
+import { LoadFailure } from '../../Widgets/LoadFailure';
+import { MakeListShimmer } from '../../Widgets/MakeListShimmer';
+import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
+import { ScreenFrame } from '../../Widgets/ScreenFrame';
+import { common_styles } from '../../Widgets/styles';
+import { MakeRow } from './MakeRow';
+import { isFound, SearchBox } from './SearchBox';
+
+const isPopular = (make: ListItem | undefined) => Boolean(make?.popularity_number);
+
+const Divider = () => <View style={common_styles.dividerStyle} />;
+
+/** Picks makes. Its opener hears of them only when they are confirmed. */
+export function MultiSelectionList() {
+  const t = useTexts();
+  const navigation = useNavigation();
+  const params = useParams<typeof MULTI_SELECTION_LIST>();
+  const { data: makes, isLoading, isError, refetch } = useItemList(params.dataSource?.[0] ?? MAKE);
+  const [search, setSearch] = useState('');
+  const [entries, setEntries] = useState(params.selectedValue ?? []);
+  const [isAll, setAll] = useState(Boolean(params.selectAllMakes));
+  const shown = (makes ?? []).filter(make => isFound(make.select_value, search));
+
+  const onChildPress = (make: ListItem) => {
+    setAll(false);
+    setEntries(before => toggleMake(before, make));
+  };
+  const chooseNoSingleMake = (all: boolean) => {
+    setAll(all);
+    setEntries(withoutMakes);
+  };
+  const onDonePress = () => {
+    const answer: MakesAnswer = {
+      selectionKey: params.selectionKey,
+      data: entries,
+      isMakeAllSelected: isAll,
+    };
+    navigateUsingHook(navigation, params.route ?? MAIN_FILTERS_SCREEN, answer);
+  };
+
+  const heading = (text: string) => (
+    <View style={styles.heading}>
+      <Icon img={IC_POPULAR_ICON} />
+      <CustomFontTextView role="heading" style={styles.headingText}>
+        {text}
+      </CustomFontTextView>
+    </View>
+  );
+  const renderMake = ({ item, index }: ListRenderItemInfo<ListItem>) => (
+    <>
+      {index === 0 && isPopular(item) && (
+        <>
+          <MakeRow
+            name={t('FilterScreen.all')}
+            isStrong
+            isTicked={isAll}
+            onPress={() => chooseNoSingleMake(true)}
+          />
+          {heading(t('Common.PopularMake'))}
+        </>
+      )}
+      {!isPopular(item) && isPopular(shown[index - 1]) && heading(t('Common.OtherCars'))}
+      <MakeRow
+        name={item.select_value}
+        isTicked={isChosen(entries, item)}
+        onPress={() => onChildPress(item)}
+      />
+    </>
+  );
+
+  return (
+    <ScreenFrame testID="make-list">
+      <CustomHeader title={t('FilterScreen.makeModel')} />
+      <SearchBox value={search} onChangeText={setSearch} />
+      <FlatList
+        data={shown}
+        renderItem={renderMake}
+        keyExtractor={({ id }) => String(id)}
+        initialNumToRender={20}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        ItemSeparatorComponent={Divider}
+        contentContainerStyle={styles.list}
+        ListEmptyComponent={
+          isLoading ? (
+            <MakeListShimmer />
+          ) : isError && !makes ? (
+            <LoadFailure onRetry={() => void refetch()} />
+          ) : (
+            <RenderNoResultView subTitle={t('UpdatePreferences.NoMakeFound')} />
+          )
+        }
+      />
+      <BottomBar>
+        <View style={styles.buttons}>
+          <Button
+            testID="makes-reset"
+            backgroundColor={Colors.white}
+            textColor={Colors.black}
+            style={[styles.half, styles.outlined]}
+            onPress={() => chooseNoSingleMake(false)}
+          >
+            {t('Reset')}
+          </Button>
+          <Button testID="makes-confirm" style={styles.half} onPress={onDonePress}>
+            {t('Common.confirm')}
+          </Button>
+        </View>
+      </BottomBar>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: MetricsSizes.small, paddingBottom: 30 },
+  heading: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: MetricsSizes.regular,
+    paddingHorizontal: MetricsSizes.large,
+    backgroundColor: Colors.boxBackground,
+  },
+  headingText: { fontFamily: FontFamily.bold, fontSize: FontSize.large },
+  buttons: { flexDirection: 'row', gap: MetricsSizes.regular },
+  half: { flex: 1 },
+  outlined: { borderWidth: 1, borderColor: Colors.lightGrey },
+});

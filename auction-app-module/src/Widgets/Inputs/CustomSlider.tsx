@@ -1,0 +1,135 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { getCommaSeperatedValue } from '../../Helpers/amounts';
+import type { Range } from '../../Records/FilterField';
+import { Colors } from '../../Theme/Colors';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useTexts } from '../../Translations/useTexts';
+import { CustomFontTextView } from '../CustomFontTextView';
+import { fieldStyles } from './fieldStyles';
+import { FieldTitle } from './FieldTitle';
+import { numberIn, rangeAfterEntry } from './rangeEntry';
+import { RangeTrack } from './RangeTrack';
+import { TextEntry } from './TextEntry';
+
+/** So long a thumb rests before the form hears of it, in milliseconds. */
+const REST = 50;
+
+interface CustomSliderProps {
+  title?: string;
+  imageResource?: ImageSourcePropType;
+  minVal: number;
+  maxVal: number;
+  /** The caller keeps the range, and hands back what it is told. */
+  values?: Range;
+  updatedValues: (range: Range) => void;
+  /** What it will report when the field is left as it stands now. */
+  onTyping?: (range: Range) => void;
+  testID?: string;
+}
+
+/** A range, set with two thumbs or typed into two fields. */
+export function CustomSlider({
+  title = '',
+  imageResource,
+  minVal,
+  maxVal,
+  values,
+  updatedValues,
+  onTyping,
+  testID = 'range',
+}: CustomSliderProps) {
+  const t = useTexts();
+  const range = values ?? [minVal, maxVal];
+  // The field in use. What is typed counts only once it is left.
+  const [draft, setDraft] = useState<{ end: 0 | 1; value: number | undefined; over: Range | undefined }>();
+  const [focusedEnd, setFocusedEnd] = useState<0 | 1>();
+  const [moved, setMoved] = useState<Range>();
+  const reported = useRef('');
+
+  const report = (next: Range) => {
+    reported.current = next.join();
+    setDraft(undefined);
+    setMoved(undefined);
+    updatedValues(next);
+  };
+  const reportRested = useEffectEvent(report);
+  useEffect(() => {
+    if (!moved) return;
+    const timer = setTimeout(() => reportRested(moved), REST);
+    return () => clearTimeout(timer);
+  }, [moved]);
+
+  const reportIfNew = useEffectEvent(() => {
+    if (reported.current === range.join()) return;
+    reported.current = range.join();
+    updatedValues(range);
+  });
+  useEffect(() => reportIfNew(), [values]);
+
+  // A new range from outside, as a reset brings, takes the place of what was being typed.
+  const entryAt = (end: 0 | 1) => (draft?.end === end && draft.over === values ? draft.value : range[end]);
+  const rangeWith = (end: 0 | 1, typed: number | undefined) =>
+    rangeAfterEntry(end, typed, range, [minVal, maxVal]);
+  const written = (value: number | undefined) =>
+    value === undefined
+      ? ''
+      : title === t('FilterScreen.year')
+        ? String(value)
+        : getCommaSeperatedValue(value);
+  const labels = [`${title}, ${t('Controls.from')}`, `${title}, ${t('To')}`] as const;
+
+  const entry = (end: 0 | 1) => (
+    <TextEntry
+      aria-label={labels[end]}
+      testID={`${testID}-${end === 0 ? 'from' : 'to'}`}
+      inputMode="numeric"
+      returnKeyType="done"
+      maxLength={15}
+      value={written(entryAt(end))}
+      style={[styles.entry, focusedEnd === end && styles.focused]}
+      onChangeText={text => {
+        setDraft({ end, value: numberIn(text), over: values });
+        onTyping?.(rangeWith(end, numberIn(text)));
+      }}
+      onFocus={() => setFocusedEnd(end)}
+      onBlur={() => {
+        setFocusedEnd(undefined);
+        report(rangeWith(end, entryAt(end)));
+      }}
+    />
+  );
+
+  return (
+    <View style={fieldStyles.field}>
+      <FieldTitle img={imageResource} imgSize={title === t('FilterScreen.mileage') ? 20 : 16} title={title} />
+      <View style={styles.entries}>
+        {entry(0)}
+        <CustomFontTextView style={styles.to}>{t('To')}</CustomFontTextView>
+        {entry(1)}
+      </View>
+      <RangeTrack
+        testID={`${testID}-track`}
+        value={moved ?? range}
+        minValue={minVal}
+        maxValue={maxVal}
+        labels={labels}
+        onChange={next => setMoved([...next])}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entries: { flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.large },
+  entry: {
+    flex: 1,
+    height: 42,
+    paddingHorizontal: MetricsSizes.xxregular,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: Colors.lightGrey,
+  },
+  focused: { borderColor: Colors.darkGrey },
+  to: { color: Colors.subtitleColor },
+});

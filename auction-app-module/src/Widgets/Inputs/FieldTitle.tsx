@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { IC_RIGHT_ARROW } from '../../Assets/Images';
+import { Colors } from '../../Theme/Colors';
+import { FontFamily } from '../../Theme/FontFamily';
+import { FontSize } from '../../Theme/FontSize';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { CustomFontTextView } from '../CustomFontTextView';
+import { Icon } from '../Icon';
+import { mirrored } from '../styles';
+import { IconDisc } from './IconDisc';
+
+interface FieldTitleProps {
+  img?: ImageSourcePropType;
+  imgSize?: number;
+  tintColor?: string;
+  title?: ReactNode;
+  /** What is chosen. It stands under the title, which steps back for it. */
+  value?: string;
+  isDimmed?: boolean;
+  /** For a field that opens a list. */
+  hasArrow?: boolean;
+}
+
+/** The line that a field begins with. */
+export function FieldTitle({
+  img,
+  imgSize,
+  tintColor,
+  title,
+  value,
+  isDimmed = Boolean(value),
+  hasArrow,
+}: FieldTitleProps) {
+  return (
+    <View style={styles.line}>
+      <IconDisc img={img} size={imgSize} tintColor={tintColor} />
+      <View style={styles.texts}>
+        <CustomFontTextView style={[isDimmed && styles.dimmed, isDimmed && Boolean(value) && styles.small]}>
+          {title}
+        </CustomFontTextView>
+        {value ? <CustomFontTextView style={styles.value}>{value}</CustomFontTextView> : null}
+      </View>
+      {hasArrow ? <Icon img={IC_RIGHT_ARROW} style={mirrored} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { minHeight: 30, flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.regular },
+  texts: { flex: 1, gap: MetricsSizes.tiny },
+  dimmed: { color: Colors.subtitleColor },
+  small: { fontSize: FontSize.small },
+  value: { fontFamily: FontFamily.semiBold },
+});

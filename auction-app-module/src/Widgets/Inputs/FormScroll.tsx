@@ -1,0 +1,34 @@
+import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
+import { useImperativeHandle, type ReactNode, type Ref } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+
+interface FormScrollProps {
+  footer?: ReactNode;
+  ref?: Ref<ScrollView>;
+  children: ReactNode;
+}
+
+/** Fields that scroll, and what stays under them, clear of the keyboard. It belongs directly in the screen's frame. */
+export function FormScroll({ footer, ref, children }: FormScrollProps) {
+  const { ref: page, ...fieldInSight } = useFieldInSight();
+  useImperativeHandle(ref, () => page.current!);
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView
+        ref={page}
+        {...fieldInSight}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.fields}
+      >
+        {children}
+      </ScrollView>
+      {footer}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  fields: { paddingHorizontal: MetricsSizes.large, paddingBottom: MetricsSizes.extraLarge },
+});

@@ -1,0 +1,32 @@
+import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { isRTL } from '@sellvane/platform/mirror';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Colors } from '../../Theme/Colors';
+import { FontFamily } from '../../Theme/FontFamily';
+import { FontSize } from '../../Theme/FontSize';
+
+/** Typed text, set like every other text of the auctions. */
+export function TextEntry({ style, ...input }: TextInputProps) {
+  return (
+    <TextInput
+      allowFontScaling={false}
+      placeholderTextColor={Colors.lightGray}
+      {...input}
+      style={[styles.entry, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: {
+    minWidth: 0,
+    padding: 0,
+    color: Colors.black,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    // Phones do not swap the sides of an input's text. In a browser the box around it shows the focus.
+    ...(isDrawnByBrowser
+      ? { outlineStyle: 'solid', outlineWidth: 0 }
+      : { textAlign: isRTL ? 'right' : 'left' }),
+  },
+});

@@ -1,0 +1,20 @@
+import type { Range } from '../../Records/FilterField';
+
+/** The digits of a text, Arabic ones too, as one number. */
+export function numberIn(text: string) {
+  const digits = text.replace(/[٠-٩]/g, digit => String(digit.charCodeAt(0) - 0x660)).replace(/\D/g, '');
+  return digits ? Number(digits) : undefined;
+}
+
+/** The range once one of its fields is left. What cannot stand opens that end; crossed ends open both. */
+export function rangeAfterEntry(
+  end: 0 | 1,
+  typed: number | undefined,
+  range: Range,
+  [min, max]: Range,
+): Range {
+  const withEnd = (value: number): Range => (end === 0 ? [value, range[1]] : [range[0], value]);
+  if (typed === undefined || typed < min || typed > max) return withEnd(end === 0 ? min : max);
+  const [lower, upper] = withEnd(typed);
+  return lower > upper ? [min, max] : [lower, upper];
+}
