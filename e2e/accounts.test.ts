@@ -194,7 +194,9 @@ test('home leads to the auction account as far as it has come', async () => {
   await byId(page, 'auctions-home').waitFor();
   const { events } = await served(page);
   assert.deepEqual(
-    events.filter(({ name }) => /auction/.test(name)).map(({ name, params }) => [name, params.user_email]),
+    events
+      .filter(({ name }) => /auction_banner|switch_to_auction/.test(name))
+      .map(({ name, params }) => [name, params.user_email]),
     [
       ['qja_auction_banner', 'dealer@sandbox.example'],
       ['switch_to_auction', undefined],

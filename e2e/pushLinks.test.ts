@@ -153,4 +153,26 @@ test('an employee gets notifications only with that right', async () => {
   await until(() => isTapKept(page));
   await onTab(page, 'overview');
   assert.equal(await pushUser(page), undefined);
+
+  // Nor does whoever signs in next get this tap.
+  await byId(page, 'tab-account').click();
+  await byId(page, 'logout-btn').click();
+  await byId(page, 'logoutsheet-logout-action-btn').click();
+  await byId(page, 'onboarding-carousel').waitFor();
+  assert.equal(await isTapKept(page), false);
+});
+
+test("an employee without any right does not get the agency's notifications", async () => {
+  const page = await open({
+    as: 'omar@sandbox.example',
+    prepare: starting =>
+      starting.route('**/dealer/v2/accounts/**', async route => {
+        const json = await (await route.fetch()).json();
+        json.payload[0].permission_group_id = [];
+        await route.fulfill({ json });
+      }),
+  });
+  await byId(page, 'account-selection-btn').click();
+  await onTab(page, 'overview');
+  assert.equal(await page.evaluate(() => globalThis.__sellvane!.pushUser), null);
 });

@@ -5,7 +5,13 @@ import { clearAll as clearCookies } from '#/core/services/cookies';
 import { writeCrashLog } from '#/core/services/crashReports';
 import { isSignedIn, signOut } from '#/core/services/googleSignIn';
 import { loggedOut } from '#/core/state/session';
-import { removeTokens, saveCurrentAccount, setAccountSelectionId, storage } from '#/core/storage';
+import {
+  removeTokens,
+  saveCurrentAccount,
+  setAccountSelectionId,
+  setPushNotificationPayload,
+  storage,
+} from '#/core/storage';
 import { endSession } from './endSession';
 
 jest.mock('#/core/services/crashReports');
@@ -20,6 +26,7 @@ beforeEach(async () => {
   await signInDealer();
   await saveCurrentAccount({ agent_user_id: 77, agent_email: '', agent_name: '' });
   setAccountSelectionId('4821', '77');
+  await setPushNotificationPayload({ data: { payload: { gcm_webUrl: 'ziredoded://leads' } } });
   storage.set('@appLanguage', 'ar');
   storage.set('@appSiteExtension', '.com');
   queryClient.setQueryData(['listings'], [1]);

@@ -12,6 +12,7 @@ import {
   clearListingVisibilityTourShown,
   QUERY_CACHE_KEY,
   removeCurrentAccount,
+  removePushNotificationPayload,
   removeTokens,
   storage,
 } from '#/core/storage';
@@ -63,6 +64,8 @@ async function forgetSession(leaveAuctions: () => Promise<void>) {
     clearBoostPopupAccepted,
     clearListingVisibilityTourShown,
     deregisterUserToMoEngage,
+    // A tap that nobody has acted on would lead the next user to this one's screen.
+    removePushNotificationPayload,
     () => storage.remove(QUERY_CACHE_KEY),
   ];
   await Promise.all([

@@ -4,7 +4,7 @@ import { isWeb } from '@sellvane/platform/device';
 import { queryClient } from '#/core/queryClient';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { registerUserToMoEngage } from '#/core/services/push';
+import { deregisterUserToMoEngage, registerUserToMoEngage } from '#/core/services/push';
 import { useApiErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
 import { accountSwitched } from '#/core/state/session';
@@ -16,7 +16,13 @@ import {
   setKeyWithException,
   type AgentAccount,
 } from '#/core/storage';
-import { fetchDealerDetails, setCurrentAccountAsync, useAuctionSignIn } from '#/features/session';
+import { checkPermission } from '#/core/utilities';
+import {
+  fetchDealerDetails,
+  PermissionCodename,
+  setCurrentAccountAsync,
+  useAuctionSignIn,
+} from '#/features/session';
 
 const {
   GET_USER_DETAILS_GENERIC,
@@ -55,7 +61,10 @@ export function useSwitchAccount() {
     if (!isWeb) {
       const id = String(account.agent_user_id);
       void signInToAuctions();
-      registerUserToMoEngage(id, account.agent_email);
+      // Push handling, which follows the new rights, then puts the employee in the agency's place. It leaves alone
+      // somebody without any right, who would go on getting the agency's notifications.
+      if (grantsAlerts(account)) registerUserToMoEngage(id, account.agent_email);
+      else deregisterUserToMoEngage();
       setTrackerUserId(id).catch(reportAs(GET_USER_DETAILS_GENERIC));
     }
     await rememberChoice(account);
@@ -72,6 +81,12 @@ export function useSwitchAccount() {
     }
   };
 }
+
+const grantsAlerts = ({ permission_group_id: rights }: AgentAccount) =>
+  checkPermission(
+    (rights ?? []).map(({ codename }) => codename),
+    PermissionCodename.ALERTS,
+  );
 
 /** The next start of the app goes on with this account. */
 async function rememberChoice({ agent_user_id }: AgentAccount) {
