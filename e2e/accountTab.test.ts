@@ -5,7 +5,7 @@ import { byId, useApp } from './support/app';
 import { pull } from './support/finger';
 import { eventsNamed } from './support/services';
 import { stored } from './support/session';
-import { readToast } from './support/waiting';
+import { readToast, until } from './support/waiting';
 
 const { open, changeUser, control, requests } = useApp();
 
@@ -67,12 +67,17 @@ async function pick(page: Page, row: string, name: string) {
 
 test('the city is kept, and the language holds for both sides of the app', async () => {
   const page = await open({ as: DEALER });
+  await until(async () =>
+    (await kept(page, stored('REACT_QUERY_OFFLINE_CACHE')))?.includes('Needs Attention'),
+  );
   await byId(page, 'tab-account').click();
   await pick(page, 'select-city-nav-btn', 'Ajman');
   await byId(page, 'select-city-nav-btn').getByText('Ajman').waitFor();
   assert.equal((await eventsNamed(page, 'change_city'))[0]?.value, 'Ajman');
 
   await Promise.all([page.waitForEvent('load'), pick(page, 'account-lang-nav-btn', 'العربية')]);
+  // What the back end has worded is asked for again.
+  await byId(page, 'listings-summary').getByText('أداء ضعيف').waitFor();
   await byId(page, 'tab-account').getByText('الحساب').click();
   assert.match((await kept(page, 'locale'))!, /"locale":"ar"/);
   await byId(page, 'select-city-nav-btn').getByText('عجمان').click();

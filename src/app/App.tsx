@@ -11,7 +11,7 @@ import { KitProvider } from '#/components/kit';
 import { NotificationAlert } from '#/components/NotificationAlert';
 import { EVENTS, useAnalytics, usePerformanceCollection } from '#/core/analytics';
 import { isRTL } from '@sellvane/platform/mirror';
-import { persister, queryClient } from '#/core/queryClient';
+import { persistOptions, queryClient } from '#/core/queryClient';
 import { setDefaultRemoteConfigValues } from '#/core/remoteConfig';
 import { exceptionHandler } from '#/core/reporting';
 import { recordStack } from '#/core/services/serviceRecord';
@@ -58,7 +58,7 @@ export function App() {
       <View style={{ flex: 1 }} {...direction}>
         <Provider store={store}>
           <SiteContextProvider>
-            <PersistQueryClientProvider client={queryClient} persistOptions={{ persister }}>
+            <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
               <SafeAreaProvider initialMetrics={metrics}>
                 <NavigationContainer documentTitle={title} onStateChange={recordStack}>
                   <KitProvider colorMode={colorMode}>

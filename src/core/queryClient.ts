@@ -3,6 +3,7 @@ import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persi
 import { defaultShouldDehydrateQuery, QueryClient } from '@tanstack/react-query';
 import { ERRORS, RefusedError } from './client';
 import { getAccessToken, QUERY_CACHE_KEY, queryCacheStorage } from './storage';
+import { currentLanguage } from './texts/Language';
 
 const HOUR = 60 * 60 * 1000;
 
@@ -35,3 +36,6 @@ export const persister = createAsyncStoragePersister({
   },
   key: QUERY_CACHE_KEY,
 });
+
+/** The back end words its answers in the language of the request: a copy made in the other one is thrown away. */
+export const persistOptions = { persister, buster: currentLanguage };

@@ -8,7 +8,8 @@ export function useApiQuery<Answer, Data = Answer>(options: UseQueryOptions<Answ
   // Without a network it fails where the user can see it, as on phones, instead of waiting for one unseen.
   const query = useQuery({ networkMode: 'always', ...options });
 
-  const { error } = query;
+  // The cache keeps the last failure beside its data, also while a later visit asks again.
+  const error = query.isFetching ? null : query.error;
   const react = useEffectEvent(() => handleError(error));
   useEffect(() => {
     if (error) react();
