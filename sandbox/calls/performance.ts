@@ -1,8 +1,9 @@
 import { type CallRequest, languageOf } from '../http/request';
 import { refuse, route } from '../http/route';
-import { daysBetween } from '../performance/figures';
+import { daysBetween, type Subject } from '../performance/figures';
 import { leaderboardOf, performanceOf, summaryOf } from '../performance/reports';
 import type { World } from '../world';
+import { leadsOf } from '../world/leads';
 import { currentListings, listingOf } from './listings';
 import { dealerOf } from './signedIn';
 
@@ -15,6 +16,17 @@ function daysOf({ start_date, end_date }: Record<string, unknown>) {
 }
 
 const askedDays = ({ query }: CallRequest) => daysOf(Object.fromEntries(query));
+
+const wholeAccount = (request: CallRequest, world: World): Subject => ({
+  listings: currentListings(request, world),
+  leads: leadsOf(dealerOf(request, world)),
+});
+
+function oneListing(request: Parameters<typeof listingOf>[0], world: World): Subject {
+  const listing = listingOf(request, world);
+  const leads = leadsOf(dealerOf(request, world)).filter(lead => lead.listing.id === listing.id);
+  return { listings: [listing], leads };
+}
 
 /** No mail leaves the sandbox. */
 export function mailReport(request: CallRequest, world: World) {
@@ -35,13 +47,13 @@ export const performanceCalls = [
     listing_summary: summaryOf(currentListings(request, world), languageOf(request)),
   })),
   route('GET', '/dealer/v2/agent/performance/', (request, world) =>
-    performanceOf(currentListings(request, world), askedDays(request), languageOf(request)),
+    performanceOf(wholeAccount(request, world), askedDays(request), languageOf(request)),
   ),
   route('GET', '/dealer/v2/listing/{id}/performance/', (request, world) =>
-    performanceOf([listingOf(request, world)], askedDays(request), languageOf(request)),
+    performanceOf(oneListing(request, world), askedDays(request), languageOf(request)),
   ),
   route('GET', '/dealer/v2/leads/leaderboard/', (request, world) =>
-    leaderboardOf(currentListings(request, world), askedDays(request), languageOf(request)),
+    leaderboardOf(wholeAccount(request, world), askedDays(request), languageOf(request)),
   ),
   route('POST', '/dealer/v2/agent/performance/export/', exportReport),
   route('POST', '/dealer/v2/listing/{id}/performance/export/', (request, world) => {

@@ -1,6 +1,6 @@
 import { RATING_TEXTS } from '../listings/visibility';
 import type { Rating, StoredListing } from '../world/types';
-import { dailyFiguresOf, sumOf } from './figures';
+import { dailyFiguresOf, leadsOn, type Subject, sumOf } from './figures';
 
 type Language = 'en' | 'ar';
 
@@ -24,10 +24,13 @@ const TYPES = {
   standard: { en: 'standard', ar: 'عادي' },
 };
 
+/** As the quick filters name them. A listing's own page has another Arabic word for the middle one. */
+const RATING_NAMES = { ...RATING_TEXTS, is_average_performing: { en: 'Average', ar: 'أداء متوسط' } };
+
 const PLACES = 10;
 
-export function performanceOf(listings: StoredListing[], days: number[], language: Language) {
-  const aggregations = dailyFiguresOf(listings, days);
+export function performanceOf(subject: Subject, days: number[], language: Language) {
+  const aggregations = dailyFiguresOf(subject, days);
   const { views, clicks, leads } = sumOf(aggregations);
   const insight = (slug: keyof typeof INSIGHTS, part: number, whole: number) =>
     whole ? [{ slug, value: `${((100 * part) / whole).toFixed(1)}%`, ...INSIGHTS[slug][language] }] : [];
@@ -44,7 +47,7 @@ export function summaryOf(listings: StoredListing[], language: Language) {
     const count = rated.filter(({ rating }) => rating === slug).length;
     return {
       slug,
-      name: RATING_TEXTS[slug][language],
+      name: RATING_NAMES[slug][language],
       count,
       percentage: Math.round((100 * count) / (rated.length || 1)),
     };
@@ -52,19 +55,19 @@ export function summaryOf(listings: StoredListing[], language: Language) {
 }
 
 /** The same leads as the performance has, shared out in three ways. */
-export function leaderboardOf(listings: StoredListing[], days: number[], language: Language) {
+export function leaderboardOf({ listings, leads }: Subject, days: number[], language: Language) {
+  const asked = leadsOn(leads, days).map(({ listing }) => listing);
   const groupsBy = (nameOf: (listing: StoredListing) => string) =>
-    [...new Set(listings.map(nameOf))]
+    [...new Set(asked.map(nameOf))]
       .map(name => {
-        const group = listings.filter(listing => nameOf(listing) === name);
-        return { name, count: group.length, leads: sumOf(dailyFiguresOf(group, days)).leads };
+        const countIn = (some: StoredListing[]) => some.filter(listing => nameOf(listing) === name).length;
+        return { name, count: countIn(listings), leads: countIn(asked) };
       })
-      .filter(({ leads }) => leads > 0)
       .sort((a, b) => b.leads - a.leads);
   const ranking = (field: 'make' | 'model') =>
     groupsBy(listing => listing[field])
       .slice(0, PLACES)
-      .map(({ name, leads }, i) => ({ rank: i + 1, [field]: name, leads }));
+      .map((group, i) => ({ rank: i + 1, [field]: group.name, leads: group.leads }));
   const typeOf = ({ is_premium, is_featured }: StoredListing) =>
     TYPES[is_premium ? 'premium' : is_featured ? 'featured' : 'standard'][language];
   return {

@@ -17,6 +17,11 @@ export type StoredLead = {
   contacts: { kind: ContactKind; at: number }[];
 };
 
+/** Sunday first: people look for cars on their days off. */
+const WEEK = [1.22, 0.92, 0.84, 0.86, 0.93, 1.06, 1.3];
+
+export const interestOn = (time: number) => WEEK[new Date(time).getUTCDay()]!;
+
 const made = new WeakMap<Dealer, StoredLead[]>();
 
 /** A dealer's leads, the newest first. They are made when first asked for, so that a reset costs nothing. */
@@ -73,11 +78,18 @@ function makeLeads({ userId, listings }: Dealer, now: number): StoredLead[] {
   const latest = now - DAY - HOUR;
   const older = ads.filter(({ posted_at }) => readTime(posted_at) < latest);
   const enquirers = Array.from({ length: older.length }, (_, i) => drawEnquirer(random, 60_000 + i));
+  const postings = older.map(({ posted_at }) => readTime(posted_at));
+  const earliest = Math.min(...postings);
+  const drawTime = (): number => {
+    const at = random.whole(earliest, latest);
+    return random.chance(interestOn(at) / Math.max(...WEEK)) ? at : drawTime();
+  };
   const drawn = older.map(() => {
+    const at = drawTime();
+    const posted = older.filter((_, i) => postings[i]! <= at);
     // A few cars draw most of the buyers.
-    const listing = older[Math.floor(random.next() ** 2 * older.length)]!;
+    const listing = posted[Math.floor(random.next() ** 2 * posted.length)]!;
     const kinds = Array.from({ length: random.whole(1, 3) }, () => random.weighted(KIND_SHARES));
-    const at = random.whole(readTime(listing.posted_at), latest);
     return { enquirer: random.pick(enquirers), listing, at, kinds };
   });
 
