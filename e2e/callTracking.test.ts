@@ -79,6 +79,7 @@ test('the token is renewed while the screen is open, without a redrawing, and th
   await page.clock.install();
   await openCalls(page);
   await readToast(page, 'something went wrong');
+  await page.getByText('No call records found').waitFor();
   await byId(page, 'load-again-btn').click();
   await call(page, 0).getByText('+971505550142').waitFor();
   await asked(CALLS, 3);

@@ -108,6 +108,7 @@ test('a failed list, refresh or page says so, loses no row and can be asked for 
   const page = await open({ as: 'dealer@sandbox.example' });
   await byId(page, 'tab-LeadsScreen').click();
   await readToast(page, FAILED);
+  await page.getByText('No leads found').waitFor();
   await byId(page, 'load-again-btn').click();
   await row(page, 'Omar').waitFor();
 
@@ -209,14 +210,12 @@ test('a lead offers the ways that its history holds, and tells a deleted ad from
 test("from a listing's leads to a buyer's and back: each list keeps its own rows", async () => {
   const page = await open({ as: 'dealer@sandbox.example' });
   await byId(page, 'tab-listings').click();
-  const car = await page
+  await page
     .getByTestId(/^listings-ad-item-/)
     .first()
-    .getAttribute('data-testid');
-  await openRoute(page, 'Listing Specific Leads', {
-    listing_id: car!.split('-').at(-1),
-    listing_title: 'Toyota Land Cru...',
-  });
+    .click();
+  await byId(page, 'more-btn-dpv').click();
+  await page.getByText('View Leads').click();
   await row(page, 'فاطمة').waitFor();
   const shown = async (testID: string) => [
     ...new Set(await rows(page).getByTestId(testID).allTextContents()),

@@ -3,24 +3,26 @@ import {
   type PagedListProps,
   PagedListView,
 } from '@sellvane/platform/lists/PagedListView';
-import { useEffect, useEffectEvent } from 'react';
+import { type ReactElement, useEffect, useEffectEvent } from 'react';
 import { colorToken, Spinner } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
 import { useApiErrorHandler } from '#/core/session';
 
-const look: PagedListLook = {
+const look = {
   loader: <Loader />,
   moreLoader: <Spinner my="$4" />,
-  renderFailure: (retry, isAlone) => <LoadFailure mt={isAlone ? '$16' : '$0'} onRetry={retry} />,
   tintColor: colorToken('$primary500'),
 };
 
+interface Props<Row> extends PagedListProps<Row>, Partial<PagedListLook> {
+  keepsScreen?: boolean;
+  /** For a list that shows its empty view also when nothing could be loaded: puts the failure into that view. */
+  emptyAround?: (failure: ReactElement) => ReactElement;
+}
+
 /** The dealer side's paged list. Each failed page gets the app's common reaction. */
-export function PagedList<Row>({
-  keepsScreen,
-  ...list
-}: PagedListProps<Row> & Partial<PagedListLook> & { keepsScreen?: boolean }) {
+export function PagedList<Row>({ keepsScreen, emptyAround, ...list }: Props<Row>) {
   // A weak signal is no reason to put the crash screen in place of loaded rows.
   const { handleError } = useApiErrorHandler({ keepsScreen: keepsScreen ?? list.rows.length > 0 });
   const { error } = list.paging;
@@ -29,5 +31,12 @@ export function PagedList<Row>({
     if (error) react();
   }, [error]);
 
-  return <PagedListView {...look} {...list} />;
+  const renderFailure = (retry: () => void, isAlone: boolean) =>
+    isAlone && emptyAround ? (
+      emptyAround(<LoadFailure mt="$4" onRetry={retry} />)
+    ) : (
+      <LoadFailure mt={isAlone ? '$16' : '$0'} onRetry={retry} />
+    );
+
+  return <PagedListView {...look} renderFailure={renderFailure} {...list} />;
 }

@@ -5,3 +5,4 @@ export * from './durations';
 export * from './names';
 export * from './numbers';
 export * from './periods';
+export { shortTitle } from './shortTitle';

@@ -1,4 +1,4 @@
-import { capitalizeStringFormat } from '#/core/format';
+import { capitalizeStringFormat, shortTitle } from '#/core/format';
 import type { FormatMessage } from '#/core/texts';
 
 const isGiven = (name?: string) => name && name.toLowerCase() !== 'unknown';
@@ -10,8 +10,5 @@ export const prepareLeadsName = (
   formatMessage: FormatMessage,
 ) => [firstName, lastName].filter(isGiven).join(' ') || formatMessage('unknown_user');
 
-const TITLE_LENGTH = 15;
-
 /** A name as it fits between the buttons of a header. */
-export const headerTitleOf = (name: string) =>
-  capitalizeStringFormat(name.length > TITLE_LENGTH ? `${name.slice(0, TITLE_LENGTH)}...` : name);
+export const headerTitleOf = (name: string) => capitalizeStringFormat(shortTitle(name));

@@ -10,7 +10,13 @@ interface EmptyListingsProps extends VStackProps {
 }
 
 /** What a list says in its own place when it has nothing to show. */
-export function EmptyListings({ heading, message, isShowLogoutBtn, ...column }: EmptyListingsProps) {
+export function EmptyListings({
+  heading,
+  message,
+  isShowLogoutBtn,
+  children,
+  ...column
+}: EmptyListingsProps) {
   const formatMessage = useFormatMessage();
   const logout = useTrackedLogout();
   return (
@@ -23,6 +29,7 @@ export function EmptyListings({ heading, message, isShowLogoutBtn, ...column }: 
           {message}
         </Text>
       ) : null}
+      {children}
       {isShowLogoutBtn ? (
         <Button variant="link" testID="logout-btn-account-selection" onPress={logout}>
           <ButtonText>{formatMessage('logout')}</ButtonText>

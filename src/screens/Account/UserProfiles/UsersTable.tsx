@@ -58,6 +58,7 @@ function Row({ cells: [name, role, permission], isHeader, testID, children }: Ro
       testID={testID}
       h={44}
       ps="$3"
+      gap="$2"
       alignItems="center"
       bg={isHeader ? '$grey50' : undefined}
       borderTopWidth={isHeader ? 0 : 1}
@@ -65,8 +66,8 @@ function Row({ cells: [name, role, permission], isHeader, testID, children }: Ro
     >
       <Cell flex={3} text={name} isHeader={isHeader} />
       {/* On phones their shares would be too narrow for the headings, and for two buttons. */}
-      <Cell flex={1.4} minWidth={64} text={role} isHeader={isHeader} />
-      <Cell flex={1.4} minWidth={76} text={permission} isHeader={isHeader} />
+      <Cell flex={1.4} minWidth={56} text={role} isHeader={isHeader} />
+      <Cell flex={1.4} minWidth={68} text={permission} isHeader={isHeader} />
       <HStack flex={1.1} minWidth={68} justifyContent="center">
         {children}
       </HStack>
@@ -87,7 +88,6 @@ function Cell({
   return (
     <Text
       {...size}
-      pe="$2"
       numberOfLines={1}
       textAlign="left"
       fontSize={12}

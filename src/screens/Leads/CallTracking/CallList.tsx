@@ -3,10 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VStack } from '#/components/kit';
 import { PagedList } from '#/components/PagedList';
 import { Section } from '#/components/Section';
-import { IMAGES } from '#/core/images';
 import { useIsLargeLayout } from '#/core/palette';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
 import { maySeeNumbers } from '#/features/callTracking/access';
 import { callPages } from '#/features/callTracking/callTrackingApi';
 import {
@@ -20,10 +18,9 @@ import { usePlayback } from '#/features/callTracking/playback/usePlayback';
 import { useAllPermissions } from '#/features/session';
 import { column } from '../column';
 import { CallRow, ColumnTitles } from './CallRow';
-import { EmptyCallTrackingScreen } from './EmptyCallTrackingScreen';
+import { NoRecordCallTrackingsScreen } from './NoRecordCallTrackingsScreen';
 
 export function CallList() {
-  const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const isLarge = useIsLargeLayout();
   const { bottom } = useSafeAreaInsets();
@@ -53,13 +50,8 @@ export function CallList() {
       onEndReachedThreshold={2}
       contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
       ListEmptyComponentStyle={{ flex: 1 }}
-      empty={
-        <EmptyCallTrackingScreen
-          imgSrc={IMAGES.EMPTY_CALLTRACKING_DATA}
-          title={formatMessage('call_tracking_empty_state.empty_title')}
-          desc={formatMessage('call_tracking_empty_state.empty_desc')}
-        />
-      }
+      empty={<NoRecordCallTrackingsScreen />}
+      emptyAround={failure => <NoRecordCallTrackingsScreen>{failure}</NoRecordCallTrackingsScreen>}
     />
   );
   return isLarge && calls.length > 0 ? (

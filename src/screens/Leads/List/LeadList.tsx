@@ -1,13 +1,12 @@
 import type { PagedListProps } from '@sellvane/platform/lists/PagedListView';
 import { PagedList } from '#/components/PagedList';
 import { useIsLargeLayout } from '#/core/palette';
-import { useFormatMessage } from '#/core/texts';
 import type { LeadHit } from '#/features/leads/lead';
 import { leadPages } from '#/features/leads/leadsApi';
 import { useReadLeads } from '#/features/leads/useReadLeads';
-import { EmptyListings } from '#/features/listings/EmptyListings';
 import { useIsRentalAgentType } from '#/features/session';
 import { column } from '../column';
+import { EmptyLeads } from './EmptyLeads';
 import { LeadRow } from './LeadRow';
 import { useOpenLead } from './useOpenLead';
 
@@ -24,7 +23,6 @@ interface LeadListProps extends Pick<
 
 /** Draws any list of leads, and opens them. What all rows share is read here, once. */
 export function LeadList({ hasRules = false, ...list }: LeadListProps) {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   const isRental = useIsRentalAgentType();
   const { readLeads, markRead } = useReadLeads();
@@ -46,13 +44,8 @@ export function LeadList({ hasRules = false, ...list }: LeadListProps) {
       )}
       onEndReachedThreshold={1}
       contentContainerStyle={content}
-      empty={
-        <EmptyListings
-          mt="$20"
-          heading={formatMessage('no_leads_found')}
-          message={formatMessage('no_leads_found_desc')}
-        />
-      }
+      empty={<EmptyLeads />}
+      emptyAround={failure => <EmptyLeads>{failure}</EmptyLeads>}
     />
   );
 }

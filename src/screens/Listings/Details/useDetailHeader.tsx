@@ -3,8 +3,8 @@ import { use, useEffect, useLayoutEffect } from 'react';
 import { Icon } from '#/components/Icon';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { isWeb } from '@sellvane/platform/device';
+import { shortTitle } from '#/core/format';
 import { useFormatMessage } from '#/core/texts';
-import { shortTitle } from './shortTitle';
 
 /** The title follows once the page has slid in. */
 const TITLE_DELAY = 1000;

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Bottomsheet } from '#/components/Bottomsheet';
 import { EVENTS } from '#/core/analytics';
+import { shortTitle } from '#/core/format';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import type { Listing } from '#/features/listings';
@@ -9,7 +10,6 @@ import { useApplyProduct } from '#/features/products/useApplyProduct';
 import { useListingRights } from '#/features/products/useListingRights';
 import { useIsOnePackageUser, useIsRentalAgentType, usePackageInfo } from '#/features/session';
 import { useManageListing } from '../../actions/useManageListing';
-import { shortTitle } from '../shortTitle';
 import { type MenuAction, menuEntries } from './menuEntries';
 import { MenuEntry } from './MenuEntry';
 
