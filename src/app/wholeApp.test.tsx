@@ -5,6 +5,9 @@ const legs: Record<string, () => Promise<unknown>> = {
   async overview() {
     await see('listings-summary-item');
     await visit('notification-btn', /^notification-\d+$/);
+    await tap('period-filter-btn');
+    await tap('7days-chip-btn');
+    await tap('dates-save');
   },
   async listings() {
     await tap('tab-listings');
@@ -15,10 +18,11 @@ const legs: Record<string, () => Promise<unknown>> = {
   async leads() {
     await tap('tab-LeadsScreen');
     await visit(/^lead-card-/, /^lead-.+-btn$/);
+    await visit('goto-call-tracking', /^calltracking-item-/);
   },
   async account() {
     await tap('tab-account');
-    await see('account-info-dealer');
+    await visit('account-info-view-container', 'account-information');
     await visit('notification-preferences-nav-btn', /^notification-item-/);
     await visit('manage-users-btn', /^user-row-/);
   },

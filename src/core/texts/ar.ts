@@ -54,7 +54,7 @@ export const ar: Omit<typeof en, 'home' | 'LeadsScreen' | 'call_tracking'> = {
   end: 'النهاية',
   new: 'جديد',
   offline_message: 'تحقق من اتصالك بالإنترنت',
-  generic_error: `عفوًا، حدث خطأ ما في ${inOnePiece(MARKETPLACE_DOMAIN)}.com`,
+  generic_error: `عفوًا، حدث خطأ ما في ${inOnePiece(`${MARKETPLACE_DOMAIN}.com`)}`,
   email_must_be_valid: 'أدخل بريدًا إلكترونيًا صحيحًا',
   required: 'مطلوب',
   show_results: 'عرض النتائج',

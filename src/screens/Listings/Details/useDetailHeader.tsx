@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useLayoutEffect } from 'react';
+import { use, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { Icon } from '#/components/Icon';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { isWeb } from '@sellvane/platform/device';
@@ -20,9 +20,11 @@ export function useDetailHeader({ isReady, title = '', openMenu }: DetailHeader)
   const navigation = use(NavigationContext);
   const isShown = isReady && !isWeb;
 
+  // Setting options draws the screen again: an effect that followed each new `openMenu` would never end.
+  const open = useEffectEvent(openMenu);
   useLayoutEffect(() => {
-    if (isShown) navigation?.setOptions({ headerRight: () => <MoreButton onPress={openMenu} /> });
-  }, [navigation, isShown, openMenu]);
+    if (isShown) navigation?.setOptions({ headerRight: () => <MoreButton onPress={() => open()} /> });
+  }, [navigation, isShown]);
 
   useEffect(() => {
     if (!isShown) return;
