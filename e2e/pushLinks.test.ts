@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { stackOf, topmost } from './support/services';
 import { stored } from './support/session';
 import { until } from './support/waiting';
 
@@ -17,16 +18,6 @@ const auction = (auctionId: unknown) => ({
 const negotiation = (negotiationId: number) => ({
   gearloft_payload: JSON.stringify({ screen_name: 'NegotiationDetail', negotiationId }),
 });
-
-const stackOf = (page: Page) => page.evaluate(() => globalThis.__sellvane?.stack ?? []);
-
-async function topmost(page: Page, name: string, params: Record<string, unknown> = {}) {
-  await until(async () => {
-    const top = (await stackOf(page)).at(-1);
-    const given = (top?.params ?? {}) as typeof params;
-    return top?.name === name && Object.entries(params).every(([key, value]) => given[key] === value);
-  });
-}
 
 const onTab = (page: Page, tab: string) =>
   byId(page, `tab-${tab}`).and(page.locator('[aria-selected=true]')).waitFor();

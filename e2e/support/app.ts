@@ -147,3 +147,6 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
 }
 
 export const byId = (page: Page, testID: string) => page.getByTestId(testID);
+
+/** Passes over the screens that lie below the one in front. */
+export const shown = (page: Page, testID: string) => byId(page, testID).filter({ visible: true });

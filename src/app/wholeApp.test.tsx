@@ -9,6 +9,24 @@ const legs: Record<string, () => Promise<unknown>> = {
     await tap('7days-chip-btn');
     await tap('dates-save');
   },
+  async auctions() {
+    await tap('tab-overview');
+    await tap('auction-banner');
+    await tap(/^auction-card-90401$/);
+    await see('section-exteriorCondition');
+    await tap('place-bid');
+    await tap('amount-plus');
+    await tap('auction-sheet-confirm');
+    await see('price-leading');
+
+    await tap('carousel-picture-1');
+    await tap('list-picture-1');
+    await see('gallery-page-0');
+    for (const screen of ['list-picture-1', 'auction-price', 'auctions-home', 'tab-overview']) {
+      await tap('auction-back');
+      await see(screen);
+    }
+  },
   async listings() {
     await tap('tab-listings');
     await tap('lpv-filter-btn');

@@ -1,0 +1,148 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { fakeBackOffice, held, type FakeAnswer } from '../../test/fakeBackOffice';
+import { fakeRealtime } from '../../test/fakeRealtime';
+import { bidder, renderInAuctions } from '../../test/renderInAuctions';
+import { OperationButtons } from '../Sheets/OperationButtons';
+import { setUser } from '../State/userState';
+import { BidSheets } from './BidSheets';
+import { CurrentOfferStateView } from './CurrentOfferStateView';
+import { useLiveAuction } from './useLiveAuction';
+
+jest.mock('../Client/networkState', () => ({
+  getNetworkState: async () => ({ isConnected: true, type: 'wifi' }),
+}));
+
+const RUNNING = { id: 7, status: { slug: 'live' }, opening_offer: 600, offer_jump: 50 };
+const TAKEN = { body: { success: true } };
+
+function Screen() {
+  const { live } = useLiveAuction(7, { isPreferred: true });
+  return live ? (
+    <>
+      <CurrentOfferStateView live={live} />
+      <BidSheets live={live} />
+    </>
+  ) : null;
+}
+
+function setUp({
+  user = bidder as typeof bidder | null,
+  answer = (): FakeAnswer | Promise<FakeAnswer> => TAKEN,
+} = {}) {
+  const { requests } = fakeBackOffice({ '': answer });
+  const realtime = fakeRealtime();
+  const { store } = renderInAuctions(<Screen />, { user });
+  const write = (auction: object, mine: object = {}, userId = bidder.id) =>
+    act(async () => {
+      realtime.write('auctions/7', auction);
+      realtime.write(`users/${userId}`, mine);
+    });
+  const signOn = (next: typeof bidder) => act(async () => void store.dispatch(setUser(next)));
+  return { requests, write, signOn };
+}
+
+const press = (testID: string) => act(async () => fireEvent.press(screen.getByTestId(testID)));
+const confirm = () => press('auction-sheet-confirm');
+
+test('the amount moves by steps, never under the offer to beat, and never by itself', async () => {
+  const { write, requests } = setUp();
+  await write(RUNNING);
+  await press('place-bid');
+  const moves = [
+    ['minus', 650],
+    ['plus', 700],
+    ['plus', 750],
+    ['minus', 700],
+  ] as const;
+  for (const [key, amount] of moves) {
+    await press(`amount-${key}`);
+    expect(screen.getByTestId('amount')).toHaveTextContent(`AED ${amount}`);
+  }
+
+  await write({ ...RUNNING, highest_bid: 650, highest_offer: { bid_amount: 650, bidder: { id: 1 } } });
+  await press('amount-minus');
+  await confirm();
+  expect(requests.map(({ body }) => body)).toEqual([
+    { offer: { bidder_id: bidder.id, bid_amount: 700, auction_id: 7, is_preferred: true } },
+  ]);
+});
+
+test('one opening sends one bid, and no sheet opens while it is under way', async () => {
+  const { answer, release } = held<FakeAnswer>();
+  const { write, requests } = setUp({ answer: () => answer });
+  await write(RUNNING);
+  await press('place-bid');
+  // As the keyboard does it, which reaches a sheet that is sliding out.
+  const pressAgain = () =>
+    act(async () => screen.UNSAFE_getByProps({ confirmText: 'Place Your Bid' }).props.onConfirm(650));
+  await confirm();
+  await press('auto-bid');
+  expect(screen.queryByText('Set Max Bid')).toBeNull();
+  await act(async () => release(TAKEN));
+  await pressAgain();
+  expect(requests).toHaveLength(1);
+});
+
+test.each(['place-bid', 'auto-bid'])('%s refuses a record that gives no amount', async opener => {
+  const { write, requests } = setUp();
+  await write({ ...RUNNING, offer_jump: undefined });
+  await press(opener);
+  await confirm();
+  expect(screen.getByText("This field can't be empty")).toBeVisible();
+  expect(requests).toEqual([]);
+});
+
+test('"Turn Off" stays "Turn Off" when the automatic bid is beaten meanwhile', async () => {
+  const { write, requests } = setUp();
+  const autoBid = (is_active: boolean) => ({
+    my_auto_bids: { 7: { id: 31, is_active, max_bid_amount: 900 } },
+  });
+  await write(RUNNING, autoBid(true));
+  await press('pause-auto-bid');
+  await write(RUNNING, autoBid(false));
+  await confirm();
+  expect(requests).toMatchObject([
+    {
+      method: 'PUT',
+      path: expect.stringMatching(/auto_bids\/31$/),
+      body: { auto_bid: { is_active: false } },
+    },
+  ]);
+});
+
+test('a user who becomes known late gets the card, and the next user not the open sheet', async () => {
+  const { write, signOn } = setUp({ user: null });
+  await signOn(bidder);
+  await write(RUNNING);
+  await press('place-bid');
+  expect(screen.getByTestId('bid-sheet')).toBeVisible();
+
+  await signOn({ ...bidder, id: 9 });
+  await write(RUNNING, {}, 9);
+  expect(screen.getByTestId('place-bid')).toBeVisible();
+  expect(screen.queryByTestId('bid-sheet')).toBeNull();
+});
+
+test('a typed amount keeps its digits only, and an emptied field starts at one step', async () => {
+  function Field() {
+    const [amount, setAmount] = useState(9000);
+    return (
+      <OperationButtons
+        inputField
+        cardState={RUNNING}
+        initialPrice={8000}
+        amount={amount}
+        onChange={setAmount}
+      />
+    );
+  }
+  renderInAuctions(<Field />);
+  const field = screen.getByTestId('amount');
+  fireEvent.changeText(field, 'AED 9,0005');
+  expect(field).toHaveDisplayValue('AED 90,005');
+  fireEvent.changeText(field, 'AED ');
+  expect(field).toHaveDisplayValue('');
+  await press('amount-plus');
+  expect(field).toHaveDisplayValue('AED 50');
+});

@@ -1,0 +1,180 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, shown, useApp } from './support/app';
+import { listeners, openAuction } from './support/auctions';
+import { until } from './support/waiting';
+
+const { open, control, requests } = useApp();
+
+const CAMRY = 90401;
+const OFFERS = '/api/auction/offers';
+const DEALER = 4182;
+
+const card = (page: Page) => shown(page, 'offer-card-live');
+const stands = (page: Page, position: 'neutral' | 'leading' | 'outbid', price: string) =>
+  card(page).getByTestId(`price-${position}`).getByText(`AED ${price}`, { exact: true }).waitFor();
+const bids = async () => (await requests(OFFERS)).map(({ body }) => body!.offer as Record<string, number>);
+
+async function enter(as: string) {
+  const page = await open({ as });
+  if (as.startsWith('dealer@')) await byId(page, 'auction-banner').click();
+  await byId(page, `auction-card-${CAMRY}`).click();
+  await card(page).waitFor();
+  return page;
+}
+
+async function send(page: Page, opener: string, { raise = 0 } = {}) {
+  await card(page).getByTestId(opener).click();
+  for (let step = 0; step < raise; step++) await byId(page, 'amount-plus').click();
+  await byId(page, 'auction-sheet-confirm').click();
+  await byId(page, 'bottomsheet').waitFor({ state: 'detached' });
+}
+
+test('two dealers bid against each other, by hand and automatically, until the auction ends', async () => {
+  const [dealer, bidder] = await Promise.all([
+    enter('dealer@sandbox.example'),
+    enter('bidder@sandbox.example'),
+  ]);
+  await stands(dealer, 'neutral', '42,000');
+
+  await card(dealer).getByTestId('place-bid').click();
+  await byId(dealer, 'auction-sheet-confirm').dblclick();
+  await Promise.all([stands(dealer, 'leading', '42,500'), stands(bidder, 'neutral', '42,500')]);
+  await byId(dealer, 'auction-toast').waitFor();
+  assert.deepEqual(
+    (await bids()).map(({ bidder_id, bid_amount, auction_id }) => [bidder_id, bid_amount, auction_id]),
+    [[DEALER, 42_500, CAMRY]],
+  );
+
+  await send(bidder, 'place-bid', { raise: 1 });
+  await Promise.all([stands(bidder, 'leading', '43,500'), stands(dealer, 'outbid', '43,500')]);
+  await card(dealer).getByText('My Bid: AED 42,500').waitFor();
+
+  // The automatic bid answers up to its maximum, and no further.
+  await send(dealer, 'auto-bid', { raise: 2 });
+  await card(dealer).getByText('Max Bid AED 45,000').waitFor();
+  await stands(bidder, 'outbid', '44,000');
+  await send(bidder, 'place-bid');
+  await Promise.all([stands(dealer, 'leading', '45,000'), stands(bidder, 'outbid', '45,000')]);
+  await send(bidder, 'place-bid');
+  await Promise.all([stands(bidder, 'leading', '45,500'), stands(dealer, 'outbid', '45,500')]);
+
+  // A paused one answers nothing.
+  await send(dealer, 'auto-bid', { raise: 4 });
+  await stands(bidder, 'outbid', '46,000');
+  await send(dealer, 'pause-auto-bid');
+  await card(dealer).getByTestId('place-bid').waitFor();
+  await send(bidder, 'place-bid');
+  await Promise.all([stands(bidder, 'leading', '46,500'), stands(dealer, 'outbid', '46,500')]);
+
+  // The end takes the sheet away that was still open.
+  await card(dealer).getByTestId('place-bid').click();
+  await byId(dealer, 'bid-sheet').waitFor();
+  await control('auction', { id: CAMRY, endInSeconds: 0 });
+  await byId(dealer, 'bid-sheet').waitFor({ state: 'detached' });
+  await byId(dealer, 'offer-card-completed').getByText('Your bid was not the highest').waitFor();
+  await byId(bidder, 'offer-card-negotiation-opened').getByText('Your bid was the highest').waitFor();
+  await control('auction', { id: CAMRY, sellerOffer: 56_000 });
+  await byId(bidder, 'offer-card-negotiation-revised').getByText('AED 56,000').waitFor();
+});
+
+test('a bad day: a refused bid says why and is not repeated, a cut connection heals, and leaving ends every listener', async () => {
+  const page = await enter('dealer@sandbox.example');
+  const refusal = (words: string | RegExp) =>
+    byId(page, 'auction-toast-error').filter({ hasText: words }).waitFor();
+
+  // A rival is quicker: the sheet shows it, and the chosen amount stays the bidder's own.
+  await card(page).getByTestId('place-bid').click();
+  await byId(page, 'amount').getByText('AED 42,500').waitFor();
+  await control('auction', { id: CAMRY, rivalBid: 44_000 });
+  await byId(page, 'bid-sheet-price').getByText('AED 44,000').waitFor();
+  await byId(page, 'auction-sheet-confirm').click();
+  await refusal('at least AED 44,500');
+
+  const failures = [
+    [{ status: 200, body: { success: false, message: 'Over your limit' } }, 'Over your limit'],
+    [{ status: 200, text: '<html>Hotel network</html>' }, 'Something went wrong'],
+    [{ status: 200, body: { message: 'Perhaps' } }, 'Perhaps'],
+    [{ status: 502, text: '<html>Bad gateway</html>' }, 'Something went wrong'],
+  ] as const;
+  for (const [fault, words] of failures) {
+    await control('faults', { path: OFFERS, ...fault });
+    await send(page, 'place-bid');
+    await refusal(words);
+  }
+  assert.deepEqual(
+    (await bids()).map(bid => bid.bid_amount),
+    [42_500, 44_500, 44_500, 44_500, 44_500],
+  );
+  await send(page, 'place-bid');
+  await stands(page, 'leading', '44,500');
+
+  await control('disconnect', { forMs: 1000 });
+  await control('auction', { id: CAMRY, rivalBid: 47_000 });
+  await stands(page, 'outbid', '47,000');
+
+  // Bidding goes on among the pictures, and closing them leaves the screen below alive.
+  await byId(page, 'auction-carousel').click();
+  await shown(page, 'auction-picture-list').getByRole('button', { name: 'Picture 2' }).click();
+  await byId(page, 'auction-gallery').getByTestId('place-bid').click();
+  await byId(page, 'auction-sheet-confirm').click();
+  await byId(page, 'auction-gallery').getByText('Highest Bid (My Bid)').waitFor();
+  for (const screen of ['auction-gallery', 'auction-picture-list'])
+    await byId(page, screen).getByTestId('auction-back').click();
+  await control('auction', { id: CAMRY, rivalBid: 49_000 });
+  await stands(page, 'outbid', '49,000');
+
+  for (const screen of ['auction-detail', 'auctions-home'])
+    await byId(page, screen).getByTestId('auction-back').click();
+  await until(async () => (await listeners(page)).length === 0);
+});
+
+test('a logout ends the listeners of an auction that is open', async () => {
+  const page = await enter('dealer@sandbox.example');
+  assert.ok((await listeners(page)).includes(`auctions/${CAMRY}`));
+  // The next call of the dealer side ends the session, with the auction still in the stack.
+  await control('expire-tokens', { refresh: true, temporary: true });
+  await control('push', { gcm_webUrl: 'ziredoded://creditsconsumption' });
+  await byId(page, 'onboarding-carousel').or(byId(page, 'login-btn')).first().waitFor();
+  await until(async () => (await listeners(page)).length === 0);
+});
+
+test('after a change of agency no bid goes out under the former one, also when the new sign-on fails', async () => {
+  const SIGN_ON = '**/external/auction/auth';
+  const page = await open({ as: 'employee@sandbox.example' });
+  const choose = async (agency: string) => {
+    const field = page.getByRole('textbox', { name: 'Search Auto Agency' });
+    await field.fill(agency);
+    await field.press('Enter');
+    await page.getByRole('radio', { name: agency }).click();
+    await byId(page, 'account-selection-btn').click();
+    await byId(page, 'auction-banner').waitFor();
+  };
+  const change = async (agency: string) => {
+    await control('push', { gcm_webUrl: 'ziredoded://account' });
+    await byId(page, 'account-info-manage-users').click();
+    await choose(agency);
+  };
+
+  await choose('Palm Deira');
+  await openAuction(page, CAMRY);
+  await send(page, 'place-bid');
+  await stands(page, 'leading', '42,500');
+
+  await page.route(SIGN_ON, route => route.fulfill({ status: 500 }));
+  await change('Ras Al Khor');
+  await openAuction(page, CAMRY);
+  await shown(page, 'auction-gone').getByText('Oops something went wrong!').waitFor();
+  await until(async () => (await listeners(page)).length === 0);
+
+  await page.unroute(SIGN_ON);
+  await openAuction(page, CAMRY);
+  await stands(page, 'neutral', '42,500');
+  await send(page, 'place-bid');
+  await stands(page, 'leading', '43,000');
+  assert.deepEqual(
+    (await bids()).map(bid => bid.bidder_id),
+    [4300, 4309],
+  );
+});
