@@ -13,7 +13,7 @@ const BIDDER = 'bidder@sandbox.example';
 const AUCTIONS = '/api/auction/auctions';
 
 const scroll = (page: Page, y: number) =>
-  shown(page, 'auction-page').evaluate((node, top) => node.scrollTo(0, top), y);
+  shown(page, 'auction-page').evaluate((node, top) => void (node.scrollTop = top), y);
 
 async function openAsBidder(auctionId: number, visit = {}) {
   const page = await open({ as: BIDDER, ...visit });
@@ -28,7 +28,7 @@ const cards: [id: number, card: string, inline: RegExp, sticky: RegExp][] = [
   [90403, 'live', /AED 61,000My Bid: AED 60,000/, /AED 61,000My Bid: AED 60,000/],
   [90404, 'upcoming', /AED 105,000Auction will go live in.*not live/, /AED 105,000Auction will go live in/],
   [90405, 'completed', /was not the highest.*AED 36,500Auction ended/, /Current BidAED 36,500Auction ended/],
-  [90406, 'completed', /was the highest.*AED 71,000/, /\(My Bid\)AED 71,000.*Continue Exploring/],
+  [90406, 'completed', /was the highest.*AED 71,000/, /\(My Bid\)AED 71,000.*Continue Exploring/s],
   [90407, 'negotiation-opened', /underway\.AED 83,000.*View Detail/, /\(My Bid\)AED 83,000/],
   [90408, 'negotiation-revised', /their expectationAED 92,500/, /Revised ExpectationAED 92,500/],
   [90409, 'negotiation-revised', /Seller’s ResponseAED 90,000We’ve sent/, /Seller’s ResponseAED 90,000/],
@@ -107,6 +107,16 @@ test('the tabs follow the report, also after it has grown, and its pictures open
   await finger.to(600);
   await finger.end();
   await byId(page, 'auction-gallery').waitFor({ state: 'detached' });
+
+  // The pictures of an auction that a push has opened do not take the place of another's.
+  await scroll(page, 0);
+  await byId(page, 'carousel-picture-1').click();
+  await byId(page, 'auction-picture-list').waitFor();
+  await openAuction(page, 90403);
+  await shown(page, 'carousel-picture-1').click();
+  await shown(page, 'auction-picture-list').getByText('61,000').waitFor();
+  await shown(page, 'auction-back').click();
+  await shown(page, 'auction-price').getByText('61,000').waitFor();
 });
 
 test('bidding needs neither the report, nor its outline, nor the pictures and the fee', async () => {

@@ -42,6 +42,8 @@ function setUp({
   return { requests, write, signOn };
 }
 
+afterEach(() => jest.useRealTimers());
+
 const press = (testID: string) => act(async () => fireEvent.press(screen.getByTestId(testID)));
 const confirm = () => press('auction-sheet-confirm');
 
@@ -69,6 +71,8 @@ test('the amount moves by steps, never under the offer to beat, and never by its
 });
 
 test('one opening sends one bid, and no sheet opens while it is under way', async () => {
+  // The sheet stays in the middle of sliding out.
+  jest.useFakeTimers();
   const { answer, release } = held<FakeAnswer>();
   const { write, requests } = setUp({ answer: () => answer });
   await write(RUNNING);

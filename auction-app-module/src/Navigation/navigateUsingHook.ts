@@ -24,6 +24,15 @@ export function navigateUsingHook<Name extends string>(
   );
 }
 
+/** Always a new screen, and one for two taps: the same route may lie below a push, showing another auction. */
+export function openAnother<Name extends string>(
+  navigation: Navigation & { isFocused: () => boolean },
+  name: Name,
+  params: ParamsOf<Name>,
+) {
+  if (navigation.isFocused()) navigation.dispatch(StackActions.push(name, params));
+}
+
 export const navigateTo = <Name extends string>(
   { navigation }: { navigation: Navigation },
   name: Name,

@@ -259,7 +259,7 @@ export const ar: Texts = {
     sellerRevisedExp: 'السعر المطلوب بعد التعديل',
     rejectedOffer: 'العرض المرفوض',
     InspectionRating: 'تقييم الفحص',
-    pauseAutoBid: 'إيقاف المزايدة التلقائية مؤقتًا',
+    pauseAutoBid: 'إيقاف المزايدة التلقائية',
     competingText: 'في المنافسة',
     successfullyCarBooked: 'تم حجز السيارة.',
     carDisclaimer: 'إخلاء المسؤولية',

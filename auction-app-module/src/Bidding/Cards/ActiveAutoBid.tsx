@@ -50,8 +50,13 @@ export function ActiveAutoBid({ live: { activeBidData, bidding }, stickyView }: 
 
 const styles = StyleSheet.create({
   block: { minHeight: MetricsSizes.buttonHeight, alignItems: 'center', gap: MetricsSizes.medium },
-  oneLine: { flexDirection: 'row', justifyContent: 'space-between' },
-  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.small },
+  oneLine: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    justifyContent: 'space-between',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.small },
   small: { fontSize: FontSize.small },
   strong: { fontFamily: FontFamily.semiBold },
   link: { color: Colors.primary },

@@ -1,6 +1,5 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/MetricsSizes';
 
 /** Buttons of equal width; one alone has it all. */
@@ -14,6 +13,5 @@ export function ButtonRow({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: MetricsSizes.xxregular },
-  // A light button lets its ground shine through, and that may be green.
-  share: { flex: 1, borderRadius: 5, backgroundColor: Colors.white },
+  share: { flex: 1 },
 });

@@ -15,7 +15,7 @@ import { InlineCard } from './InlineCard';
 import { priceByPosition, PriceLine } from './PriceLine';
 import { StickyCard } from './StickyCard';
 
-/** The card of a running auction. All of it takes the colour of a lead or a loss, to be read from afar. */
+/** The card of a running auction. Its frame and its bar take the colour of a lead or a loss, to be read from afar. */
 export function OfferInformation({ live, stickyView }: CardProps) {
   const t = useTexts();
   const currencyCode = useCurrencyCode();
@@ -26,7 +26,7 @@ export function OfferInformation({ live, stickyView }: CardProps) {
     <CustomCountDownTimer
       enlarge
       endsAt={live.cardState.end_time_in_seconds}
-      containerStyle={stickyView ? undefined : styles.countdown}
+      containerStyle={styles.countdown}
     />
   );
   const actions = live.activeBidData ? (

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { QJA_BOOK_CAR_NOW } from '../../Analytics/events';
 import { triggerDetailEvent } from '../../Analytics/triggerDetailEvent';
 import { BOOK_CAR } from '../../Constants/RouteNames';
-import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { openAnother } from '../../Navigation/navigateUsingHook';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
 import { Button } from '../../Widgets/Button';
@@ -20,7 +20,7 @@ export function WonCard(card: CardProps) {
 
   const getAuctionDetailForBookings = () => {
     triggerDetailEvent(user, cardState, QJA_BOOK_CAR_NOW);
-    navigateUsingHook(navigation, BOOK_CAR, { auctionWonOfferId: cardState.won_offer?.id });
+    openAnother(navigation, BOOK_CAR, { auctionWonOfferId: cardState.won_offer?.id });
   };
 
   return (

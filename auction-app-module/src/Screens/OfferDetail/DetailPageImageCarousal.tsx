@@ -4,7 +4,7 @@ import { QJA_FULL_GALLERY } from '../../Analytics/events';
 import { triggerDetailEvent } from '../../Analytics/triggerDetailEvent';
 import { IMAGE_LIST } from '../../Constants/RouteNames';
 import { getImagesForDetailCarousal, getImagesForGallery } from '../../Helpers/pictures';
-import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { openAnother } from '../../Navigation/navigateUsingHook';
 import type { Auction } from '../../Records/Auction';
 import { useAuctionUser } from '../../State/useAuctionSelector';
 import { Colors } from '../../Theme/Colors';
@@ -28,7 +28,7 @@ export function DetailPageImageCarousal({ auction, imageUrl, isPreferred }: Deta
   const openList = (index: number) => {
     const images = getImagesForGallery(pictures);
     if (!auction || !images.length) return;
-    navigateUsingHook(navigation, IMAGE_LIST, { images, index, auction: { ...auction, isPreferred } });
+    openAnother(navigation, IMAGE_LIST, { images, index, auction: { ...auction, isPreferred } });
     triggerDetailEvent(user, auction, QJA_FULL_GALLERY);
   };
 

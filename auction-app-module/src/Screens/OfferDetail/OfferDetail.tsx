@@ -38,7 +38,7 @@ export function OfferDetail() {
   useMarkAlertRead(comingFromNotification ? params.notificationId : undefined);
 
   const inventory = live?.cardState.inventory;
-  const leave = useLeave(inventory ?? auction?.inventory);
+  const customGoBack = useLeave(inventory ?? auction?.inventory);
   const imageUrl = params.imageUrl ?? (light.isError ? getFirstForListings({ inventory }) : undefined);
   const awaitsPictures = !imageUrl && light.isPending;
 
@@ -59,14 +59,16 @@ export function OfferDetail() {
             )}
             <BackButtonOnImages
               onPress={() =>
-                leave(awaitsPictures ? allOffers && !notificationDetail : allOffers || comingFromNotification)
+                customGoBack(
+                  awaitsPictures ? allOffers && !notificationDetail : allOffers || comingFromNotification,
+                )
               }
             />
           </>
         }
         reportData={report.data}
         car={inventory?.inventoriable}
-        onBack={() => leave(comingFromNotification)}
+        onBack={() => customGoBack(comingFromNotification)}
         footer={live && <CurrentOfferStateView live={live} stickyView />}
       >
         <CarNameAndLocation fromRoute={params.inventory} fromRecord={inventory ?? auction?.inventory} />

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { GALLERY, type IMAGE_LIST } from '../../Constants/RouteNames';
-import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { openAnother } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';
 import { BID_BAR_HEIGHT, PicturesFrame } from './PicturesFrame';
 import { ProgressiveImage } from './ProgressiveImage';
@@ -21,7 +21,7 @@ export function ImageList() {
           <ProgressiveImage
             imageSource={item.url}
             number={row + 1}
-            onImagePress={() => navigateUsingHook(navigation, GALLERY, { images, index: row, auction })}
+            onImagePress={() => openAnother(navigation, GALLERY, { images, index: row, auction })}
           />
         )}
       />

@@ -7,7 +7,7 @@ import { FontFamily } from '../../../Theme/FontFamily';
 import { MetricsSizes } from '../../../Theme/MetricsSizes';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
 import { Icon } from '../../../Widgets/Icon';
-import { CheckpointRow } from './CheckpointRow';
+import { IndividualItem } from './IndividualItem';
 
 /** One inspected part of the car, which opens to its checkpoints. */
 export function FeatureItem({ name, checkpoints }: { name: string; checkpoints: Checkpoint[] }) {
@@ -31,7 +31,7 @@ export function FeatureItem({ name, checkpoints }: { name: string; checkpoints: 
         // No button for screen readers, which would read all rows as its name.
         <Pressable accessible={false} tabIndex={-1} style={styles.rows} onPress={toggle}>
           {checkpoints.map((checkpoint, place) => (
-            <CheckpointRow key={place} checkpoint={checkpoint} isShaded={place % 2 === 0} />
+            <IndividualItem key={place} checkpoint={checkpoint} isShaded={place % 2 === 0} />
           ))}
         </Pressable>
       )}

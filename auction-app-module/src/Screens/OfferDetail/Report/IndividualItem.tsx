@@ -11,7 +11,7 @@ import { ClickableIcon } from '../../../Widgets/ClickableIcon';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
 import { useOpenPictures } from './useOpenPictures';
 
-export function CheckpointRow({ checkpoint, isShaded }: { checkpoint: Checkpoint; isShaded: boolean }) {
+export function IndividualItem({ checkpoint, isShaded }: { checkpoint: Checkpoint; isShaded: boolean }) {
   const t = useTexts();
   const openPictures = useOpenPictures();
   const {
