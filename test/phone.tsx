@@ -3,7 +3,8 @@ import { registerRootComponent } from 'expo';
 import Constants from 'expo-constants';
 import { format } from 'node:util';
 import type { ComponentType } from 'react';
-import type { ReactTestRendererNode } from 'react-test-renderer';
+import { StyleSheet } from 'react-native';
+import type { ReactTestInstance, ReactTestRendererNode } from 'react-test-renderer';
 import { SETTING_KEYS } from '#/core/settingKeys';
 import { AUCTION_SETTING_KEYS } from '../auction-app-module/src/Config/settingKeys';
 import { setting } from '../native/settings';
@@ -74,7 +75,15 @@ export async function see(id: TestId) {
   return found.at(-1)!;
 }
 
-export const tap = async (id: TestId) => fireEvent.press(await see(id));
+/** Waits as a person does for a button that takes no tap in its first moment. */
+export async function tap(id: TestId) {
+  const element = await see(id);
+  await waitFor(() => expect(isDeaf(element)).toBe(false));
+  fireEvent.press(element);
+}
+
+const isDeaf = (node: ReactTestInstance | null): boolean =>
+  node !== null && (StyleSheet.flatten(node.props.style)?.pointerEvents === 'none' || isDeaf(node.parent));
 
 export const type = async (id: TestId, text: string) => fireEvent.changeText(await see(id), text);
 

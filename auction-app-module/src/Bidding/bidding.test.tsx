@@ -42,10 +42,13 @@ function setUp({
   return { requests, write, signOn };
 }
 
-afterEach(() => jest.useRealTimers());
+jest.useFakeTimers();
 
 const press = (testID: string) => act(async () => fireEvent.press(screen.getByTestId(testID)));
-const confirm = () => press('auction-sheet-confirm');
+async function confirm() {
+  await act(async () => jest.advanceTimersByTime(500));
+  await press('auction-sheet-confirm');
+}
 
 test('the amount moves by steps, never under the offer to beat, and never by itself', async () => {
   const { write, requests } = setUp();
@@ -70,9 +73,17 @@ test('the amount moves by steps, never under the offer to beat, and never by its
   ]);
 });
 
+test.each(['place-bid', 'auto-bid'])('the second tap of a double tap on %s sends nothing', async opener => {
+  const { write, requests } = setUp();
+  await write(RUNNING);
+  await press(opener);
+  await press('auction-sheet-confirm');
+  expect(requests).toEqual([]);
+  await confirm();
+  expect(requests).toHaveLength(1);
+});
+
 test('one opening sends one bid, and no sheet opens while it is under way', async () => {
-  // The sheet stays in the middle of sliding out.
-  jest.useFakeTimers();
   const { answer, release } = held<FakeAnswer>();
   const { write, requests } = setUp({ answer: () => answer });
   await write(RUNNING);

@@ -11,6 +11,7 @@ import { Button } from '../Widgets/Button';
 import { CustomCountDownTimer } from '../Widgets/CustomCountDownTimer';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { OperationButtons } from './OperationButtons';
+import { PastSecondTap } from './PastSecondTap';
 
 interface AmountChooserProps {
   live: LiveAuction;
@@ -49,6 +50,7 @@ export function AmountChooser({ live, confirmText, isBusy, onConfirm }: AmountCh
       <CustomFontTextView aria-live="assertive" style={styles.error}>
         {bottomSheetError}
       </CustomFontTextView>
+<PastSecondTap>
       <Button
         testID="auction-sheet-confirm"
         loading={isBusy}
@@ -57,7 +59,7 @@ export function AmountChooser({ live, confirmText, isBusy, onConfirm }: AmountCh
         onPress={confirm}
       >
         {confirmText}
-      </Button>
+      </Button></PastSecondTap>
     </View>
   );
 }

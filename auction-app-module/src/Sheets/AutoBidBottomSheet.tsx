@@ -5,6 +5,7 @@ import type { LiveAuction } from '../Bidding/useLiveAuction';
 import { useTexts } from '../Translations/useTexts';
 import { Icon } from '../Widgets/Icon';
 import { AmountChooser } from './AmountChooser';
+import { PastSecondTap } from './PastSecondTap';
 import { SheetButtons } from './SheetButtons';
 import type { SheetContentProps } from './SheetContentProps';
 import { SheetQuestion } from './SheetQuestion';
@@ -20,12 +21,13 @@ export function AutoBidBottomSheet({ live, closeBottomSheet }: SheetContentProps
     <>
       <Icon img={IC_AUTO_BID} size={100} style={styles.picture} />
       <SheetQuestion title={t('Confirmation')} message={t('OfferDetail.bidInfoMessage')} />
+<PastSecondTap>
       <SheetButtons
         confirmText={t('OfferDetail.turnOff')}
         isBusy={autoBidLoading}
         onConfirm={() => handleAutoBidToggle({ autoBid: false })}
         onCancel={closeBottomSheet}
-      />
+      /></PastSecondTap>
     </>
   ) : (
     <AmountChooser
