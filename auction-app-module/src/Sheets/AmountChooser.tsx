@@ -50,16 +50,17 @@ export function AmountChooser({ live, confirmText, isBusy, onConfirm }: AmountCh
       <CustomFontTextView aria-live="assertive" style={styles.error}>
         {bottomSheetError}
       </CustomFontTextView>
-<PastSecondTap>
-      <Button
-        testID="auction-sheet-confirm"
-        loading={isBusy}
-        loaderColor={Colors.black}
-        disabled={isBusy}
-        onPress={confirm}
-      >
-        {confirmText}
-      </Button></PastSecondTap>
+      <PastSecondTap>
+        <Button
+          testID="auction-sheet-confirm"
+          loading={isBusy}
+          loaderColor={Colors.black}
+          disabled={isBusy}
+          onPress={confirm}
+        >
+          {confirmText}
+        </Button>
+      </PastSecondTap>
     </View>
   );
 }

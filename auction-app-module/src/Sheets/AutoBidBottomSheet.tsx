@@ -21,13 +21,14 @@ export function AutoBidBottomSheet({ live, closeBottomSheet }: SheetContentProps
     <>
       <Icon img={IC_AUTO_BID} size={100} style={styles.picture} />
       <SheetQuestion title={t('Confirmation')} message={t('OfferDetail.bidInfoMessage')} />
-<PastSecondTap>
-      <SheetButtons
-        confirmText={t('OfferDetail.turnOff')}
-        isBusy={autoBidLoading}
-        onConfirm={() => handleAutoBidToggle({ autoBid: false })}
-        onCancel={closeBottomSheet}
-      /></PastSecondTap>
+      <PastSecondTap>
+        <SheetButtons
+          confirmText={t('OfferDetail.turnOff')}
+          isBusy={autoBidLoading}
+          onConfirm={() => handleAutoBidToggle({ autoBid: false })}
+          onCancel={closeBottomSheet}
+        />
+      </PastSecondTap>
     </>
   ) : (
     <AmountChooser
