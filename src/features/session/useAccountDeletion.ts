@@ -1,13 +1,12 @@
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { useApiMutation } from '#/core/session';
 import { removeTokens } from '#/core/storage';
-import { deleteAccountApi } from './deleteAccountApi';
+import { useDeleteAccountMutation } from './useDeleteAccountMutation';
 
 /** Deletes the account and ends on the screen that confirms it. A refused deletion changes nothing and says so. */
 export function useAccountDeletion() {
   const routes = useRoutes();
-  const [deleteAccount, { isLoading }] = useApiMutation(deleteAccountApi, {
+  const [deleteAccount, { isLoading }] = useDeleteAccountMutation({
     onSuccess: () => {
       removeTokens().catch(reportAs(ExceptionContexts.REMOVE_TOKENS_DELETE_ACCOUNT));
       routes.resetTo('DeleteAccountScreen');
