@@ -5,6 +5,7 @@ import type { Figure } from './figure';
 
 const megabytesIn = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter(file => !file.endsWith('.map'))
     .map(file => statSync(join(folder, file)))
     .reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0) / 1e6;
 

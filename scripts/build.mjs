@@ -19,8 +19,8 @@ const builds = {
   preview: { platform: 'web', env: phonePreview },
   /** The app for dealers at a desk. */
   web: { platform: 'web', env: { ...sandbox, EXPO_PUBLIC_DEVICE_OS: 'web' } },
-  /** The phone's own bundle, as a release has it. */
-  android: { platform: 'android', env: {} },
+  /** The phone's own bundle, as a release has it: with its source map beside the bytecode, not in it. */
+  android: { platform: 'android', env: {}, options: ['--source-maps'] },
   /** What the measurements compare the app with. */
   shell: { platform: 'web', env: { ...phonePreview, ENTRY: 'bench/shell/entry.tsx' } },
   kitRows: { platform: 'web', env: { ...phonePreview, ENTRY: 'bench/kit/entry.tsx' } },
@@ -56,8 +56,8 @@ export async function build(name) {
 
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
-  const { platform, env } = builds[name];
-  await run('npx', ['expo', 'export', '-p', platform, '--output-dir', folder], env);
+  const { platform, env, options = [] } = builds[name];
+  await run('npx', ['expo', 'export', '-p', platform, '--output-dir', folder, ...options], env);
   writeFileSync(stamp, sources);
   return folder;
 }
