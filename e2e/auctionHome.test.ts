@@ -37,11 +37,20 @@ test('the lists follow the auction house, and stop listening when the dealer lea
 
   await control('auction', { id: 90401, rivalBid: 45_000 });
   await card(page, 90401).getByTestId('price-neutral').getByText('AED 45,000').waitFor();
+
+  // With the banner, four taps make a bid.
+  await card(page, 90401).click();
+  await byId(page, 'place-bid').first().click();
+  await byId(page, 'auction-sheet-confirm').click();
+  await byId(page, 'auction-sheet-confirm').waitFor({ state: 'detached' });
+  await goBack(page);
+  await card(page, 90401).getByTestId('price-leading').getByText('AED 45,500').waitFor();
+
   await card(page, 90452).getByTestId('price-leading').waitFor();
   await control('auction', { id: 90452, rivalBid: 60_000 });
   await card(page, 90452).getByTestId('price-outbid').getByText('AED 60,000').waitFor();
 
-  await control('auction', { id: 90401, endInSeconds: 1 });
+  await control('auction', { id: 90421, endInSeconds: 1 });
   await titled(page, 'Live (33)');
   await control('auction', { id: 90404, startInSeconds: 0 });
   await titled(page, 'Upcoming (12)');
@@ -104,7 +113,6 @@ test('alerts page on after a failure, and each kind opens what it is about', asy
       .first();
   const kinds = [
     ['You have been outbid', 'AUCTION/OfferDetail'],
-    ['Auction withdrawn', 'AUCTION/OfferDetail'],
     ['Relationship manager assigned', 'ProfileDetailScreen'],
     ['Negotiation started', 'NEGOTIATIONS_DETATL_SCREEN'],
   ] as const;
@@ -115,6 +123,10 @@ test('alerts page on after a failure, and each kind opens what it is about', asy
     await goBack(page);
     await alert(heading).getByTestId('unread-dot').waitFor({ state: 'detached' });
   }
+  await alert('Auction withdrawn').click();
+  await byId(page, 'view-live-auctions').click();
+  await card(page, 90401).waitFor();
+  await byId(page, 'auction-bar-alerts').click();
 
   await control('faults', { path: `${ALERTS}?page=2`, body: { success: false, message: 'Come back later' } });
   await scrollUntil(page, () => alerts.getByTestId('auction-retry').isVisible());

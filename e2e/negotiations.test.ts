@@ -120,7 +120,7 @@ test('a negotiation ends while it is open, and leads back to the live auctions',
 test('the list opens a thread; one that cannot be loaded shows no amounts', async () => {
   const page = await openHome();
   await byId(page, 'auction-bar-more').click();
-  await page.getByText('Negotiations', { exact: true }).click();
+  await byId(page, 'more-negotiations').click();
   const rows = byId(page, 'negotiation-list').getByTestId(/^negotiation-card-/);
   const thread = byId(page, 'negotiation-thread').filter({ visible: true });
   await rows.first().waitFor();

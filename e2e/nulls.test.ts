@@ -85,6 +85,35 @@ const cases: {
     walk: page => byId(page, 'account=selection-0').click(),
   },
   {
+    name: 'auction alerts and negotiations',
+    as: 'bidder',
+    calls: /my_notifications|auction\/negotiations/,
+    kept: [
+      'notifications',
+      'negotiations',
+      'id',
+      'payload',
+      'status',
+      'slug',
+      'negotiation_offers',
+      'inventory',
+    ],
+    walk: async page => {
+      await byId(page, 'auction-bar-alerts').click();
+      await page
+        .getByTestId(/^auction-alert-/)
+        .first()
+        .click();
+      await byId(page, 'auction-bar-more').click();
+      await byId(page, 'more-negotiations').click();
+      await byId(page, 'negotiation-list')
+        .getByTestId(/^negotiation-card-/)
+        .first()
+        .click();
+      await byId(page, 'negotiation-car').waitFor();
+    },
+  },
+  {
     name: 'deposits',
     as: 'deposit',
     calls: /get_auction_deposits/,

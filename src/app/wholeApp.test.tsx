@@ -27,6 +27,16 @@ const legs: Record<string, () => Promise<unknown>> = {
       await see(screen);
     }
   },
+  async auctions() {
+    await tap('auction-banner');
+    await see(/^auction-card-/);
+    await tap('auction-tab-Negotiations');
+    await see(/^negotiation-card-/);
+    await tap('auction-bar-alerts');
+    await see(/^auction-alert-/);
+    await tap('auction-bar-auctions');
+    await tap('auction-back');
+  },
   async listings() {
     await tap('tab-listings');
     await tap('lpv-filter-btn');
