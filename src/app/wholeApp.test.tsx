@@ -27,7 +27,7 @@ const legs: Record<string, () => Promise<unknown>> = {
       await see(screen);
     }
   },
-  async auctions() {
+  async negotiationsAndAlerts() {
     await tap('auction-banner');
     await see(/^auction-card-/);
     await tap('auction-tab-Negotiations');
