@@ -10,6 +10,14 @@ export const sandbox = {
   DEBUG_PASSWORD: 'sandbox',
   // Where its staff has its mail.
   NO_TRACKING_EMAILS: 'staff.example',
+  // An account that no bank has.
+  RECEIVING_BANK_NAME: 'Sandbox Bank',
+  RECEIVING_BANK_NAME_AR: 'البنك التجريبي',
+  RECEIVING_ACCOUNT_NAME: 'Sandbox Auctions LLC',
+  RECEIVING_ACCOUNT_NAME_AR: 'شركة المزادات التجريبية',
+  RECEIVING_ACCOUNT_NUMBER: '0000 1234 5678',
+  RECEIVING_IBAN: 'AE00 0000 0000 0012 3456 789',
+  RECEIVING_SWIFT: 'SANDAE00',
 };
 const phonePreview = { ...sandbox, EXPO_PUBLIC_DEVICE_OS: 'android' };
 

@@ -52,9 +52,26 @@ export class ConfigManager {
     return setting('tenant');
   }
 
-  /** Google's map ends an Android app that draws it without a key. Apple's map and the browsers' need none. */
+  /** Google's map ends an Android app that draws it without a key. Apple's needs none; a browser needs tiles. */
   static get canDrawMap() {
-    return isDrawnByBrowser || deviceOS !== 'android' || Boolean(setting('google_maps_api_key'));
+    if (isDrawnByBrowser) return Boolean(ConfigManager.mapTiles.url);
+    return deviceOS !== 'android' || Boolean(setting('google_maps_api_key'));
+  }
+
+  static get mapTiles() {
+    return {
+      url: host.origin ? `${host.origin}/map-tiles/{z}/{x}/{y}` : setting('map_tile_url'),
+      attribution: setting('map_tile_attribution'),
+    };
+  }
+
+  /** The numbers of the account that receives the booking payments. Its names are texts of the catalogues. */
+  static get receivingAccount() {
+    return {
+      number: setting('receiving_account_number'),
+      iban: setting('receiving_iban'),
+      swift: setting('receiving_swift'),
+    };
   }
 
   /** The marketplace's web site, without a "/" at its end. */

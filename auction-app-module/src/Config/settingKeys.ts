@@ -12,6 +12,9 @@ export const AUCTION_SETTING_KEYS = [
   'tenant',
   /** Android draws no map without it. */
   'google_maps_api_key',
+  /** A browser draws none without an address of tiles, with {z}, {x} and {y} in it. Its owner is named on the map. */
+  'map_tile_url',
+  'map_tile_attribution',
   /** Host name of the marketplace's web site in production. */
   'marketplace_host',
   /** Host name and public token of the service that turns a pin into an address. */
@@ -22,6 +25,9 @@ export const AUCTION_SETTING_KEYS = [
   'receiving_bank_name_ar',
   'receiving_account_name',
   'receiving_account_name_ar',
+  'receiving_account_number',
+  'receiving_iban',
+  'receiving_swift',
 ] as const;
 
 export type AuctionSettingKey = (typeof AUCTION_SETTING_KEYS)[number];

@@ -30,7 +30,7 @@ export interface MakesAnswer {
   isMakeAllSelected: boolean;
 }
 
-interface Coordinate {
+export interface Coordinate {
   latitude: number;
   longitude: number;
 }

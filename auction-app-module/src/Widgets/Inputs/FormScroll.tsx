@@ -5,12 +5,13 @@ import { MetricsSizes } from '../../Theme/MetricsSizes';
 
 interface FormScrollProps {
   footer?: ReactNode;
+  background?: string;
   ref?: Ref<ScrollView>;
   children: ReactNode;
 }
 
 /** Fields that scroll, and what stays under them, clear of the keyboard. It belongs directly in the screen's frame. */
-export function FormScroll({ footer, ref, children }: FormScrollProps) {
+export function FormScroll({ footer, background, ref, children }: FormScrollProps) {
   const { ref: page, ...fieldInSight } = useFieldInSight();
   useImperativeHandle(ref, () => page.current!);
   return (
@@ -19,6 +20,7 @@ export function FormScroll({ footer, ref, children }: FormScrollProps) {
         ref={page}
         {...fieldInSight}
         keyboardShouldPersistTaps="handled"
+        style={{ backgroundColor: background }}
         contentContainerStyle={styles.fields}
       >
         {children}

@@ -1,0 +1,46 @@
+import { useState, type ComponentProps } from 'react';
+import { Keyboard, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
+import { Colors } from '../../Theme/Colors';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { PictureSourceSheet } from '../../Uploads/PictureSourceSheet';
+import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
+import { IconDisc } from '../../Widgets/Inputs/IconDisc';
+import { shared } from './styles';
+
+type Picking = Pick<ComponentProps<typeof PictureSourceSheet>, 'sources' | 'multiple' | 'onPicked'>;
+
+interface AttachmentPickerProps extends Picking {
+  icon: ImageSourcePropType;
+  title: string;
+  note: string;
+  testID: string;
+}
+
+/** The dashed box that asks for a picture. */
+export function AttachmentPicker({ icon, title, note, testID, ...picking }: AttachmentPickerProps) {
+  const [isAsking, setAsking] = useState(false);
+  const ask = () => {
+    Keyboard.dismiss();
+    setAsking(true);
+  };
+  return (
+    <>
+      <Pressable
+        role="button"
+        testID={testID}
+        style={[shared.card, shared.dashed, shared.attachment, styles.box]}
+        onPress={ask}
+      >
+        <IconDisc img={icon} diameter={48} size={26} tintColor={Colors.primary} />
+        <CustomFontTextView style={[shared.strong, styles.centred]}>{title}</CustomFontTextView>
+        <CustomFontTextView style={[shared.note, styles.centred]}>{note}</CustomFontTextView>
+      </Pressable>
+      <PictureSourceSheet open={isAsking} onClose={() => setAsking(false)} {...picking} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: MetricsSizes.small },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,66 @@
+import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { setStringAsync } from 'expo-clipboard';
+import { StyleSheet, View } from 'react-native';
+import { IC_COPY, IC_TICK } from '../../Assets/Images';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { Colors } from '../../Theme/Colors';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useTexts } from '../../Translations/useTexts';
+import { ClickableIcon } from '../../Widgets/ClickableIcon';
+import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
+import { Icon } from '../../Widgets/Icon';
+import { shared } from './styles';
+
+/** The account that receives the payment. A number that the build does not name has no row. */
+export function BankCard() {
+  const t = useTexts();
+  const { number, iban, swift } = ConfigManager.receivingAccount;
+  const rows = [
+    { label: t('BookCar.bankName'), value: t('BookCar.receivingBankName') },
+    { label: t('BookCar.accountName'), value: t('BookCar.receivingAccountName') },
+    { label: t('BookCar.accountNumber'), value: inOnePiece(number), copied: number },
+    { label: t('BookCar.iban'), value: inOnePiece(iban), copied: iban },
+    { label: t('BookCar.swift'), value: swift },
+  ].filter(({ value }) => value);
+
+  return (
+    <View testID="booking-bank" style={[shared.card, styles.card]}>
+      <View style={shared.row}>
+        <View style={styles.disc}>
+          <Icon img={IC_TICK} size={10} />
+        </View>
+        <CustomFontTextView role="heading" style={shared.strong}>
+          {t('BookCar.bankTransfer')}
+        </CustomFontTextView>
+      </View>
+      {rows.map(({ label, value, copied }) => (
+        <View key={label} style={shared.row}>
+          <View style={shared.fill}>
+            <CustomFontTextView style={shared.note}>{label}</CustomFontTextView>
+            <CustomFontTextView selectable={Boolean(copied)}>{value}</CustomFontTextView>
+          </View>
+          {copied ? (
+            <ClickableIcon
+              img={IC_COPY}
+              size={18}
+              label={`${t('BookCar.copy')} ${label}`}
+              onPress={() => void setStringAsync(copied).catch(ConfigManager.report)}
+            />
+          ) : null}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: MetricsSizes.regular, borderColor: Colors.primary },
+  disc: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.primary,
+  },
+});

@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { QJA_CAR_BOOKED } from '../../Analytics/events';
+import { IC_WHITE_TICK_MARK } from '../../Assets/Images';
+import { OFFER_DETAIL } from '../../Constants/RouteNames';
+import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import type { WonOffer } from '../../Records/Booking';
+import { Colors } from '../../Theme/Colors';
+import { FontSize } from '../../Theme/FontSize';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useTexts } from '../../Translations/useTexts';
+import { Button } from '../../Widgets/Button';
+import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
+import { Icon } from '../../Widgets/Icon';
+import { shared } from './styles';
+import { useBookingEvents } from './useBookingEvents';
+
+export function Confirmation({ offer }: { offer: WonOffer }) {
+  const t = useTexts();
+  const navigation = useNavigation();
+  const track = useBookingEvents(offer);
+
+  const finish = () => {
+    track(QJA_CAR_BOOKED);
+    navigateUsingHook(navigation, OFFER_DETAIL, offer.auction && { auctionId: offer.auction.id });
+  };
+
+  return (
+    <View testID="booking-confirmation" style={styles.page}>
+      <View role="alert" style={styles.message}>
+        <View style={styles.badge}>
+          <Icon img={IC_WHITE_TICK_MARK} size={44} />
+        </View>
+        <CustomFontTextView style={[shared.strong, styles.title]}>
+          {t('BookCar.yourCarIsBooked')}
+        </CustomFontTextView>
+        <CustomFontTextView style={styles.text}>{t('BookCar.waitingMessage')}</CustomFontTextView>
+      </View>
+      <Button testID="booking-done" onPress={finish}>
+        {t('BookCar.doneMessage')}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: MetricsSizes.large },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: MetricsSizes.regular },
+  badge: {
+    width: 96,
+    height: 96,
+    borderRadius: 48,
+    marginBottom: MetricsSizes.regular,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.primary,
+  },
+  title: { fontSize: FontSize.extraLarge, textAlign: 'center' },
+  text: { maxWidth: 280, color: Colors.subtitleColor, textAlign: 'center' },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { getFormattedAmount } from '../../Helpers/amounts';
+import type { BookingExpense } from '../../Records/Booking';
+import { useCurrencyCode } from '../../State/useAuctionSelector';
+import { Colors } from '../../Theme/Colors';
+import { FontSize } from '../../Theme/FontSize';
+import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
+import { shared } from './styles';
+
+/** A fee with its price, and the list price where that is higher. */
+export function ExpenseLine({ name, price = 0, booking_service }: BookingExpense) {
+  const currencyCode = useCurrencyCode();
+  const listPrice = booking_service?.price ?? 0;
+  return (
+    <View style={[shared.row, styles.line]}>
+      <CustomFontTextView style={shared.fill}>{name}</CustomFontTextView>
+      <View style={styles.prices}>
+        <CustomFontTextView style={shared.strong}>
+          {getFormattedAmount(price, currencyCode)}
+        </CustomFontTextView>
+        {price < listPrice && (
+          <CustomFontTextView style={styles.struck}>
+            {getFormattedAmount(listPrice, currencyCode)}
+          </CustomFontTextView>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexGrow: 1, flexShrink: 1, minHeight: 48 },
+  prices: { alignItems: 'flex-end' },
+  struck: { fontSize: FontSize.small, color: Colors.orangeColor, textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { useTexts } from '../../Translations/useTexts';
+import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
+import { FormInput } from '../../Widgets/Inputs/FormInput';
+import { shared } from './styles';
+import type { StepProps } from './useBooking';
+
+export function ReceiverFields({ booking: { form, change } }: StepProps) {
+  const t = useTexts();
+  const bound = (field: 'name' | 'email' | 'phone') => ({
+    testID: `booking-${field}`,
+    value: form[field],
+    onChangeText: (text: string) => change({ type: 'receiverTyped', field, text }),
+    autoCorrect: false,
+  });
+  return (
+    <View style={shared.card}>
+      <CustomFontTextView role="heading" style={shared.strong}>
+        {t('BookCar.contactInfo')}
+      </CustomFontTextView>
+      <FormInput
+        {...bound('name')}
+        title={t('BookCar.receiverName')}
+        placeholder={t('FormRequiredFields.enterReceiverName')}
+        autoCapitalize="words"
+      />
+      <FormInput
+        {...bound('email')}
+        title={t('BookCar.receiverEmail')}
+        placeholder={t('FormRequiredFields.enterReceiverEmail')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        error={form.emailError ? t('FormRequiredFields.invalidReceiverEmail') : undefined}
+      />
+      <FormInput
+        {...bound('phone')}
+        title={t('BookCar.receiverPhone')}
+        placeholder={t('FormRequiredFields.enterReceiverPhoneNo')}
+        keyboardType="numeric"
+        error={form.phoneError ? t('FormRequiredFields.invalidReceiverPhone') : undefined}
+      />
+    </View>
+  );
+}

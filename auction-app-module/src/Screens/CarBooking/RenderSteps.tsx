@@ -1,0 +1,73 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { IC_TICK } from '../../Assets/Images';
+import { Colors } from '../../Theme/Colors';
+import { FontSize } from '../../Theme/FontSize';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
+import { Icon } from '../../Widgets/Icon';
+import { PAYMENT } from './steps';
+import { shared } from './styles';
+
+interface RenderStepsProps {
+  title: string;
+  index: number;
+  step: number;
+  onPressStep?: (index: number) => void;
+}
+
+/** One marker of the step bar. */
+export function RenderSteps({ title, index, step, onPressStep }: RenderStepsProps) {
+  const isReached = step >= index;
+  const isPassed = step > index;
+  return (
+    <Pressable
+      role="button"
+      aria-selected={step === index}
+      testID={`booking-step-${index}`}
+      disabled={!onPressStep}
+      onPress={() => onPressStep?.(index)}
+      style={styles.marker}
+    >
+      <View style={styles.track}>
+        <View style={[styles.line, isReached && styles.reached]} />
+        <View style={[styles.circle, isReached && styles.reached]}>
+          {isPassed ? (
+            <Icon img={IC_TICK} size={12} />
+          ) : (
+            <CustomFontTextView style={[shared.note, shared.strong, isReached && styles.current]}>
+              {index}
+            </CustomFontTextView>
+          )}
+        </View>
+        <View style={[styles.line, (isPassed || step === PAYMENT) && styles.reached]} />
+      </View>
+      <CustomFontTextView numberOfLines={1} style={[styles.title, isReached && styles.reachedTitle]}>
+        {title}
+      </CustomFontTextView>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  marker: {
+    flex: 1,
+    gap: MetricsSizes.small,
+    paddingTop: MetricsSizes.tiny,
+    paddingBottom: MetricsSizes.regular,
+  },
+  track: { flexDirection: 'row', alignItems: 'center' },
+  line: { flex: 1, height: 2, backgroundColor: Colors.lightGrey },
+  circle: {
+    width: 26,
+    height: 26,
+    borderRadius: 13,
+    borderWidth: 1.5,
+    borderColor: Colors.lightGrey,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  reached: { borderColor: Colors.primary, backgroundColor: Colors.primary },
+  current: { color: Colors.white },
+  title: { fontSize: FontSize.small, textAlign: 'center', color: Colors.darkGrey },
+  reachedTitle: { color: Colors.primary },
+});

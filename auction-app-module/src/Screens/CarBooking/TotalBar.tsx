@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { getFormattedAmount } from '../../Helpers/amounts';
+import { PastSecondTap } from '../../Sheets/PastSecondTap';
+import { useCurrencyCode } from '../../State/useAuctionSelector';
+import { Colors } from '../../Theme/Colors';
+import { FontSize } from '../../Theme/FontSize';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useTexts } from '../../Translations/useTexts';
+import { Button } from '../../Widgets/Button';
+import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
+import { BottomBar } from '../../Widgets/Inputs/BottomBar';
+import { Loader } from '../../Widgets/Loader';
+import { totalOf } from './rules';
+import { canProceed } from './steps';
+import { shared } from './styles';
+import type { StepProps } from './useBooking';
+
+export function TotalBar({ booking: { offer, form, step, isSubmitting, proceed } }: StepProps) {
+  const t = useTexts();
+  const currencyCode = useCurrencyCode();
+  return (
+    <BottomBar><View style={shared.row}>
+      <View style={shared.fill}>
+        <CustomFontTextView style={shared.note}>{t('BookCar.total')}</CustomFontTextView>
+        <CustomFontTextView testID="booking-total" aria-live="polite" style={[shared.strong, styles.total]}>
+          {getFormattedAmount(totalOf(offer, form), currencyCode)}
+        </CustomFontTextView>
+      </View>
+      <View style={styles.action}>
+        {isSubmitting ? (
+          <Loader loading color={Colors.black} style={styles.loader} />
+        ) : (
+          <PastSecondTap><Button testID="booking-proceed" disabled={!canProceed(step, form)} onPress={proceed}>
+            {t('BookCar.proceed')}
+          </Button></PastSecondTap>
+        )}
+      </View>
+    </View></BottomBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { fontSize: FontSize.headerFontSize },
+  action: { width: 160 },
+  loader: { height: MetricsSizes.buttonHeight, margin: 0 },
+});

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { DocumentLabel, WonOffer } from '../../Records/Booking';
+import { Colors } from '../../Theme/Colors';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FormScroll } from '../../Widgets/Inputs/FormScroll';
+import { BookCar } from './BookCar';
+import { CarDelivery } from './CarDelivery';
+import { Confirmation } from './Confirmation';
+import { ImageCarousel } from './ImageCarousel';
+import { Payment } from './Payment';
+import { StepBar } from './StepBar';
+import { DELIVERY, FEES, PAYMENT } from './steps';
+import { TotalBar } from './TotalBar';
+import { useBooking } from './useBooking';
+
+export function Wizard({ offer: loaded, labels = [] }: { offer: WonOffer; labels?: DocumentLabel[] }) {
+  // A reload after a lost connection must not change the prices under the bidder's choices.
+  const [offer] = useState(loaded);
+  const booking = useBooking(offer);
+  const { step } = booking;
+
+  if (booking.isBooked) {
+    return (
+      <>
+        <StepBar step={PAYMENT + 1} />
+        <Confirmation offer={offer} />
+      </>
+    );
+  }
+  return (
+    <>
+      <StepBar step={step} onPressStep={booking.goToStep} />
+      {/* Drawn anew for each step, so that it starts at its top and its button waits out a double tap. */}
+      <FormScroll key={step} background={Colors.backgroundColor} footer={<TotalBar booking={booking} />}>
+        <View testID={`booking-page-${step}`} style={styles.page}>
+          <ImageCarousel inventory={offer.inventory} />
+          {step === FEES && <BookCar booking={booking} />}
+          {step === DELIVERY && <CarDelivery booking={booking} imageLabels={labels} />}
+          {step === PAYMENT && <Payment booking={booking} />}
+        </View>
+      </FormScroll>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: MetricsSizes.large, gap: MetricsSizes.large },
+});

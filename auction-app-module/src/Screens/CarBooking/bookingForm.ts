@@ -1,0 +1,124 @@
+import { type DOOR_STEP_DELIVERY, EMAIL_REGEX, type PICK_UP_DELIVERY, SELLVANE_PHONE_REGEX } from '../../Constants/Constants';
+import type { Coordinate } from '../../Navigation/params';
+import type { BookingExpense } from '../../Records/Booking';
+import type { UploadFile } from '../../Uploads/UploadFile';
+import type { DeliveryCity } from './expenses';
+
+export type Delivery = typeof DOOR_STEP_DELIVERY | typeof PICK_UP_DELIVERY;
+export type IdSide = 'emiratesIdFront' | 'emiratesIdBack';
+
+/** What the bidder has chosen, typed and uploaded. Amounts are not kept: they follow from the choices. */
+export interface BookingForm {
+  /** In the order in which they were ticked. */
+  selectedAdditionalValues: BookingExpense[];
+  delivery?: Delivery;
+  selectedLocation?: DeliveryCity;
+  doorStepDeliveryAddress: string;
+  pin?: Coordinate;
+  /** The middle of the place that was found at the pin. */
+  placeCentre?: Coordinate;
+  /** The address was edited after the pin was set, so the pin's own address must not replace it. */
+  isAddressTyped: boolean;
+  name: string;
+  email: string;
+  phone: string;
+  emailError: boolean;
+  phoneError: boolean;
+  emiratesIdFront?: UploadFile;
+  emiratesIdBack?: UploadFile;
+  proofs: UploadFile[];
+}
+
+export const EMPTY_FORM: BookingForm = {
+  selectedAdditionalValues: [],
+  doorStepDeliveryAddress: '',
+  isAddressTyped: false,
+  name: '',
+  email: '',
+  phone: '',
+  emailError: false,
+  phoneError: false,
+  proofs: [],
+};
+
+export type FormChange =
+  | { type: 'serviceToggled'; service: BookingExpense }
+  | { type: 'deliveryChosen'; delivery: Delivery }
+  | { type: 'cityChosen'; city: DeliveryCity }
+  | { type: 'addressTyped'; text: string }
+  | { type: 'pinned'; pin: Coordinate }
+  | { type: 'placeFound'; pin: Coordinate; address: string; centre?: Coordinate }
+  | { type: 'receiverTyped'; field: 'name' | 'email' | 'phone'; text: string }
+  | { type: 'formatChecked' }
+  | { type: 'sidePicked'; side: IdSide; file: UploadFile }
+  | { type: 'proofsPicked'; files: UploadFile[] }
+  | { type: 'fileStored'; file: UploadFile }
+  | { type: 'fileDropped'; file: UploadFile };
+
+/** The only way to change the form: uploads and look-ups end late, and must meet the form as it is by then. */
+export function changeForm(form: BookingForm, change: FormChange): BookingForm {
+  switch (change.type) {
+    case 'serviceToggled': {
+      const chosen = form.selectedAdditionalValues;
+      const others = chosen.filter(({ id }) => id !== change.service.id);
+      const wasChosen = others.length < chosen.length;
+      return { ...form, selectedAdditionalValues: wasChosen ? others : [...chosen, change.service] };
+    }
+    case 'deliveryChosen':
+      return { ...form, delivery: change.delivery };
+    case 'cityChosen':
+      return { ...form, selectedLocation: change.city };
+    case 'addressTyped':
+      return { ...form, doorStepDeliveryAddress: change.text, isAddressTyped: true };
+    case 'pinned':
+      // The map opens on the place that was found. Left there, it has told nothing new.
+      if (isSamePoint(change.pin, form.placeCentre)) return form;
+      return { ...form, pin: change.pin, placeCentre: undefined, isAddressTyped: false };
+    case 'placeFound':
+      if (change.pin !== form.pin) return form;
+      return {
+        ...form,
+        placeCentre: change.centre,
+        doorStepDeliveryAddress: form.isAddressTyped ? form.doorStepDeliveryAddress : change.address,
+      };
+    case 'receiverTyped':
+      return {
+        ...form,
+        [change.field]: change.text,
+        emailError: form.emailError && change.field !== 'email',
+        phoneError: form.phoneError && change.field !== 'phone',
+      };
+    case 'formatChecked':
+      return { ...form, ...checkFormat(form) };
+    case 'sidePicked':
+      return { ...form, [change.side]: change.file };
+    case 'proofsPicked':
+      return { ...form, proofs: [...form.proofs, ...change.files] };
+    case 'fileStored':
+      return replaceFile(form, change.file.key, change.file);
+    case 'fileDropped':
+      return replaceFile(form, change.file.key, undefined);
+  }
+}
+
+/** Keyboards add a blank to what they complete, so blanks at the ends do not count. */
+export function checkFormat({ email, phone }: BookingForm) {
+  const breaks = (pattern: RegExp, text: string) => text !== '' && !pattern.test(text);
+  return {
+    emailError: breaks(EMAIL_REGEX, email.trim()),
+    phoneError: breaks(SELLVANE_PHONE_REGEX, phone.trim()),
+  };
+}
+
+const isSamePoint = (one: Coordinate, other: Coordinate | undefined) =>
+  one.latitude === other?.latitude && one.longitude === other.longitude;
+
+function replaceFile(form: BookingForm, key: string, replacement: UploadFile | undefined): BookingForm {
+  const replaced = (file: UploadFile | undefined) => (file?.key === key ? replacement : file);
+  return {
+    ...form,
+    emiratesIdFront: replaced(form.emiratesIdFront),
+    emiratesIdBack: replaced(form.emiratesIdBack),
+    proofs: form.proofs.flatMap(proof => replaced(proof) ?? []),
+  };
+}

@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import { getCarBookingDetails } from '../../Api/bookings';
+import { IC_NO_RESULT } from '../../Assets/Images';
+import type { BOOK_CAR } from '../../Constants/RouteNames';
+import { useParams } from '../../Navigation/params';
+import { wholeNumber } from '../../Records/readers';
+import { useAuctionQuery } from '../../Requests/useAuctionQuery';
+import { useIsSigningOn } from '../../Session/useIsSigningOn';
+import { useAuctionUser } from '../../State/useAuctionSelector';
+import { Colors } from '../../Theme/Colors';
+import { useTexts } from '../../Translations/useTexts';
+import { CustomHeader } from '../../Widgets/CustomHeader';
+import { Loader } from '../../Widgets/Loader';
+import { LoadFailure } from '../../Widgets/LoadFailure';
+import { NoResults } from '../../Widgets/NoResults';
+import { ScreenFrame } from '../../Widgets/ScreenFrame';
+import { canBeBooked } from './expenses';
+import { Wizard } from './Wizard';
+
+/** Loads a won offer, and leads its winner through the booking. */
+export function CarBooking() {
+  const t = useTexts();
+  const user = useAuctionUser();
+  const isSigningOn = useIsSigningOn();
+  const offerId = wholeNumber(useParams<typeof BOOK_CAR>().auctionWonOfferId);
+  const { data, isFetching, refetch } = useAuctionQuery(
+    ['wonOffer', offerId],
+    offerId ? () => getCarBookingDetails(offerId) : undefined,
+    { isQuiet: true },
+  );
+
+  const content = () => {
+    if (data && canBeBooked(data.offer)) return <Wizard key={data.offer.id} {...data} />;
+    if (isFetching || isSigningOn)
+      return <Loader loading message={t('Common.fetchingData')} style={styles.loader} />;
+    if (offerId && !data) return <LoadFailure onRetry={() => user && void refetch()} />;
+    return (
+      <NoResults
+        imageResource={IC_NO_RESULT}
+        title={t('BookCar.noServiceExpenseError')}
+        subTitle={t('BookCar.noExpenseAgainstCar')}
+        color={Colors.transparent}
+      />
+    );
+  };
+
+  return (
+    <ScreenFrame testID="car-booking">
+      <CustomHeader title={t('BookCar.carBooking')} />
+      {content()}
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { flex: 1 },
+});
