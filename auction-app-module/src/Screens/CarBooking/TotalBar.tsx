@@ -19,23 +19,27 @@ export function TotalBar({ booking: { offer, form, step, isSubmitting, proceed }
   const t = useTexts();
   const currencyCode = useCurrencyCode();
   return (
-    <BottomBar><View style={shared.row}>
-      <View style={shared.fill}>
-        <CustomFontTextView style={shared.note}>{t('BookCar.total')}</CustomFontTextView>
-        <CustomFontTextView testID="booking-total" aria-live="polite" style={[shared.strong, styles.total]}>
-          {getFormattedAmount(totalOf(offer, form), currencyCode)}
-        </CustomFontTextView>
+    <BottomBar>
+      <View style={shared.row}>
+        <View style={shared.fill}>
+          <CustomFontTextView style={shared.note}>{t('BookCar.total')}</CustomFontTextView>
+          <CustomFontTextView testID="booking-total" aria-live="polite" style={[shared.strong, styles.total]}>
+            {getFormattedAmount(totalOf(offer, form), currencyCode)}
+          </CustomFontTextView>
+        </View>
+        <View style={styles.action}>
+          {isSubmitting ? (
+            <Loader loading color={Colors.black} style={styles.loader} />
+          ) : (
+            <PastSecondTap>
+              <Button testID="booking-proceed" disabled={!canProceed(step, form)} onPress={proceed}>
+                {t('BookCar.proceed')}
+              </Button>
+            </PastSecondTap>
+          )}
+        </View>
       </View>
-      <View style={styles.action}>
-        {isSubmitting ? (
-          <Loader loading color={Colors.black} style={styles.loader} />
-        ) : (
-          <PastSecondTap><Button testID="booking-proceed" disabled={!canProceed(step, form)} onPress={proceed}>
-            {t('BookCar.proceed')}
-          </Button></PastSecondTap>
-        )}
-      </View>
-    </View></BottomBar>
+    </BottomBar>
   );
 }
 

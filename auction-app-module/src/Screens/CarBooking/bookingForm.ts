@@ -1,4 +1,9 @@
-import { type DOOR_STEP_DELIVERY, EMAIL_REGEX, type PICK_UP_DELIVERY, SELLVANE_PHONE_REGEX } from '../../Constants/Constants';
+import {
+  type DOOR_STEP_DELIVERY,
+  EMAIL_REGEX,
+  type PICK_UP_DELIVERY,
+  SELLVANE_PHONE_REGEX,
+} from '../../Constants/Constants';
 import type { Coordinate } from '../../Navigation/params';
 import type { BookingExpense } from '../../Records/Booking';
 import type { UploadFile } from '../../Uploads/UploadFile';

@@ -1,0 +1,70 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import * as location from 'expo-location';
+import { held } from '../../../test/fakeBackOffice';
+import { renderInAuctions } from '../../../test/renderInAuctions';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { useParams, type Coordinate } from '../../Navigation/params';
+import { PinLocationScreen } from '.';
+
+jest.mock('expo-location');
+jest.mock('../../Navigation/navigateUsingHook');
+jest.mock('../../Navigation/params');
+jest.mock('react-native-maps', () => {
+  const { View } = jest.requireActual('react-native');
+  return { __esModule: true, default: View, Marker: View };
+});
+
+const phone = jest.mocked(location);
+const [device, touched, earlier] = [24, 25, 26].map(latitude => ({ latitude, longitude: 55 }));
+const at = { nativeEvent: { coordinate: touched } };
+
+async function openMap({ selectedValues = [] as Coordinate[], granted = true, key = 'KEY' } = {}) {
+  ConfigManager.configure({ settings: { google_maps_api_key: key } });
+  jest.mocked(useParams).mockReturnValue({ selectedValues } as never);
+  phone.getForegroundPermissionsAsync.mockResolvedValue({ granted, canAskAgain: false } as never);
+  const position = held<never>();
+  phone.getCurrentPositionAsync.mockImplementation(() =>
+    granted ? position.answer : Promise.reject(new Error('Refused')),
+  );
+  renderInAuctions(<PinLocationScreen />);
+  await screen.findByTestId(key ? 'pin-map' : 'pin-my-location');
+  return () => act(async () => position.release({ coords: device } as never));
+}
+
+function handedBack() {
+  fireEvent.press(screen.getByText('Done'));
+  return jest.mocked(navigateUsingHook).mock.lastCall![2];
+}
+
+const tap = () => fireEvent(screen.getByTestId('pin-map'), 'press', at);
+const lift = () => fireEvent(screen.getByTestId('pin-marker'), 'dragStart');
+const drop = () => fireEvent(screen.getByTestId('pin-marker'), 'dragEnd', at);
+const locate = () => fireEvent.press(screen.getByTestId('pin-my-location'));
+
+it.each([
+  ['nothing', [], [], device],
+  ['a tap', [], [tap], touched],
+  ['a drag', [], [lift, drop], touched],
+  ['a tap and the button', [], [tap, locate], device],
+  ['the button and a tap', [earlier!], [locate, tap], touched],
+  ['nothing, with an earlier point', [earlier!], [], earlier],
+])('a position that comes after %s', async (_, selectedValues, moves, coordinate) => {
+  const findDevice = await openMap({ selectedValues });
+  for (const move of moves) move();
+  await findDevice();
+  expect(handedBack()).toEqual({ locationCoOrdinates: { coordinate } });
+});
+
+it('hands no point back that nobody has chosen', async () => {
+  await openMap({ granted: false });
+  expect(screen.queryByTestId('pin-my-location')).toBeNull();
+  expect(handedBack()).toEqual({ locationCoOrdinates: {} });
+});
+
+it('draws no map on an Android phone without a key, and still finds the device', async () => {
+  const findDevice = await openMap({ key: '' });
+  await findDevice();
+  expect(screen.queryByTestId('pin-map')).toBeNull();
+  expect(handedBack()).toEqual({ locationCoOrdinates: { coordinate: device } });
+});

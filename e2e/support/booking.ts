@@ -1,0 +1,44 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from 'playwright-core';
+import { byId } from './app';
+import { openAuction } from './auctions';
+
+/** From the home screen of `bidder@` to the booking of the Fortuner that was won for 74,000. */
+export async function startBooking(page: Page) {
+  await byId(page, 'auction-card-90401').waitFor();
+  await openAuction(page, 90413);
+  await byId(page, 'book-now').click();
+}
+
+/** A picture of its own for each colour. */
+export const picture = (colour: string, name = `${colour}.webp`) => ({
+  name,
+  mimeType: 'image/webp',
+  buffer: readFileSync(`sandbox/pictures/suv-${colour}-side.webp`),
+});
+
+export async function pickFromGallery(page: Page, box: string, ...files: ReturnType<typeof picture>[]) {
+  await byId(page, `${box}-pick`).click();
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    byId(page, 'picture-source-Gallery').click(),
+  ]);
+  await chooser.setFiles(files);
+}
+
+export async function chooseCity(page: Page, name: string) {
+  await byId(page, 'booking-city').click();
+  await byId(page, 'bottomsheet').getByText(name).click();
+  await byId(page, 'bottomsheet').waitFor({ state: 'detached' });
+}
+
+export async function fillReceiver(page: Page, phone = '00971501234567') {
+  await byId(page, 'booking-name').fill('Omar Haddad');
+  await byId(page, 'booking-email').fill('omar@example.com ');
+  await byId(page, 'booking-phone').fill(phone);
+}
+
+export async function proceedTo(page: Page, step: number) {
+  await byId(page, 'booking-proceed').click();
+  await byId(page, `booking-page-${step}`).waitFor();
+}
