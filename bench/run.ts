@@ -1,5 +1,6 @@
 import { chromium } from 'playwright-core';
 import { findBrowser } from '../scripts/browser.mjs';
+import { measureLiveList, measureRivalBid } from './auctions';
 import { print } from './figure';
 import { measureKitRows } from './kitRows';
 import { measureRowTime, measureScrolling } from './lists';
@@ -12,6 +13,8 @@ const measurements = {
   script: measureScript,
   rows: measureRowTime,
   scrolling: measureScrolling,
+  bid: measureRivalBid,
+  auctions: measureLiveList,
   phone: measurePhoneBundle,
 };
 

@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import { signIn, stored } from '../e2e/support/session';
+import { NOTIFICATIONS_ASKED, signIn, stored } from '../e2e/support/session';
 import { startSandbox, type Sandbox } from '../sandbox';
 import { build } from '../scripts/build.mjs';
 
@@ -34,6 +34,7 @@ export async function withPage<Result>(
   await context.addInitScript('globalThis.__name = named => named');
   await context.addInitScript(keys => Object.assign(localStorage, keys), {
     ...session,
+    [NOTIFICATIONS_ASKED]: 'true',
     [stored('@appLanguage')]: 'en',
   });
   return work(await context.newPage()).finally(() => context.close());

@@ -5,7 +5,7 @@ import { startSandbox, type Sandbox } from '../../sandbox';
 import { withQuery } from '../../sandbox/faults';
 import { findBrowser } from '../../scripts/browser.mjs';
 import { folderOf } from '../../scripts/build.mjs';
-import { signIn, stored } from './session';
+import { NOTIFICATIONS_ASKED, signIn, stored } from './session';
 import { PATIENCE, until } from './waiting';
 
 export type Language = 'en' | 'ar';
@@ -36,8 +36,6 @@ export interface SeenRequest {
 
 /** The development server to take the app from, in place of the builds. */
 const { METRO } = process.env;
-
-const NOTIFICATIONS_ASKED = stored('notification-permission');
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const DESK = { viewport: { width: 1440, height: 900 } };

@@ -1,6 +1,8 @@
 /** The name under which a browser keeps a key of the app's store. */
 export const stored = (key: string) => `dealer-app-local-keys\\${key}`;
 
+export const NOTIFICATIONS_ASKED = stored('notification-permission');
+
 /** A stored session, as the login screen leaves it behind. */
 export async function signIn(origin: string, email: string): Promise<Record<string, string>> {
   const form = new FormData();
