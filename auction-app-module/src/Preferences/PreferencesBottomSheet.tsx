@@ -52,7 +52,7 @@ export function PreferencesBottomSheet({
     <View style={[styles.sheet, { height: height - 150 }]}>
       <View aria-live="polite" style={[styles.notice, { backgroundColor }]}>
         <View style={styles.line}>
-          <Icon img={icon} size={18} />
+          <Icon img={icon} size={18} tintColor={color} />
           <CustomFontTextView style={[styles.title, { color }]}>{t(title)}</CustomFontTextView>
         </View>
         <CustomFontTextView style={[styles.message, { color }]}>

@@ -23,15 +23,21 @@ export function MileageBottomSheet({
 }: MileageBottomSheetProps) {
   const t = useTexts();
   const [range, setRange] = useState(values);
+  // On a phone a tap on "Done" leaves no field, so a number may still be in the typing.
+  const [typed, setTyped] = useState<Range>();
   return (
-    <ValueSheet {...sheet} onDone={() => onConfirmPress({ ...filterObject, values: range })}>
+    <ValueSheet {...sheet} onDone={() => onConfirmPress({ ...filterObject, values: typed ?? range })}>
       <CustomSlider
         title={t('FilterScreen.mileage')}
         imageResource={IC_NEW_MILEAGE}
         minVal={DEFAULT_MIN_MILEAGE}
         maxVal={DEFAULT_MAX_MILEAGE}
         values={range}
-        updatedValues={setRange}
+        updatedValues={next => {
+          setRange(next);
+          setTyped(undefined);
+        }}
+        onTyping={setTyped}
       />
     </ValueSheet>
   );

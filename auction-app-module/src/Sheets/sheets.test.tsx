@@ -1,7 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fakeBackOffice, type FakeAnswer } from '../../test/fakeBackOffice';
 import { renderInAuctions } from '../../test/renderInAuctions';
-import { DELETE_ACCOUNT_BOTTOM_SHEET, MULTI_SELECT_BOTTOM_SHEET } from '../Constants/Constants';
+import {
+  DELETE_ACCOUNT_BOTTOM_SHEET,
+  MULTI_SELECT_BOTTOM_SHEET,
+  MILEAGE_BOTTOM_SHEET,
+} from '../Constants/Constants';
 import { CustomBottomSheet } from './CustomBottomSheet';
 
 jest.mock('../Client/networkState', () => ({
@@ -59,4 +63,20 @@ test('a deletion is sent once, and only a successful one closes its sheet', asyn
   answer = {};
   fireEvent.press(button);
   await waitFor(() => expect(onClose).toHaveBeenCalled());
+});
+
+test('the mileage sheet hands its range back within the filter that it was opened for', () => {
+  const onConfirmPress = jest.fn();
+  renderInAuctions(
+    <CustomBottomSheet
+      type={MILEAGE_BOTTOM_SHEET}
+      open
+      onClose={() => {}}
+      filterObject={{ key: 'mileage' }}
+      onConfirmPress={onConfirmPress}
+    />,
+  );
+  fireEvent.changeText(screen.getByDisplayValue('500,000'), '80000');
+  fireEvent.press(screen.getByText('Done'));
+  expect(onConfirmPress.mock.calls).toEqual([[{ key: 'mileage', values: [1, 80_000] }]]);
 });

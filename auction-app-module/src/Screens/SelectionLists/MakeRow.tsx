@@ -17,7 +17,7 @@ export function MakeRow({ name, isTicked, isStrong, onPress }: MakeRowProps) {
   return (
     <Pressable role="checkbox" aria-checked={isTicked} style={styles.row} onPress={onPress}>
       <CustomFontTextView style={[styles.name, isStrong && styles.strong]}>{name}</CustomFontTextView>
-      {isTicked && <Icon img={IC_TICK} size={14} tintColor={Colors.primary} />}
+      {isTicked && <Icon img={IC_TICK} size={10} tintColor={Colors.primary} />}
     </Pressable>
   );
 }

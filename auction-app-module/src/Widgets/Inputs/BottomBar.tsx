@@ -1,13 +1,23 @@
-import type { ReactNode } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { PastSecondTap } from '../../Sheets/PastSecondTap';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/MetricsSizes';
 import { dividerStyle } from '../styles';
 
 /** Holds the buttons under a form or a list. */
-export const BottomBar = ({ children }: { children: ReactNode }) => (
-  <View style={styles.bar}>{children}</View>
-);
+export function BottomBar({ children }: { children: ReactNode }) {
+  const navigation = useNavigation();
+  // The screen before had its button in the same place: a double tap on "Confirm" there must not save here.
+  const [visit, setVisit] = useState(0);
+  useEffect(() => navigation.addListener('focus', () => setVisit(count => count + 1)), [navigation]);
+  return (
+    <View style={styles.bar}>
+      <PastSecondTap key={visit}>{children}</PastSecondTap>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,0 +1,214 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp } from './support/app';
+import { reachRoute } from './support/auctions';
+import { pull, touch } from './support/finger';
+import { openRoute } from './support/routes';
+import { until } from './support/waiting';
+
+const { open, control, requests } = useApp();
+
+const BIDDER = 'bidder@sandbox.example';
+const ACCOUNT = '/api/auction/auction_users/4187';
+const SAVE = `${ACCOUNT}/update_v1`;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const option = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+const cards = (page: Page) => byId(page, 'preference-card');
+
+async function openPreferences(page: Page) {
+  await byId(page, 'auction-bar-more').click();
+  await byId(page, 'more-preferences').click();
+}
+
+async function save(page: Page) {
+  await byId(page, 'save-preference').click();
+  await byId(page, 'preference-form').waitFor({ state: 'detached' });
+}
+
+async function returnToAuctions(page: Page) {
+  await byId(page, 'preference-list').getByTestId('auction-back').click();
+  await byId(page, 'auction-bar-auctions').click();
+}
+
+const cardsRead = (page: Page, ...texts: string[]) =>
+  until(async () => (await cards(page).allInnerTexts()).join('|').replace(/\n+/g, ', ') === texts.join('|'));
+
+/** The live auctions that are drawn, from the top. */
+const liveCars = (page: Page) =>
+  byId(page, 'auction-list-live')
+    .getByTestId(/^auction-card-/)
+    .evaluateAll(drawn =>
+      drawn
+        .sort((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)
+        .map(card => ({
+          text: card.textContent,
+          hasStar: Boolean(card.querySelector('[data-testid="auction-star"]')),
+        })),
+    );
+
+/** The list begins with starred cars of this make; no other car has a star. */
+const leadsWith = (page: Page, make: string) =>
+  until(async () => {
+    const cars = await liveCars(page);
+    const starred = cars.filter(car => car.hasStar);
+    return starred.length && starred.every((car, place) => car === cars[place] && car.text.includes(make));
+  });
+
+test('a preference is made, changed and deleted, and the stars and the order of the live list follow', async () => {
+  const page = await open({ as: BIDDER });
+  await byId(page, 'auction-card-90401').waitFor();
+  const order = async () =>
+    (await liveCars(page))
+      .slice(0, 3)
+      .map(car => /20\d\d \w+ \w+/.exec(car.text)?.[0])
+      .join();
+  const firstOrder = await order();
+
+  await openPreferences(page);
+  await byId(page, 'set-preferences').click();
+  await byId(page, 'field-makeModel').click();
+  await page.getByRole('searchbox').fill('zzz');
+  await page.getByText("No Make's found").waitFor();
+  await page.getByRole('searchbox').fill('niss');
+  await option(page, 'Nissan').click();
+  // The second tap falls on the form's own button.
+  await byId(page, 'makes-confirm').dblclick({ delay: 60 });
+  await button(page, 'Remove Nissan').waitFor();
+
+  const track = (await byId(page, 'field-year-track').boundingBox())!;
+  await page.mouse.move(track.x + 20, track.y + 20);
+  await page.mouse.down();
+  await page.mouse.move(track.x + track.width / 4, track.y + 20, { steps: 5 });
+  await page.mouse.up();
+  await until(async () => Number(await byId(page, 'field-year-from').inputValue()) > 2003);
+  await byId(page, 'field-year-from').fill('2005');
+
+  // A finger that scrolls the form from a slider moves no thumb.
+  const mileage = (await byId(page, 'field-mileage-track').boundingBox())!;
+  const finger = await touch(page, 195, mileage.y + 20);
+  await finger.to(mileage.y - 100);
+  await finger.end();
+
+  await control('faults', { path: SAVE, status: 502, text: '<html>Bad gateway</html>' });
+  await byId(page, 'save-preference').click();
+  await byId(page, 'auction-toast-error').waitFor();
+  await control('faults', { path: SAVE, delayMs: 300 });
+  await byId(page, 'save-preference').dblclick();
+  await cardsRead(page, `Preference 1, Nissan, GCC Specs, 2005 - ${new Date().getFullYear()}`);
+  assert.equal((await requests(SAVE)).length, 2);
+
+  await returnToAuctions(page);
+  await leadsWith(page, 'Nissan');
+  await byId(page, 'auction-star').first().click();
+  await button(page, 'Update Preferences').click();
+
+  await cards(page).click();
+  await button(page, 'Remove Nissan').click();
+  await button(page, 'Ford').click();
+  await byId(page, 'field-title').fill('From Detroit');
+  await byId(page, 'field-year-from').fill('');
+  await option(page, 'American Specs').click();
+  await save(page);
+  await cardsRead(page, 'From Detroit, Ford, GCC Specs, American Specs');
+  await returnToAuctions(page);
+  await leadsWith(page, 'Ford');
+
+  await openPreferences(page);
+  await byId(page, 'preference-menu').click();
+  await control('faults', { path: SAVE, status: 422, body: { error: 'Not just now' } });
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await page.getByText('Not just now').waitFor();
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await page.getByText('No Preferences Available').waitFor();
+  await returnToAuctions(page);
+  await until(async () => (await order()) === firstOrder && !(await byId(page, 'auction-star').count()));
+});
+
+test('the back office keeps what the form shows, up to its maximum', async () => {
+  await control('preferences', { max: 2 });
+  await control('faults', { path: `${ACCOUNT}/preferences`, status: 500 });
+  const page = await open({ as: BIDDER });
+  await openPreferences(page);
+  await byId(page, 'auction-toast-error').waitFor();
+  await byId(page, 'auction-retry').click();
+
+  await control('faults', {
+    path: '/api/item_lists',
+    body: { success: true, item_lists: null },
+    status: 200,
+  });
+  await byId(page, 'set-preferences').click();
+  await byId(page, 'preference-form').getByText('Something went wrong. Please try again.').waitFor();
+  await byId(page, 'preference-form').getByTestId('auction-back').click();
+
+  await byId(page, 'set-preferences').click();
+  await button(page, 'Audi').click();
+  await save(page);
+  await byId(page, 'add-preference').click();
+  await byId(page, 'field-makeModel').click();
+  await option(page, 'All Makes').click();
+  await byId(page, 'makes-confirm').click();
+  await save(page);
+  await cardsRead(page, 'Preference 1, Audi, GCC Specs', 'Preference 2, All Makes, GCC Specs');
+
+  await cards(page).first().click();
+  await byId(page, 'save-preference').waitFor();
+  await button(page, 'Reset').click();
+  await byId(page, 'save-preference').click();
+  await page.getByText('Title is required').waitFor();
+  await byId(page, 'field-title').fill('Any');
+  await save(page);
+  await byId(page, 'preference-menu').last().click();
+  await page.getByRole('menuitem', { name: 'Edit' }).click();
+  await button(page, 'Remove All Makes').click();
+  await save(page);
+  await cardsRead(page, 'Any, GCC Specs', 'Preference 2, GCC Specs');
+
+  await control('faults', { path: `${ACCOUNT}/preferences`, status: 500, body: { error: 'Down' } });
+  await pull(page);
+  await page.getByText('Down', { exact: true }).waitFor();
+
+  await byId(page, 'add-preference').click();
+  await page.getByText('You cannot add more than 2 preferences').waitFor();
+  assert.ok(await byId(page, 'auction-sheet-confirm').isDisabled());
+  await byId(page, 'preference-delete').first().dblclick({ delay: 60 });
+  await page.getByText('You are good to go!').waitFor();
+  await byId(page, 'auction-sheet-confirm').click();
+  assert.equal(await byId(page, 'field-title').inputValue(), 'Preference 2');
+});
+
+test('the filter takes over what its lists answer, once, and hands its fields to the home', async () => {
+  const page = await open({ as: 'dealer@sandbox.example' });
+  await byId(page, 'auction-banner').click();
+  await byId(page, 'auction-card-90401').waitFor();
+  const cities = [
+    { id: 1, name: 'Dubai' },
+    { id: 2, name: 'Sharjah' },
+  ];
+  await openRoute(page, 'MainFilterScreen', {
+    filters: {
+      city: { key: 'city', type: 'inputSelectorView', title: 'City', data: cities },
+      make: { key: 'make', type: 'selectionListView', title: 'Make', data: ['make'], chipView: true },
+    },
+  });
+  const filters = byId(page, 'auction-filters');
+
+  await button(page, 'City').click();
+  await page.getByRole('searchbox').fill('SHAR');
+  await button(page, 'Dubai').waitFor({ state: 'detached' });
+  await button(page, 'Sharjah').click();
+  await filters.getByText('Sharjah').waitFor();
+
+  await button(page, 'Reset').click();
+  await byId(page, 'field-make').click();
+  await option(page, 'Toyota').click();
+  await byId(page, 'makes-confirm').click();
+  await button(page, 'Remove Toyota').waitFor();
+  assert.equal(await filters.getByText('Sharjah').count(), 0);
+
+  await byId(page, 'apply-filters').click();
+  await reachRoute(page, 'AUCTION/Tabs');
+  await byId(page, 'auction-card-90401').waitFor();
+});
