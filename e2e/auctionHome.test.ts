@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { listeners, reachRoute } from './support/auctions';
+import { goBack, listeners, reachRoute, scrollUntil, titled } from './support/auctions';
 import { until } from './support/waiting';
 
 const { open, control, requests } = useApp();
@@ -11,20 +11,6 @@ const BIDDER = 'bidder@sandbox.example';
 const ALERTS = '/api/notifications/my_notifications';
 
 const card = (page: Page, id: number) => byId(page, `auction-card-${id}`);
-const titled = (page: Page, title: string) => page.getByRole('tab', { name: title }).waitFor();
-
-async function goBack(page: Page) {
-  await page.getByRole('button', { name: 'Back', exact: true }).first().click();
-  await reachRoute(page, 'AUCTION/Tabs');
-}
-
-const scrollUntil = (page: Page, isReached: () => Promise<unknown>) =>
-  until(async () => {
-    if (await isReached()) return true;
-    await page.mouse.move(195, 400);
-    await page.mouse.wheel(0, 200);
-    return false;
-  });
 
 test('the lists follow the auction house, and stop listening when the dealer leaves', async () => {
   const page = await open({ as: 'dealer@sandbox.example' });

@@ -28,3 +28,19 @@ export const openNegotiation = (page: Page, negotiationId: number) =>
 /** Waits until this route is the one in front. */
 export const reachRoute = (page: Page, name: string) =>
   until(async () => (await page.evaluate(() => globalThis.__sellvane?.stack?.at(-1)?.name)) === name);
+
+/** Takes the back arrow of the screen in front, down to this route. */
+export async function goBack(page: Page, to = 'AUCTION/Tabs') {
+  await page.getByRole('button', { name: 'Back', exact: true }).first().click();
+  await reachRoute(page, to);
+}
+
+export const titled = (page: Page, title: string) => page.getByRole('tab', { name: title }).waitFor();
+
+export const scrollUntil = (page: Page, isReached: () => Promise<unknown>) =>
+  until(async () => {
+    if (await isReached()) return true;
+    await page.mouse.move(195, 400);
+    await page.mouse.wheel(0, 200);
+    return false;
+  });

@@ -5,37 +5,47 @@ import { textOf, type CallRequest } from '../http/request';
 import { answer, refuse, route } from '../http/route';
 import type { World } from '../world';
 import type { Dealer } from '../world/types';
+import { fail, wrapped } from './backOffice';
 
 /** The auction back office: every bidder is the auction side of a dealer account. */
 
-const PICTURE = { original: '', url: '' };
+const NO_PICTURE = { original: '', url: '' };
+
+function pictureOf({ auctionUserId }: Dealer, { origin }: CallRequest, world: World) {
+  const id = world.avatars.get(auctionUserId);
+  const url = `${origin}/storage/${id}`;
+  return id ? { original: url, url } : NO_PICTURE;
+}
 
 export const realtimeCredentials = ({ auctionUserId }: Dealer) => ({
   firebase_email: `bidder-${auctionUserId}@auctions.example`,
   firebase_password: `bidder-${auctionUserId}`,
 });
 
-function userRecord(dealer: Dealer, world: World) {
+/** The back office writes "00" for the "+". */
+export const phoneOf = ({ contact }: Dealer) => contact.phone.replace('+', '00');
+
+function userRecord(dealer: Dealer, request: CallRequest, world: World) {
   const { auctionUserId, contact, information } = dealer;
   return {
     id: auctionUserId,
     email: contact.email,
     first_name: contact.name.split(' ')[0],
-    phone: contact.phone.replace('+', '00'),
+    phone: phoneOf(dealer),
     is_active: true,
     groups: GROUPS,
     assignee: {
       first_name: 'Mariam',
       email: 'mariam@auctions.example',
       phone: '971559876543',
-      picture: PICTURE,
+      picture: NO_PICTURE,
     },
     auction_user_profile: {
       is_verified: true,
       sys_generated_password: false,
       classified: information.accounts.is_active_auto_agent,
     },
-    picture: PICTURE,
+    picture: pictureOf(dealer, request, world),
     preferences: preferenceRecordsOf(world.house, auctionUserId),
     assemblies: ASSEMBLIES,
     ...realtimeCredentials(dealer),
@@ -47,12 +57,13 @@ function isBidder({ information, refusal }: Dealer) {
   return profile?.status === 'active';
 }
 
-function signOn({ headers, fields }: CallRequest, world: World) {
+function signOn(request: CallRequest, world: World) {
+  const { headers, fields } = request;
   if (!headers['auth-token']) return refuse(401, { error: 'The sign-in of this app is not known.' });
   const dealer = world.dealers.get(Number(fields.external_id));
   if (!dealer || !isBidder(dealer))
     return refuse(401, { success: false, error: 'No active auction account.' });
-  const user = userRecord(dealer, world);
+  const user = userRecord(dealer, request, world);
   return answer({
     json: { success: true, user },
     headers: { 'access-token': `bidder-${user.id}`, client: 'sandbox', uid: user.email },
@@ -90,12 +101,22 @@ export const auctionCalls = [
 
   route('GET', '/api/auction/auction_users/{id}', (request, world) => ({
     success: true,
-    user: userRecord(ownerOf(request, world), world),
+    user: userRecord(ownerOf(request, world), request, world),
   })),
 
-  route('GET', '/api/users/{id}', (request, world) => {
-    bidderOf(request, world);
-    return { user: { picture: PICTURE } };
+  route('GET', '/api/users/{id}', (request, world) => ({
+    user: { picture: pictureOf(ownerOf(request, world), request, world) },
+  })),
+
+  route('PUT', '/api/users/{id}', (request, world) => {
+    const dealer = ownerOf(request, world);
+    const { picture_id: id } = wrapped(request, 'user');
+    if (id === null) world.avatars.delete(dealer.auctionUserId);
+    else if (id !== undefined) {
+      if (!world.uploads.get(Number(id))?.file) return fail(422, 'The picture was not uploaded');
+      world.avatars.set(dealer.auctionUserId, Number(id));
+    }
+    return { user: { id: dealer.auctionUserId, picture: pictureOf(dealer, request, world) } };
   }),
 
   route('GET', '/current/public_details', () => ({

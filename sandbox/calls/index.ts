@@ -25,6 +25,7 @@ import { photographyCalls } from './photography';
 import { productCalls } from './products';
 import { preferenceCalls } from './preferences';
 import { realtimeSignInCalls } from './realtimeSignIn';
+import { receiptCalls } from './receipts';
 import { sessionCalls } from './session';
 import { storageCalls } from './storage';
 
@@ -52,6 +53,7 @@ export const routes: Route[] = [
   ...auctionControlCalls,
   ...bookingCalls,
   ...mapCalls,
+  ...receiptCalls,
   ...storageCalls,
   ...realtimeSignInCalls,
   ...fileCalls,

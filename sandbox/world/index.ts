@@ -23,6 +23,8 @@ type WorldData = {
   files: Map<string, StoredFile>;
   /** Files sent to the storage, by the id that the back office gave them. */
   uploads: Map<number, { fileName: string; labelId: number | null; file: StoredFile | null }>;
+  /** The upload that is a bidder's picture, by the auction's user id. */
+  avatars: Map<number, number>;
   /** The slots that are booked. */
   photographerVisits: Visit[];
   tokens: TokenState;
@@ -97,6 +99,7 @@ function makeWorldData(now: number): WorldData {
     flags: makeFlags(),
     files: new Map(),
     uploads: new Map(),
+    avatars: new Map(),
     photographerVisits: [],
     tokens: makeTokenState(),
     requests: [],

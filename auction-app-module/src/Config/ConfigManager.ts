@@ -20,6 +20,8 @@ export interface HostConfiguration {
   getQJSiteExtension?: () => Promise<string | null | undefined>;
   /** Without it there are no live auctions. */
   realtime?: RealtimeSettings;
+  /** Where the links that open a WhatsApp chat lead. */
+  whatsAppOrigin?: string;
   /** The route that leads out of the auctions, for a user who has a dealer account too or one who has none. */
   getExitRoute?: (isDealer: boolean) => string;
   logEvent?: (name: string, parameters: Record<string, unknown>) => void;
@@ -77,6 +79,10 @@ export class ConfigManager {
   /** The marketplace's web site, without a "/" at its end. */
   static get webOrigin() {
     return host.origin || `https://${setting('marketplace_host')}`;
+  }
+
+  static get whatsAppOrigin() {
+    return host.whatsAppOrigin || 'https://api.whatsapp.com';
   }
 
   static get geocoding() {

@@ -12,6 +12,9 @@ export const getBookingCarName = namedBy('name');
 export const getNameOfCar = (car: Car | undefined) =>
   getCarName(car?.model_year, car?.make, car?.model, car?.variant);
 
+export const getNameOfBookedCar = (car: Car | undefined) =>
+  getBookingCarName(car?.model_year, car?.make, car?.model, car?.variant);
+
 export const getNameFromSelectionObject = (selection: { make?: NamePart } | undefined) =>
   selection && (selection.make?.name || selection.make?.select_value || '');
 

@@ -4,7 +4,7 @@ import { useIsSigningOn } from '../Session/useIsSigningOn';
 import type { AuctionUser } from '../State/AuctionUser';
 import { useAuctionUser } from '../State/useAuctionSelector';
 
-type Owner = Pick<AuctionUser, 'id' | 'isActive'>;
+type Owner = Pick<AuctionUser, 'id' | 'isActive' | 'phone'>;
 
 /** A paged list of the signed-in user, for `PagedList`. It waits for a sign-on under way, and is empty without a user. */
 export function useUserPages<Row extends { id: number }>(
@@ -17,7 +17,7 @@ export function useUserPages<Row extends { id: number }>(
       fetchPage: async (owner, page = 1) => (owner ? getPage(owner, page) : { rows: [] }),
       keyOf: row => row.id,
     },
-    user ? { id: user.id, isActive: user.isActive } : null,
+    user ? { id: user.id, isActive: user.isActive, phone: user.phone } : null,
   );
   return isSigningOn ? { ...list, paging: pagingAtStart } : list;
 }

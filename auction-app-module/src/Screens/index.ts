@@ -1,6 +1,4 @@
 // Every screen of the auctions. They are loaded together, when the first of them is shown.
-import * as routes from '../Constants/RouteNames';
-import { standIn } from './standIn';
 
 // Home, alerts and negotiations
 export { Tabs } from './Tabs';
@@ -21,12 +19,12 @@ export { InputSelectionList } from './SelectionLists/InputSelectionList';
 export { MultiSelectionList } from './SelectionLists/MultiSelectionList';
 
 // Bookings and profile
-export const WebViewScreen = standIn(routes.WEBVIEW, 'Headers.termConditions');
-export const Bookings = standIn(routes.BOOKINGS, 'TabBar.bookings');
+export { WebViewScreen } from './Invoices/WebViewScreen';
+export { Bookings } from './Bookings/Bookings';
 export { SettingsScreen } from './More/SettingsScreen';
 export { EditProfile } from './Profile/EditProfile';
 export { CarBooking } from './CarBooking';
-export const CarBookingDetailPage = standIn(routes.BOOKING_DETAILS_PAGE, 'BookCar.bookingDetail');
+export { CarBookingDetailPage } from './BookingDetail/CarBookingDetailPage';
 export { PinLocationScreen } from './PinLocation';
-export const ProfileDetailScreen = standIn(routes.PROFILE_DETAIL_SCREEN, 'Profile_Detail');
-export const InvoiceScreen = standIn(routes.INOVICE_SCREEN, 'Headers.invoices');
+export { ProfileDetailScreen } from './Profile/ProfileDetailScreen';
+export { InvoiceScreen } from './Invoices/InvoiceScreen';

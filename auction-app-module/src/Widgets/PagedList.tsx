@@ -6,8 +6,15 @@ import { useTexts } from '../Translations/useTexts';
 import { Loader } from './Loader';
 import { LoadFailure } from './LoadFailure';
 
-/** A paged list in the look of the auctions; it tells of a failed page. `loader`: placeholder rows, in place of the spinner. */
-export function PagedList<Row>({ loader, ...list }: PagedListProps<Row> & { loader?: ReactElement }) {
+interface Look {
+  /** Placeholder rows, in place of the spinner. */
+  loader?: ReactElement;
+  /** A failed first page leaves the empty view under its toast, and a pull asks again. */
+  isEmptyAfterFailure?: boolean;
+}
+
+/** A paged list in the look of the auctions; it tells of a failed page. */
+export function PagedList<Row>({ loader, isEmptyAfterFailure, ...list }: PagedListProps<Row> & Look) {
   const t = useTexts();
   const { error } = list.paging;
   useEffect(() => {
@@ -19,7 +26,7 @@ export function PagedList<Row>({ loader, ...list }: PagedListProps<Row> & { load
       {...list}
       loader={loader ?? <Loader loading vertical message={t('Common.fetchingData')} style={{ flex: 1 }} />}
       moreLoader={<Loader loading />}
-      renderFailure={(retry, isAlone) => <LoadFailure onRetry={retry} isCompact={!isAlone} />}
+      renderFailure={(retry, isAlone) => isAlone && isEmptyAfterFailure ? list.empty : <LoadFailure onRetry={retry} isCompact={!isAlone} />}
       tintColor={Colors.primary}
     />
   );

@@ -16,7 +16,7 @@ import { DetailPageImageCarousal } from './DetailPageImageCarousal';
 import { OfferCardShimmer, OfferDetailShimmer, ReportShimmer } from './placeholders';
 import { useDetailParams } from './useDetailParams';
 import { useLeave } from './useLeave';
-import { useMarkAlertRead } from './useMarkAlertRead';
+import { useMarkAlertRead } from '../../Requests/useMarkAlertRead';
 
 const QUIET = { isQuiet: true };
 

@@ -9,7 +9,7 @@ import { triggerEvent } from '../../Analytics/triggerEvent';
 import { IC_ALERTS_TAB, IC_AUCTIONS, IC_MORE, IC_OFFERS_TAB } from '../../Assets/Images';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { QUORRA_LB_TENANT } from '../../Config/tenants';
-import { AUCTION_SCREEN, BOOKINGS, type TABS } from '../../Constants/RouteNames';
+import { AUCTION_SCREEN, type TABS } from '../../Constants/RouteNames';
 import { useContentWidth } from '../../Helpers/window';
 import { useParams } from '../../Navigation/params';
 import { useAuctionUser } from '../../State/useAuctionSelector';
@@ -19,11 +19,9 @@ import { FontSize } from '../../Theme/FontSize';
 import { useTexts } from '../../Translations/useTexts';
 import { Icon } from '../../Widgets/Icon';
 import { Auctions } from '../Auctions';
+import { Bookings } from '../Bookings/Bookings';
 import { SettingsScreen } from '../More/SettingsScreen';
 import { Notification } from '../Notification';
-import { standIn } from '../standIn';
-
-const Bookings = standIn(BOOKINGS, 'TabBar.bookings');
 
 const Tab = createBottomTabNavigator();
 

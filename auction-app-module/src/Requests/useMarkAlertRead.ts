@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { markNotificationAsRead } from '../../Api/notifications';
-import { useAuctionUser } from '../../State/useAuctionSelector';
-import { useAuctionStore } from '../../State/useAuctionStore';
-import { setUserNotifications } from '../../State/userState';
+import { markNotificationAsRead } from '../Api/notifications';
+import { useAuctionUser } from '../State/useAuctionSelector';
+import { useAuctionStore } from '../State/useAuctionStore';
+import { setUserNotifications } from '../State/userState';
 
 export function useMarkAlertRead(notificationId: number | undefined) {
   const store = useAuctionStore();
@@ -10,7 +10,7 @@ export function useMarkAlertRead(notificationId: number | undefined) {
 
   useEffect(() => {
     if (notificationId === undefined || userId === undefined) return;
-    // An alert that stays unread is not worth a message over a running auction.
+    // An alert that stays unread is not worth a message.
     markNotificationAsRead(notificationId).catch(() => {});
     const alerts = store.getState().user.userNotifications;
     if (!alerts.some(({ id }) => id === notificationId)) return;

@@ -1,0 +1,42 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { getExpensesInfo, getPriceInfo } from '../../Helpers/amounts';
+import type { Booking } from '../../Records/Booking';
+import { useCurrencyCode } from '../../State/useAuctionSelector';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useTexts } from '../../Translations/useTexts';
+import { BidderDetailCard } from './BidderDetailCard';
+import { BookingAmountCard } from './BookingAmountCard';
+import { BookingInformationCard } from './BookingInformationCard';
+import { CategoryHorizontalList } from './CategoryHorizontalList';
+import { InventoryAndLocationInfoCard } from './InventoryAndLocationInfoCard';
+import { PaymentAttachment } from './PaymentAttachment';
+
+/** A card with nothing to say leaves itself out. */
+export function BookingCards({ booking }: { booking: Booking }) {
+  const t = useTexts();
+  const currencyCode = useCurrencyCode();
+  return (
+    <ScrollView contentContainerStyle={styles.cards}>
+      {booking.amount ? <BookingAmountCard amount={booking.amount} /> : null}
+      <CategoryHorizontalList booking={booking} />
+      {booking.bidder ? <BidderDetailCard {...booking.bidder} /> : null}
+      <BookingInformationCard
+        heading={t('BookCar.priceInfo')}
+        lines={getPriceInfo(booking, currencyCode, t('BookCar.totalBookingAmount'), t('BookCar.highestOffer'))}
+      />
+      <BookingInformationCard
+        heading={t('BookCar.expenseInfo')}
+        lines={getExpensesInfo(booking.booking_expenses, currencyCode)}
+      />
+      <InventoryAndLocationInfoCard booking={booking} />
+      {booking.payment_proof ? (
+        <PaymentAttachment heading={t('BookCar.paymentProof')} attachments={booking.payment_proofs} />
+      ) : null}
+      <PaymentAttachment heading={t('BookCar.emiratesIDCap')} attachments={booking.documents} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: MetricsSizes.regular, padding: MetricsSizes.large },
+});

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { auctionBookingsEvent } from '../../Analytics/eventParams';
+import { QJA_DELIVERED, QJA_IN_TRANSFER, QJA_PENDING_PAYMENTS } from '../../Analytics/events';
+import { triggerEvent } from '../../Analytics/triggerEvent';
+import { useAuctionUser } from '../../State/useAuctionSelector';
+import { Colors } from '../../Theme/Colors';
+import { useTexts } from '../../Translations/useTexts';
+import { CustomTabs } from '../../Widgets/CustomTabs';
+import { MainHeader } from '../../Widgets/MainHeader';
+import { ScreenFrame } from '../../Widgets/ScreenFrame';
+import { CarBookingListing } from './CarBookingListing';
+
+const TABS = [
+  { status: 'pending-payment', title: 'Bookings.pendingPayments', event: QJA_PENDING_PAYMENTS, section: 'Pending Payments' },
+  { status: 'in-transfer', title: 'Bookings.inTransfer', event: QJA_IN_TRANSFER, section: 'In Transfer' },
+  { status: 'delivered', title: 'Bookings.delivered', event: QJA_DELIVERED, section: 'Delivered' },
+] as const;
+
+type Status = (typeof TABS)[number]['status'];
+
+/** The bidder's bookings, one list for each stage on a car's way. */
+export function Bookings() {
+  const t = useTexts();
+  const user = useAuctionUser();
+  const [selected, setSelected] = useState<Status>('pending-payment');
+  const [counts, setCounts] = useState<Partial<Record<Status, number>>>({});
+
+  const onIndexChanged = (index: number) => {
+    const { status, event, section } = TABS[index]!;
+    setSelected(status);
+    triggerEvent(event, auctionBookingsEvent(user, event, section, `View ${section}`));
+  };
+
+  const listOf = (status: Status) => (
+    <CarBookingListing
+      status={status}
+      isSelected={status === selected}
+      onCount={count => setCounts(others => ({ ...others, [status]: count }))}
+    />
+  );
+
+  return (
+    <ScreenFrame testID="auction-bookings" edges={[]} background={Colors.calenderEmptyColor}>
+      <MainHeader showBackIcon />
+      <CustomTabs
+        routesObject={TABS.map(({ status, title }) => ({
+          key: status,
+          title: `${t(title)} (${counts[status] ?? 0})`,
+        }))}
+        sceneObject={{
+          'pending-payment': listOf('pending-payment'),
+          'in-transfer': listOf('in-transfer'),
+          delivered: listOf('delivered'),
+        }}
+        onIndexChanged={onIndexChanged}
+      />
+    </ScreenFrame>
+  );
+}

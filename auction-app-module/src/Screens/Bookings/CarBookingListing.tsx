@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getBookingListing } from '../../Api/bookings';
+import { useUserPages } from '../../Requests/useUserPages';
+import { useTexts } from '../../Translations/useTexts';
+import { AuctionShimmers } from '../../Widgets/AuctionShimmers';
+import { CardSeparator } from '../../Widgets/CardSeparator';
+import { PagedList } from '../../Widgets/PagedList';
+import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
+import { BookingCard } from './BookingCard';
+
+interface CarBookingListingProps {
+  status: string;
+  /** Each time it becomes the list in front, it starts again from its first page. */
+  isSelected: boolean;
+  /** Hears how many bookings are loaded. */
+  onCount: (count: number) => void;
+}
+
+export function CarBookingListing({ status, isSelected, onCount }: CarBookingListingProps) {
+  const t = useTexts();
+  const { rows, paging, onRefresh, ...list } = useUserPages((user, page) =>
+    getBookingListing(page, user, status),
+  );
+
+  const tellCount = useEffectEvent(onCount);
+  useEffect(() => tellCount(rows.length), [rows.length]);
+
+  const reload = useEffectEvent(() => {
+    if (!paging.isLoading) onRefresh();
+  });
+  useEffect(() => {
+    if (isSelected) reload();
+  }, [isSelected]);
+
+  // Only a pull shows the pull's spinner: it would push the rows down at every change of tab.
+  const [wasPulled, setPulled] = useState(false);
+  if (wasPulled && !paging.isRefreshing) setPulled(false);
+  const pull = () => {
+    setPulled(true);
+    onRefresh();
+  };
+
+  return (
+    <PagedList
+      {...list}
+      testID={`bookings-${status}`}
+      rows={rows}
+      paging={{ ...paging, isRefreshing: wasPulled }}
+      onRefresh={pull}
+      renderItem={({ item }) => <BookingCard booking={item} />}
+      ItemSeparatorComponent={CardSeparator}
+      contentContainerStyle={{ paddingBottom: 100 }}
+      onEndReachedThreshold={0.3}
+      loader={<AuctionShimmers bookingCard />}
+      empty={<RenderNoResultView subTitle={t('Common.noDataFoundBookings')} />}
+      isEmptyAfterFailure
+    />
+  );
+}

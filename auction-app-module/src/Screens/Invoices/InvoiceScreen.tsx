@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { auctionInvoicesEvents } from '../../Analytics/eventParams';
+import { QJA_VIEW_INVOICE } from '../../Analytics/events';
+import { triggerEvent } from '../../Analytics/triggerEvent';
+import { getInvoices } from '../../Api/bookings';
+import { getUrlForInspectionReport } from '../../Api/getBaseUrl';
+import type { CrmPayment } from '../../Records/Booking';
+import { useUserPages } from '../../Requests/useUserPages';
+import { useAuctionUser, useCurrencyCode } from '../../State/useAuctionSelector';
+import { Colors } from '../../Theme/Colors';
+import { useTexts } from '../../Translations/useTexts';
+import { CardSeparator } from '../../Widgets/CardSeparator';
+import { CustomHeader } from '../../Widgets/CustomHeader';
+import { PagedList } from '../../Widgets/PagedList';
+import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
+import { ScreenFrame } from '../../Widgets/ScreenFrame';
+import { InvoiceCard } from './InvoiceCard';
+import { InvoicesShimmer } from './InvoicesShimmer';
+
+/** The receipts of the bidder's verified booking payments. */
+export function InvoiceScreen() {
+  const t = useTexts();
+  const user = useAuctionUser();
+  const currencyCode = useCurrencyCode();
+  const { height } = useWindowDimensions();
+  // The phone number is all that makes them this bidder's: an empty one would filter nothing.
+  const payments = useUserPages<CrmPayment>(async ({ phone }, page) =>
+    phone ? getInvoices(phone, page) : { rows: [] },
+  );
+
+  const countView = useEffectEvent(() =>
+    triggerEvent(QJA_VIEW_INVOICE, auctionInvoicesEvents(user, QJA_VIEW_INVOICE)),
+  );
+  useEffect(() => countView(), []);
+
+  return (
+    <ScreenFrame testID="auction-invoices" background={Colors.calenderEmptyColor}>
+      <CustomHeader title={t('Headers.invoices')} />
+      <CardSeparator />
+      <PagedList
+        {...payments}
+        renderItem={({ item }) => (
+          <InvoiceCard
+            data={item}
+            currencyCode={currencyCode}
+            invoiceUrl={item.uuid && getUrlForInspectionReport(`/invoices/${item.uuid}`)}
+          />
+        )}
+        ItemSeparatorComponent={CardSeparator}
+        contentContainerStyle={{ paddingBottom: height / 10 }}
+        onEndReachedThreshold={0.3}
+        loader={<InvoicesShimmer />}
+        empty={<RenderNoResultView subTitle={t('Common.noDataFoundInvoices')} />}
+        isEmptyAfterFailure
+      />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,26 @@
+import { ScrollView } from 'react-native';
+import { BottomSheetSelector } from '../../Widgets/Inputs/BottomSheetSelector';
+import { useAuctionUser } from '../../State/useAuctionSelector';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useTexts } from '../../Translations/useTexts';
+import { PhoneView } from './PhoneView';
+
+export function OwnDetails() {
+  const t = useTexts();
+  const user = useAuctionUser();
+  return (
+    <ScrollView testID="profile-own" contentContainerStyle={{ paddingHorizontal: MetricsSizes.large }}>
+      <PhoneView label={t('Name')} value={user?.first_name} />
+      <PhoneView label={t('SignupScreen.phoneLabel')} value={user?.phone} />
+      <PhoneView label={t('Email')} value={user?.email} />
+      <BottomSheetSelector
+        testID="profile-groups"
+        header={t('Groups Assigned')}
+        options={user?.groups}
+        selectedValue={user?.groups?.slice(0, 1)}
+        valueSelect={false}
+        isEditable
+      />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,36 @@
+import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../Theme/Colors';
+import { FontFamily } from '../../Theme/FontFamily';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
+
+interface PhoneViewProps {
+  label: string;
+  value: string | undefined;
+  /** What can be done with the value, at the end of its line. */
+  children?: ReactNode;
+}
+
+/** One labelled detail of a person. */
+export function PhoneView({ label, value, children }: PhoneViewProps) {
+  return (
+    <View style={styles.detail}>
+      <CustomFontTextView style={styles.label}>{label}</CustomFontTextView>
+      <View style={styles.line}>
+        <CustomFontTextView selectable style={styles.value}>
+          {value ? inOnePiece(value) : null}
+        </CustomFontTextView>
+        {value ? children : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  detail: { paddingTop: MetricsSizes.large, borderBottomWidth: 1, borderColor: Colors.dividerColor },
+  label: { color: Colors.subtitleColor },
+  line: { minHeight: 40, flexDirection: 'row', alignItems: 'center' },
+  value: { flex: 1, fontFamily: FontFamily.semiBold },
+});
