@@ -37,6 +37,7 @@ test('a dealer reads the profile, reaches the manager and the terms, and returns
   assert.equal(chat, 'https://api.whatsapp.com/send?phone=971559876543');
   assert.match(await (await page.request.get(terms!)).text(), /Vehicle auction terms/);
 
+  await until(async () => (await listeners(page)).includes('auctions'));
   await byId(page, 'more-switch-to-dealer').click();
   await byId(page, 'tab-listings').waitFor();
   await until(async () => !(await listeners(page)).includes('auctions'));

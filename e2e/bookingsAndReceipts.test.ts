@@ -16,16 +16,22 @@ const linesOf = async (page: Page) =>
   (await byId(page, 'booking-line').allInnerTexts()).map(line => line.replace('\n', ' '));
 
 const pagesAsked = async (path: string, status?: string) =>
-  (await requests(path)).filter(({ query }) => !status || query['f[status.slug]'] === status).map(({ query }) => Number(query.page));
+  (await requests(path))
+    .filter(({ query }) => !status || query['f[status.slug]'] === status)
+    .map(({ query }) => Number(query.page));
 
 test('bookings are listed by their state, and each opens with what it has', async () => {
   const page = await open({ as: BIDDER, context: { permissions: ['clipboard-read', 'clipboard-write'] } });
   await byId(page, 'auction-bar-bookings').click();
-  for (const title of ['Pending Payments (1)', 'In Transfer (1)', 'Delivered (10)']) await titled(page, title);
+  for (const title of ['Pending Payments (1)', 'In Transfer (1)', 'Delivered (10)'])
+    await titled(page, title);
 
   await byId(page, 'booking-card-18055').getByText('2021 Lexus ES 250').click();
   const total = await byId(page, 'booking-amount').innerText();
-  assert.deepEqual((await linesOf(page)).slice(0, 2), [`Total Booking Amount ${total}`, 'Highest Offer AED 97,500']);
+  assert.deepEqual((await linesOf(page)).slice(0, 2), [
+    `Total Booking Amount ${total}`,
+    'Highest Offer AED 97,500',
+  ]);
   const references = await byId(page, 'booking-references').innerText();
   assert.match(references, /BK-18055[^]*CAR-66132[^]*LD-40055[^]*OF-551300[^]*\d\d:\d\d [AP]m, /);
   assert.doesNotMatch(references, /CRM Payment/);

@@ -12,7 +12,8 @@ import { pageOf } from './backOffice';
 
 const PAGE_SIZE = 10;
 
-const paidBookings = ({ house }: World) => house.bookings.filter(({ status }) => status !== 'pending-payment');
+const paidBookings = ({ house }: World) =>
+  house.bookings.filter(({ status }) => status !== 'pending-payment');
 
 const paidAt = ({ createdAt }: Booking) => createdAt + DAY;
 

@@ -10,7 +10,8 @@ export const getBaseUrlWithoutLastSlash = () => getBaseUrl().slice(0, -1);
 export const getUrlForInspectionReport = (path: string) => getBaseUrlWithoutLastSlash() + path;
 
 /** The "/" at the base's end keeps out hosts whose names only begin like the back office's. */
-export const isBackOfficeAddress = (address: string) => getBaseUrl() !== '' && address.startsWith(getBaseUrl());
+export const isBackOfficeAddress = (address: string) =>
+  getBaseUrl() !== '' && address.startsWith(getBaseUrl());
 
 export const getUrlForActionCableHook = (params?: Params) =>
   appendParamsInUrl(`${getBaseUrl()}cable`, params);

@@ -26,7 +26,9 @@ export function PagedList<Row>({ loader, isEmptyAfterFailure, ...list }: PagedLi
       {...list}
       loader={loader ?? <Loader loading vertical message={t('Common.fetchingData')} style={{ flex: 1 }} />}
       moreLoader={<Loader loading />}
-      renderFailure={(retry, isAlone) => isAlone && isEmptyAfterFailure ? list.empty : <LoadFailure onRetry={retry} isCompact={!isAlone} />}
+      renderFailure={(retry, isAlone) =>
+        isAlone && isEmptyAfterFailure ? list.empty : <LoadFailure onRetry={retry} isCompact={!isAlone} />
+      }
       tintColor={Colors.primary}
     />
   );

@@ -17,7 +17,9 @@ export function BookingAmountCard({ amount }: { amount: number }) {
       <View style={detailStyles.row}>
         <Icon img={IC_BOOKING_AMOUNT} size={44} />
         <View style={detailStyles.rest}>
-          <CustomFontTextView style={detailStyles.caption}>{t('BookCar.totalBookingAmount')}</CustomFontTextView>
+          <CustomFontTextView style={detailStyles.caption}>
+            {t('BookCar.totalBookingAmount')}
+          </CustomFontTextView>
           <CustomFontTextView testID="booking-amount" style={styles.amount}>
             {getFormattedAmount(amount, currencyCode)}
           </CustomFontTextView>

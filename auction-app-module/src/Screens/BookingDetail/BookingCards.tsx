@@ -22,7 +22,12 @@ export function BookingCards({ booking }: { booking: Booking }) {
       {booking.bidder ? <BidderDetailCard {...booking.bidder} /> : null}
       <BookingInformationCard
         heading={t('BookCar.priceInfo')}
-        lines={getPriceInfo(booking, currencyCode, t('BookCar.totalBookingAmount'), t('BookCar.highestOffer'))}
+        lines={getPriceInfo(
+          booking,
+          currencyCode,
+          t('BookCar.totalBookingAmount'),
+          t('BookCar.highestOffer'),
+        )}
       />
       <BookingInformationCard
         heading={t('BookCar.expenseInfo')}

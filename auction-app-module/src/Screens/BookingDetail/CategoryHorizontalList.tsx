@@ -1,3 +1,4 @@
+import { isWeb } from '@sellvane/platform/device';
 import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
@@ -28,7 +29,11 @@ const referencesOf = ({ reference_number, inventory, crm_lead, crm_payments, off
       ['BookCar.buyerRef', IC_BOOKING_BUYER_LEAD, crm_lead?.reference_number],
       ['BookCar.crmPayment', IC_CRM_PAYMENT_REF_NO, crm_payments?.[0]?.reference_number],
       ['BookCar.offerRef', IC_DISCOUNT, offer?.reference_number],
-      ['BookCar.createdAt', IC_BOOKING_CREATED_DATE, getDateInDesiredFormat(created_at, TIME_YEAR_DAY_MONTH_DATE_FORMAT)],
+      [
+        'BookCar.createdAt',
+        IC_BOOKING_CREATED_DATE,
+        getDateInDesiredFormat(created_at, TIME_YEAR_DAY_MONTH_DATE_FORMAT),
+      ],
     ] as const
   ).flatMap(([label, icon, value]) => (value && value !== '0' ? { label, icon, value } : []));
 
@@ -42,12 +47,21 @@ export function CategoryHorizontalList({ booking }: { booking: Booking }) {
   if (!references.length) return null;
   return (
     <Card>
-      <ScrollView testID="booking-references" horizontal bounces={false} showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        testID="booking-references"
+        horizontal
+        bounces={false}
+        // A mouse cannot swipe.
+        showsHorizontalScrollIndicator={isWeb}
+        contentContainerStyle={styles.items}
+      >
         {references.map(({ label, icon, value }, position) => (
           <View key={label} style={[styles.item, position > 0 && styles.separated]}>
             <Icon img={icon} size={24} />
             <CustomFontTextView style={detailStyles.caption}>{capitalizeWords(t(label))}</CustomFontTextView>
-            <CustomFontTextView style={detailStyles.value}>{inOnePiece(capitalizeWords(value))}</CustomFontTextView>
+            <CustomFontTextView style={detailStyles.value}>
+              {inOnePiece(capitalizeWords(value))}
+            </CustomFontTextView>
           </View>
         ))}
       </ScrollView>
@@ -56,11 +70,13 @@ export function CategoryHorizontalList({ booking }: { booking: Booking }) {
 }
 
 const styles = StyleSheet.create({
+  items: { flexGrow: 1 },
   item: {
+    flexGrow: 1,
     alignItems: 'center',
     gap: MetricsSizes.small,
     marginVertical: MetricsSizes.medium,
-    paddingHorizontal: MetricsSizes.large,
+    paddingHorizontal: MetricsSizes.regular,
   },
   separated: { borderLeftWidth: 1, borderColor: Colors.horizontalSeperator },
 });

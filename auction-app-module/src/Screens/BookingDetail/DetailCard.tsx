@@ -28,6 +28,10 @@ export const detailStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  card: { gap: MetricsSizes.xxregular, paddingVertical: MetricsSizes.large, paddingHorizontal: MetricsSizes.large },
+  card: {
+    gap: MetricsSizes.xxregular,
+    paddingVertical: MetricsSizes.large,
+    paddingHorizontal: MetricsSizes.large,
+  },
   heading: { fontFamily: FontFamily.semiBold, fontSize: FontSize.small, color: Colors.subtitleColor },
 });

@@ -23,7 +23,12 @@ export function InventoryAndLocationInfoCard({ booking }: { booking: Booking }) 
     <DetailCard heading={inventory && t('BookCar.inventory')}>
       {inventory ? <InventoryLine icon={IC_INVENTORY_TAG} text={getNameOfBookedCar(inventory.car)} /> : null}
       {address ? (
-        <InventoryLine icon={IC_LOCATION_TAG} caption={t('BookCar.parkedAt')} text={address} isSeparated={Boolean(inventory)} />
+        <InventoryLine
+          icon={IC_LOCATION_TAG}
+          caption={t('BookCar.parkedAt')}
+          text={address}
+          isSeparated={Boolean(inventory)}
+        />
       ) : null}
       {longitude ? (
         <InventoryLine
@@ -32,7 +37,12 @@ export function InventoryAndLocationInfoCard({ booking }: { booking: Booking }) 
           text={inOnePiece(`${longitude} ${latitude}`)}
           isSeparated={Boolean(inventory || address)}
         >
-          <ClickableIcon testID="booking-copy-point" img={IC_COPY_TEXT} label={t('BookCar.copy')} onPress={copyPoint} />
+          <ClickableIcon
+            testID="booking-copy-point"
+            img={IC_COPY_TEXT}
+            label={t('BookCar.copy')}
+            onPress={copyPoint}
+          />
         </InventoryLine>
       ) : null}
     </DetailCard>

@@ -30,7 +30,10 @@ export function PaymentAttachment({ heading, attachments }: PaymentAttachmentPro
   };
 
   const open = ({ url, original }: Attachment) =>
-    navigateUsingHook(navigation, GALLERY, { images: getImagesForGallery([{ original: url || original }]), index: 0 });
+    navigateUsingHook(navigation, GALLERY, {
+      images: getImagesForGallery([{ original: url || original }]),
+      index: 0,
+    });
 
   return (
     <DetailCard heading={heading}>

@@ -11,7 +11,12 @@ import { ScreenFrame } from '../../Widgets/ScreenFrame';
 import { CarBookingListing } from './CarBookingListing';
 
 const TABS = [
-  { status: 'pending-payment', title: 'Bookings.pendingPayments', event: QJA_PENDING_PAYMENTS, section: 'Pending Payments' },
+  {
+    status: 'pending-payment',
+    title: 'Bookings.pendingPayments',
+    event: QJA_PENDING_PAYMENTS,
+    section: 'Pending Payments',
+  },
   { status: 'in-transfer', title: 'Bookings.inTransfer', event: QJA_IN_TRANSFER, section: 'In Transfer' },
   { status: 'delivered', title: 'Bookings.delivered', event: QJA_DELIVERED, section: 'Delivered' },
 ] as const;

@@ -45,7 +45,9 @@ export function InvoiceCard({ data, currencyCode, invoiceUrl }: InvoiceCardProps
               <CustomFontTextView numberOfLines={2} style={[styles.rest, styles.name]}>
                 {getNameOfCar(car)}
               </CustomFontTextView>
-              {data.status?.name ? <CustomFontTextView style={styles.chip}>{data.status.name}</CustomFontTextView> : null}
+              {data.status?.name ? (
+                <CustomFontTextView style={styles.chip}>{data.status.name}</CustomFontTextView>
+              ) : null}
             </View>
             <AuctionEndedMessage time={data.transaction_date} lines={2} leftAlign />
           </View>
@@ -63,7 +65,9 @@ export function InvoiceCard({ data, currencyCode, invoiceUrl }: InvoiceCardProps
         <Button
           isLight
           disabled={!invoiceUrl}
-          onPress={() => navigateUsingHook(navigation, WEBVIEW, { url: invoiceUrl, title: t('Headers.invoices') })}
+          onPress={() =>
+            navigateUsingHook(navigation, WEBVIEW, { url: invoiceUrl, title: t('Headers.invoices') })
+          }
         >
           {t('Invoices.viewInvoice')}
         </Button>
@@ -73,9 +77,19 @@ export function InvoiceCard({ data, currencyCode, invoiceUrl }: InvoiceCardProps
 }
 
 const styles = StyleSheet.create({
-  content: { gap: MetricsSizes.xxregular, paddingHorizontal: MetricsSizes.large, paddingVertical: MetricsSizes.medium },
+  content: {
+    gap: MetricsSizes.xxregular,
+    paddingHorizontal: MetricsSizes.large,
+    paddingVertical: MetricsSizes.medium,
+  },
   car: { flexDirection: 'row', alignItems: 'flex-start', gap: MetricsSizes.regular },
-  picture: { width: 110, height: 110, borderRadius: 6, overflow: 'hidden', backgroundColor: Colors.lightishGrey },
+  picture: {
+    width: 110,
+    height: 110,
+    borderRadius: 6,
+    overflow: 'hidden',
+    backgroundColor: Colors.lightishGrey,
+  },
   rest: { flex: 1 },
   name: { fontFamily: FontFamily.semiBold, fontSize: FontSize.large, lineHeight: 24 },
   chip: {

@@ -55,5 +55,11 @@ export function WebViewScreen() {
 }
 
 const styles = StyleSheet.create({
-  cover: { position: 'absolute', inset: 0, justifyContent: 'center', paddingBottom: 100, backgroundColor: Colors.white },
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    justifyContent: 'center',
+    paddingBottom: 100,
+    backgroundColor: Colors.white,
+  },
 });

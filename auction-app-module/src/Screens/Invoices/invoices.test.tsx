@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { fakeBackOffice } from '../../../test/fakeBackOffice';
 import { bidder, renderInAuctions } from '../../../test/renderInAuctions';
 import { ConfigManager } from '../../Config/ConfigManager';
+import type { WEBVIEW } from '../../Constants/RouteNames';
 import { useParams } from '../../Navigation/params';
 import { InvoiceScreen } from './InvoiceScreen';
 import { WebViewScreen } from './WebViewScreen';
@@ -17,7 +18,9 @@ test('a phone number with "+" finds its receipts, however little they hold', asy
   fakeBackOffice({
     'api/crm/': ({ path }) => {
       const phone = new URLSearchParams(path.split('?')[1]).get('f[crm_lead.client.phone]');
-      return { body: { payments: phone === '+971501234567' ? [{ id: 8, uuid: null, inventory: null }] : [] } };
+      return {
+        body: { payments: phone === '+971501234567' ? [{ id: 8, uuid: null, inventory: null }] : [] },
+      };
     },
   });
   renderInAuctions(<InvoiceScreen />, { user: { ...bidder, phone: '+971501234567' } });
@@ -40,7 +43,7 @@ test.each([
   ['javascript:alert(1)//https://office.example/', false],
 ])('the web screen loads %s, at once or by a link: %s', (url, isLoaded) => {
   const frameOf = (address: string) => {
-    jest.mocked(useParams).mockReturnValue({ url: address });
+    jest.mocked(useParams<typeof WEBVIEW>).mockReturnValue({ url: address });
     return renderInAuctions(<WebViewScreen />).UNSAFE_queryAllByProps({ startInLoadingState: true })[0];
   };
   expect(frameOf(url) !== undefined).toBe(isLoaded);

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { isRTL } from '@sellvane/platform/mirror';
 import { auctionMoreTabEvents } from '../../Analytics/eventParams';
-import { QJA_ViEW_INVOICES, QJA_ViEW_PREFERENCES } from '../../Analytics/events';
+import { QJA_ViEW_INVOICES } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import { IC_INVOICES, IC_NEGOTAIONS, IC_PREFERENCES, IC_PROFILE_ROUND, IC_TERM } from '../../Assets/Images';
 import { getTermsAndConditionsUrl } from '../../Config/getTermsAndConditionsUrl';
@@ -13,6 +13,7 @@ import {
 } from '../../Constants/RouteNames';
 import { openOutside } from '../../Helpers/links';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { useTrackPreferencesView } from '../../Preferences/useTrackPreferencesView';
 import { useAuctionUser } from '../../State/useAuctionSelector';
 import { useTexts } from '../../Translations/useTexts';
 import type { UploadFile } from '../../Uploads/UploadFile';
@@ -24,10 +25,16 @@ export function ProfileOptions({ userImage }: { userImage: UploadFile[] }) {
   const t = useTexts();
   const navigation = useNavigation();
   const user = useAuctionUser();
+  const trackPreferencesView = useTrackPreferencesView();
 
-  const onPressSettings = (route: string, event: string, buttonAction: string) => {
-    triggerEvent(event, auctionMoreTabEvents(user, event, buttonAction));
-    navigateUsingHook(navigation, route);
+  const openInvoices = () => {
+    triggerEvent(QJA_ViEW_INVOICES, auctionMoreTabEvents(user, QJA_ViEW_INVOICES, 'Invoices'));
+    navigateUsingHook(navigation, INOVICE_SCREEN);
+  };
+
+  const openPreferences = () => {
+    trackPreferencesView();
+    navigateUsingHook(navigation, PREFERENCES_LISTING);
   };
 
   return (
@@ -42,7 +49,7 @@ export function ProfileOptions({ userImage }: { userImage: UploadFile[] }) {
         testID="more-invoices"
         title={t('Headers.invoices')}
         icon={IC_INVOICES}
-        onPress={() => onPressSettings(INOVICE_SCREEN, QJA_ViEW_INVOICES, 'Invoices')}
+        onPress={openInvoices}
       />
       <IconTextButton
         testID="more-negotiations"
@@ -55,7 +62,7 @@ export function ProfileOptions({ userImage }: { userImage: UploadFile[] }) {
         title={t('Headers.preferences')}
         icon={IC_PREFERENCES}
         iconStyle={{ size: 22 }}
-        onPress={() => onPressSettings(PREFERENCES_LISTING, QJA_ViEW_PREFERENCES, 'Preferences')}
+        onPress={openPreferences}
       />
       <IconTextButton
         testID="more-terms"

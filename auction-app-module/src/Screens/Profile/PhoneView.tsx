@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily } from '../../Theme/FontFamily';
+import { FontSize } from '../../Theme/FontSize';
 import { MetricsSizes } from '../../Theme/MetricsSizes';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 
@@ -30,7 +31,7 @@ export function PhoneView({ label, value, children }: PhoneViewProps) {
 
 const styles = StyleSheet.create({
   detail: { paddingTop: MetricsSizes.large, borderBottomWidth: 1, borderColor: Colors.dividerColor },
-  label: { color: Colors.subtitleColor },
+  label: { fontSize: FontSize.small, color: Colors.subtitleColor },
   line: { minHeight: 40, flexDirection: 'row', alignItems: 'center' },
   value: { flex: 1, fontFamily: FontFamily.semiBold },
 });

@@ -16,7 +16,11 @@ jest.mock('expo-image', () => ({ Image: require('react-native').View }));
 const pictured = (url: string) => ({ body: { user: { id: bidder.id, picture: { original: url, url } } } });
 const shown = () => screen.queryByTestId('avatar-picture')?.props.source;
 
-function open(Screen: () => React.JSX.Element, save: () => FakeAnswer | Promise<FakeAnswer>, stored = 'old.jpg') {
+function open(
+  Screen: () => React.JSX.Element,
+  save: () => FakeAnswer | Promise<FakeAnswer>,
+  stored = 'old.jpg',
+) {
   jest.mocked(choosePictures).mockResolvedValue([{ uri: 'file:///me.png', name: 'me.png' }]);
   jest.mocked(putFile).mockResolvedValue(200);
   const backOffice = fakeBackOffice({
@@ -55,12 +59,15 @@ test('the form shows the saved picture, and the processed one two seconds later'
   await waitFor(() => expect(shown()).toBe('processed.jpg'), { timeout: 2500 });
 });
 
-test.each(['Gallery', 'Remove Photo'])('a refused "%s" tells why and shows the stored picture', async source => {
-  open(SettingsScreen, () => ({ status: 422, body: { error: `No to ${source}` } }));
-  choose(source);
-  await screen.findByText(`No to ${source}`);
-  await waitFor(() => expect(shown()).toBe('old.jpg'));
-});
+test.each(['Gallery', 'Remove Photo'])(
+  'a refused "%s" tells why and shows the stored picture',
+  async source => {
+    open(SettingsScreen, () => ({ status: 422, body: { error: `No to ${source}` } }));
+    choose(source);
+    await screen.findByText(`No to ${source}`);
+    await waitFor(() => expect(shown()).toBe('old.jpg'));
+  },
+);
 
 test('a removed picture leaves the placeholder', async () => {
   const saved = open(SettingsScreen, () => pictured(''));
