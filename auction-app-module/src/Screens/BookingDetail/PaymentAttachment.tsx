@@ -4,7 +4,7 @@ import { IC_HIDE_PASSWORD, IC_OPEN_FOLDER } from '../../Assets/Images';
 import { EMIRATE_ID_BACK_SLUG, EMIRATE_ID_FRONT_SLUG } from '../../Constants/Constants';
 import { GALLERY } from '../../Constants/RouteNames';
 import { getImagesForGallery } from '../../Helpers/pictures';
-import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { openAnother } from '../../Navigation/navigateUsingHook';
 import type { Attachment } from '../../Records/Booking';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/MetricsSizes';
@@ -30,7 +30,7 @@ export function PaymentAttachment({ heading, attachments }: PaymentAttachmentPro
   };
 
   const open = ({ url, original }: Attachment) =>
-    navigateUsingHook(navigation, GALLERY, {
+    openAnother(navigation, GALLERY, {
       images: getImagesForGallery([{ original: url || original }]),
       index: 0,
     });
