@@ -156,6 +156,7 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
   await pickFromGallery(page, 'emirates-id-back', picture('blue'));
   await byId(page, 'booking-proceed').click();
   await page.getByText('Receiver Phone is Invalid').waitFor();
+  await byId(page, 'booking-phone').and(page.locator(':focus')).waitFor();
   await fillReceiver(page);
   await proceedTo(page, 3);
 

@@ -7,7 +7,7 @@ import { openAuction } from './auctions';
 export async function startBooking(page: Page) {
   await byId(page, 'auction-card-90401').waitFor();
   await openAuction(page, 90413);
-  await byId(page, 'book-now').click();
+  await byId(page, 'book-now').first().click();
 }
 
 /** A picture of its own for each colour. */

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { View, type TextInput } from 'react-native';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { FormInput } from '../../Widgets/Inputs/FormInput';
@@ -7,6 +8,15 @@ import type { StepProps } from './useBooking';
 
 export function ReceiverFields({ booking: { form, change } }: StepProps) {
   const t = useTexts();
+  const email = useRef<TextInput>(null);
+  const phone = useRef<TextInput>(null);
+
+  // The page is at its end by now: a message up here would go unseen. Whoever is mending the e-mail stays there.
+  const faulty = form.emailError ? email : form.phoneError ? phone : undefined;
+  useEffect(() => {
+    if (!email.current?.isFocused()) faulty?.current?.focus();
+  }, [faulty]);
+
   const bound = (field: 'name' | 'email' | 'phone') => ({
     testID: `booking-${field}`,
     value: form[field],
@@ -26,6 +36,7 @@ export function ReceiverFields({ booking: { form, change } }: StepProps) {
       />
       <FormInput
         {...bound('email')}
+        ref={email}
         title={t('BookCar.receiverEmail')}
         placeholder={t('FormRequiredFields.enterReceiverEmail')}
         keyboardType="email-address"
@@ -34,6 +45,7 @@ export function ReceiverFields({ booking: { form, change } }: StepProps) {
       />
       <FormInput
         {...bound('phone')}
+        ref={phone}
         title={t('BookCar.receiverPhone')}
         placeholder={t('FormRequiredFields.enterReceiverPhoneNo')}
         keyboardType="numeric"

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useState, type Ref } from 'react';
 import {
   StyleSheet,
   View,
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
   type ViewStyle,
@@ -20,6 +21,7 @@ import { IconDisc } from './IconDisc';
 import { TextEntry } from './TextEntry';
 
 interface FormInputProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> {
+  ref?: Ref<TextInput>;
   title?: string;
   img?: ImageSourcePropType;
   imgStyle?: StyleProp<ImageStyle>;
