@@ -18,6 +18,7 @@ module.exports = {
   moduleNameMapper: {
     '^#/(.*)$': '<rootDir>/src/$1',
     '^#test/(.*)$': '<rootDir>/test/$1',
+    '^react-freeze$': '<rootDir>/platform/navigation/Freeze',
     '^auction-app-module$': '<rootDir>/auction-app-module/src',
     '^@sellvane/platform/(.*)$': '<rootDir>/platform/$1',
   },

@@ -40,6 +40,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && mirroredStyles[name] && styleSheet.test(originModulePath)) {
     return { type: 'sourceFile', filePath: mirroredStyles[name] };
   }
+  if (name === 'react-freeze') {
+    return { type: 'sourceFile', filePath: path.join(__dirname, 'platform/navigation/Freeze.tsx') };
+  }
   // What tslib offers to imports otherwise expects Node's way of reading it.
   if (name === 'tslib') {
     return context.resolveRequest({ ...context, unstable_conditionNames: ['module'] }, name, platform);

@@ -1,14 +1,14 @@
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEventAsync, render, screen, waitFor } from '@testing-library/react-native';
 import { registerRootComponent } from 'expo';
 import Constants from 'expo-constants';
 import { format } from 'node:util';
 import type { ComponentType } from 'react';
-import { StyleSheet } from 'react-native';
-import type { ReactTestInstance, ReactTestRendererNode } from 'react-test-renderer';
+import type { ReactTestRendererNode } from 'react-test-renderer';
 import { SETTING_KEYS } from '#/core/settingKeys';
 import { AUCTION_SETTING_KEYS } from '../auction-app-module/src/Config/settingKeys';
 import { setting } from '../native/settings';
 import { startSandbox } from '../sandbox/server';
+import { isDeaf } from './isDeaf';
 
 jest.mock('expo-constants', () => ({ expoConfig: {} }));
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), registerRootComponent: jest.fn() }));
@@ -79,19 +79,29 @@ export async function see(id: TestId) {
 export async function tap(id: TestId) {
   const element = await see(id);
   await waitFor(() => expect(isDeaf(element)).toBe(false));
-  fireEvent.press(element);
+  await fireEventAsync.press(element);
 }
 
-const isDeaf = (node: ReactTestInstance | null): boolean =>
-  node !== null && (StyleSheet.flatten(node.props.style)?.pointerEvents === 'none' || isDeaf(node.parent));
-
-export const type = async (id: TestId, text: string) => fireEvent.changeText(await see(id), text);
+export const type = async (id: TestId, text: string) => fireEventAsync.changeText(await see(id), text);
 
 /** Opens a page, waits for what it loads and returns. */
 export async function visit(opener: TestId, loaded: TestId) {
   await tap(opener);
   await see(loaded);
   await tap('page-back-btn');
+}
+
+/** Closes the sheet in front, and waits until it has gone. */
+export async function closeSheet(button = 'bottomsheet-close-btn') {
+  await tap(button);
+  await waitFor(() => expect(screen.queryByTestId('bottomsheet')).toBeNull());
+}
+
+/** Opens a picker, and applies one of its entries. */
+export async function pick(picker: TestId) {
+  await tap(picker);
+  await tap('options-option-btn');
+  await closeSheet('options-apply-btn');
 }
 
 function reports() {

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, type ReactElement, type ReactNode } from 'react';
 import { isDrawnByBrowser } from '../device';
-import { Freeze } from 'react-freeze';
 import { GROUND, useTopLayer } from '../overlay/layers';
+import { Freeze } from './Freeze';
 
 /** Phones freeze hidden screens themselves. A browser would go on drawing them, and a list drawn while hidden loses its place. */
 function FreezeWhileHidden({ children }: { children: ReactNode }) {

@@ -1,4 +1,10 @@
-import { see, startPhone, tap, type, visit } from '#test/phone';
+import { closeSheet, pick, see, startPhone, tap, type, visit } from '#test/phone';
+
+// A phone without keys has the remote flags' defaults, and by those no photographers.
+jest.mock('#/core/remoteConfig', () => ({
+  ...jest.requireActual('#/core/remoteConfig'),
+  getShowSpinPhotographyForm: () => true,
+}));
 
 /** One walk, in this order. Each leg starts at the tab bar and returns to it. */
 const legs: Record<string, () => Promise<unknown>> = {
@@ -43,6 +49,16 @@ const legs: Record<string, () => Promise<unknown>> = {
     await tap('filters-show-results-btn');
     await visit(/^listings-ad-item-/, /-vas-action-card$/);
   },
+  async products() {
+    await tap(/^listings-ad-item-/);
+    await tap('onepackage-renew-vas-action-card');
+    await see('ops-detail-sheet-apply-btn');
+    await closeSheet();
+    await tap('page-back-btn');
+    await tap('credits-strip');
+    await see('credit-summary-balance');
+    await closeSheet();
+  },
   async leads() {
     await tap('tab-LeadsScreen');
     await visit(/^lead-card-/, /^lead-.+-btn$/);
@@ -53,6 +69,32 @@ const legs: Record<string, () => Promise<unknown>> = {
     await visit('account-info-view-container', 'account-information');
     await visit('notification-preferences-nav-btn', /^notification-item-/);
     await visit('manage-users-btn', /^user-row-/);
+  },
+  async credits() {
+    await visit('credits-consumption-nav', 'credits-consumption-item');
+    await visit('take-a-tour-nav', 'learn-more-credits');
+
+    await tap('credits-calculator-nav');
+    await tap('chip-site');
+    await pick('select-make-model-btn');
+    await pick('select-trim-btn');
+    await type('year-field', '2020');
+    await tap('chip-target-market');
+    await type('price-field', '90000');
+    await tap('calculate-credits-btn');
+    await see('result-onepackage-premium_ads-credits');
+    await closeSheet();
+    await tap('page-back-btn');
+
+    await tap('spin-photograpphy-nav');
+    await type('staticCars-field', '3');
+    await tap('spin-photography-sellvane-branch-tab');
+    await tap('preferred-date-0');
+    await tap('preferred-time-0');
+    await tap('spin-photography-continue-btn');
+    await see('ops-detail-required-credits');
+    await closeSheet();
+    await tap('page-back-btn');
   },
 };
 

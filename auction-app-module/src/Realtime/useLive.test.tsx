@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { Freeze } from 'react-freeze';
+import { Freeze } from '@sellvane/platform/navigation/Freeze';
 import { fakeRealtime } from '../../test/fakeRealtime';
 import { bidder, renderHookInAuctions, renderInAuctions } from '../../test/renderInAuctions';
 import { useAuctionUser } from '../State/useAuctionSelector';
@@ -30,7 +30,7 @@ test('it listens once the user is known, keeps its last value, and ends with its
   expect(database.listened()).toEqual([]);
 });
 
-test('a frozen screen stops listening when its user goes, and follows the next one when it is shown', () => {
+test('a frozen screen stops listening when its user goes, and follows the next one when it is shown', async () => {
   const database = fakeRealtime();
   const Screen = () => {
     useLive(userDataNode(useAuctionUser()?.id));
@@ -42,14 +42,14 @@ test('a frozen screen stops listening when its user goes, and follows the next o
     </Freeze>
   );
   const { store, rerender } = renderInAuctions(screen(false));
-  rerender(screen(true));
+  await act(async () => rerender(screen(true)));
   expect(database.listened()).toEqual(['users/4182']);
 
-  act(() => void store.dispatch(signedOut()));
-  act(() => void store.dispatch(setUser({ id: 5120 })));
+  await act(async () => store.dispatch(signedOut()));
+  await act(async () => store.dispatch(setUser({ id: 5120 })));
   expect(database.listened()).toEqual([]);
 
-  rerender(screen(false));
+  await act(async () => rerender(screen(false)));
   expect(database.listened()).toEqual(['users/5120']);
 });
 
