@@ -115,24 +115,26 @@ test('a paused ad is published again, once there is a quote and there are credit
   ]);
 });
 
-test('a purchase that is never answered cannot be sent again, and ends in a dialog that closes', async () => {
+test('a purchase that is never answered cannot be sent again; its dialog closes, and list and balance show that it went through', async () => {
   const page = await open({ as: DEALER, prepare: page => page.clock.install() });
-  const { select } = await showListings(page);
+  const { row, select } = await showListings(page);
+  const before = await balanceOf(page);
   await select(1);
-  let sent = 0;
-  await page.route(`**${PREMIUM}`, () => void (sent += 1));
+  // The back end gets it; only its answer is lost.
+  await page.route(`**${PREMIUM}`, route => route.fetch());
   await byId(page, 'ad-bottomsheet-premium-btn').click();
-  const request = page.waitForRequest(`**${PREMIUM}`);
+  const cost = await price(page);
   await apply(page).click();
-  await request;
+  await asked(PREMIUM);
   await page.keyboard.press('Escape');
   await page.clock.fastForward(5_000);
   assert.ok(await byId(page, 'bottomsheet').isVisible());
 
   await page.clock.fastForward(16_000);
   await readResult(page, /technical error while marking the listing\(s\) as Premium/);
-  await byId(page, 'ad-bottomsheet-cancel-btn').click();
-  assert.equal(sent, 1);
+  await balanceBecomes(page, before - cost);
+  await (await row(1)).getByText('Premium').waitFor();
+  assert.equal((await requests(PREMIUM)).length, 1);
 });
 
 test('who rents cars out buys the rental products, and has no car of the day', async () => {

@@ -39,7 +39,8 @@ export function SlidingSheet({ open, onClose, isDismissible = true, ...panel }: 
   const [isDismissed, setDismissed] = useState(false);
   const report = useEffectEvent(() => {
     setDismissed(false);
-    if (open) onClose();
+    // Its buttons can still be hit on the way out. If one has started what it must stay for, it comes back.
+    if (open && isDismissible) onClose();
   });
 
   // Owners that draw the sheet only while it is open would cut its way out short if they heard of it earlier.

@@ -1,3 +1,4 @@
+import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFloorBase, getStartAmount, isOfferPriceValid } from '../Bidding/bidAmounts';
@@ -11,7 +12,6 @@ import { Button } from '../Widgets/Button';
 import { CustomCountDownTimer } from '../Widgets/CustomCountDownTimer';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { OperationButtons } from './OperationButtons';
-import { PastSecondTap } from './PastSecondTap';
 
 interface AmountChooserProps {
   live: LiveAuction;

@@ -1,3 +1,4 @@
+import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { IC_AUTO_BID } from '../Assets/Images';
@@ -5,7 +6,6 @@ import type { LiveAuction } from '../Bidding/useLiveAuction';
 import { useTexts } from '../Translations/useTexts';
 import { Icon } from '../Widgets/Icon';
 import { AmountChooser } from './AmountChooser';
-import { PastSecondTap } from './PastSecondTap';
 import { SheetButtons } from './SheetButtons';
 import type { SheetContentProps } from './SheetContentProps';
 import { SheetQuestion } from './SheetQuestion';

@@ -1,3 +1,4 @@
+import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showToastMessage } from '../Helpers/showToastMessage';
@@ -9,7 +10,6 @@ import { Button } from '../Widgets/Button';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { SellerExpectationBand } from '../Widgets/SellerExpectationBand';
 import { OperationButtons } from './OperationButtons';
-import { PastSecondTap } from './PastSecondTap';
 import type { SheetContentProps } from './SheetContentProps';
 
 interface CounterOfferBottomSheetProps extends SheetContentProps {

@@ -1,10 +1,10 @@
+import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { StyleSheet } from 'react-native';
 import { IC_CAR_WITH_BACKGROUND } from '../Assets/Images';
 import { MetricsSizes } from '../Theme/MetricsSizes';
 import { Button } from '../Widgets/Button';
 import { Icon } from '../Widgets/Icon';
 import { BottomSheetHeaderText } from './BottomSheetHeaderText';
-import { PastSecondTap } from './PastSecondTap';
 import type { SheetContentProps } from './SheetContentProps';
 import { SheetQuestion } from './SheetQuestion';
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import { SLIDE_DURATION } from '@sellvane/platform/overlay/useSheetSlide';
 import { Bottomsheet } from '.';
 
 const WINDOW = { x: 0, y: 0, width: 390, height: 844 };
@@ -26,4 +27,18 @@ test.each([
   await fireEvent(frame, 'layout', { nativeEvent: { layout: WINDOW }, persist: jest.fn() });
   await raiseKeyboard();
   expect(frame).toHaveStyle({ paddingBottom: room });
+});
+
+test.each([
+  ['closes', true, 1],
+  ['comes back if a purchase has begun in it meanwhile', false, 0],
+])('a sheet that was sent away %s', async (_, isDismissible, closings) => {
+  jest.useFakeTimers();
+  const onClose = jest.fn();
+  await render(<Bottomsheet open onClose={onClose} />);
+  await fireEvent.press(screen.getByTestId('bottomsheet-close-btn'));
+  await screen.rerender(<Bottomsheet open onClose={onClose} isDismissible={isDismissible} />);
+  await act(async () => jest.advanceTimersByTime(SLIDE_DURATION));
+  expect(onClose).toHaveBeenCalledTimes(closings);
+  jest.useRealTimers();
 });

@@ -1,3 +1,4 @@
+import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import {
   Button,
@@ -43,15 +44,17 @@ export default function DialogContent({ dialog }: { dialog: DialogState }) {
               ) : (
                 dialog.dialogMsg
               )}
-              <HStack w="$full" justifyContent="center" space="md">
-                {dialog.dialogLoading ? (
-                  <VStack my="$1" minH={40} flex={1}>
-                    <Loader top={-10} />
-                  </VStack>
-                ) : (
-                  dialog.dialogActions.map(action => <ActionButton key={action.label} {...action} />)
-                )}
-              </HStack>
+              <PastSecondTap>
+                <HStack justifyContent="center" space="md">
+                  {dialog.dialogLoading ? (
+                    <VStack my="$1" minH={40} flex={1}>
+                      <Loader top={-10} />
+                    </VStack>
+                  ) : (
+                    dialog.dialogActions.map(action => <ActionButton key={action.label} {...action} />)
+                  )}
+                </HStack>
+              </PastSecondTap>
             </VStack>
           </ModalBody>
         </ErrorHandler>

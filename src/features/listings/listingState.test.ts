@@ -1,4 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
 import { accountSwitched } from '#/core/state/session';
 import { renewSessionMark } from '#/core/storage';
@@ -7,7 +8,6 @@ import {
   listingState,
   resetListingsState,
   setCurrentListing,
-  setListings,
   updateListing,
   updateListingSpecificProperties,
 } from './listingState';
@@ -16,6 +16,7 @@ import {
   fetchListingsData,
   fetchMoreListingsData,
   fetchRefreshListingsData,
+  listingsChanged,
 } from './thunks';
 
 const BLACK = 'https://dubai.example.com/dealer/v2/listing/?search_string=black';
@@ -114,7 +115,12 @@ test('a deleted listing is told from a failed request', async () => {
 test('changes reach the row and the open listing', async () => {
   const { dispatch, state } = await start();
   const [first, second] = rows('a', 'b') as [Listing, Listing];
-  dispatch(setListings([first, { ...second, cotd_booked_slots: ['2026-01-01'] }]));
+  dispatch(
+    listingsChanged({
+      rows: [first, { ...second, cotd_booked_slots: ['2026-01-01'] }],
+      paging: pagingAtStart,
+    }),
+  );
   dispatch(setCurrentListing({ ...second, cotd_booked_slots: ['2026-01-01'] }));
 
   dispatch(updateListing({ operation: 'selection', index: 0, listing: { isSelected: true } }));

@@ -105,9 +105,6 @@ const slice = createSlice({
     deselectOrSelectAll(state, { payload }: PayloadAction<'select' | 'deselect'>) {
       for (const listing of state.allListings) listing.isSelected = payload === 'select';
     },
-    setListings(state, { payload }: PayloadAction<Listing[]>) {
-      state.allListings = payload;
-    },
     setCurrentListing(state, { payload }: PayloadAction<Listing | null>) {
       state.currentListing = payload;
     },
@@ -158,7 +155,6 @@ export const {
   updateListingSpecificProperties,
   patchListings,
   deselectOrSelectAll,
-  setListings,
   setCurrentListing,
   resetListingsState,
   setSearchState,

@@ -3,6 +3,7 @@ import { createRef, useImperativeHandle } from 'react';
 import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
 import { type Listing, listingsChanged, setCurrentListing } from '#/features/listings';
+import { isDeaf } from '#test/isDeaf';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { useListingActions } from './actions/useListingActions';
 import { useOpsListingActions } from './onePackage/useOpsListingActions';
@@ -51,6 +52,7 @@ async function setUp() {
   const confirm = async (result: Answer) => {
     const callback = dialog().dialogActions[1]?.callback;
     const button = callback ? undefined : await screen.findByTestId('ops-detail-sheet-apply-btn');
+    if (button) await waitFor(() => expect(isDeaf(button)).toBe(false));
     await act(async () => [1, 2].forEach(() => (button ? fireEvent.press(button) : callback?.())));
     await answer(result);
     await waitFor(() => expect(dialog().dialogActions).toHaveLength(1));

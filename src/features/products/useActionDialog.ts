@@ -1,4 +1,5 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { RefusedError } from '#/core/client';
 import { type ExceptionContext, exceptionHandler } from '#/core/reporting';
 import { endsSession, useApiErrorHandler } from '#/core/session';
 import {
@@ -12,6 +13,7 @@ import { translate } from '#/core/texts';
 import { OP_MESSAGE_TYPE } from '#/core/vocabulary';
 import { ListingRefusal } from './actions/actionsApi';
 import { failed, type OpsOutcome } from './outcome';
+import { reloadAfterPurchase } from './reloadAfterPurchase';
 
 export const cancelButton = (callback: () => void, testID = 'dialog-cancel-btn'): DialogAction => ({
   label: translate('cancel'),
@@ -83,6 +85,9 @@ export function useActionDialog() {
     exceptionHandler(context, failure);
     // "Please try again" would be no help then.
     if (isLate(failure) || endsSession(failure)) return closeThen(() => handleError(failure))();
+    // Without an answer it may have gone through all the same. The dealer must see that before trying again.
+    const isAnswered = failure instanceof RefusedError || failure instanceof ListingRefusal;
+    if (!isAnswered) dispatch(reloadAfterPurchase());
     tellOutcome(failed((failure instanceof ListingRefusal && failure.message) || message), onClose);
   };
 

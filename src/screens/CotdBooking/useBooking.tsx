@@ -5,14 +5,11 @@ import type { CotdBookingParams } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
-import {
-  setIsRefreshDetails,
-  setIsRefreshListingPage,
-  updateListingSpecificProperties,
-} from '#/features/listings';
+import { updateListingSpecificProperties } from '#/features/listings';
 import { type Booking, submitBookingSlot } from '#/features/products/cotd/cotdApi';
 import { succeeded } from '#/features/products/outcome';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
+import { reloadAfterPurchase } from '#/features/products/reloadAfterPurchase';
 import { cancelButton, confirmButton, useActionDialog } from '#/features/products/useActionDialog';
 import { fetchDealerDetails } from '#/features/session';
 import { DaysMessage } from './DaysMessage';
@@ -41,11 +38,8 @@ export function useBooking({ listing_id, source }: CotdBookingParams, { leave, c
     });
 
   const tell = (booking: Booking, days: string[]) => {
-    void dispatch(fetchDealerDetails());
-    dispatch(refreshCreditConsumption(true));
     if (booking.kind === 'partlyTaken') {
-      dispatch(setIsRefreshDetails(true));
-      dispatch(setIsRefreshListingPage(true));
+      dispatch(reloadAfterPurchase());
       const message = (
         <DaysMessage
           before={formatMessage(
@@ -55,14 +49,16 @@ export function useBooking({ listing_id, source }: CotdBookingParams, { leave, c
           after={[formatMessage('cotd_plz_try_again')]}
         />
       );
-      dialog.tell(formatMessage('slot_already_book'), message, chooseAgain);
-    } else if (booking.kind === 'outOfCredits') {
-      showOutOfCredits();
-    } else {
-      const properties = { is_cotd_booked: true, cotd_booked_slots: days };
-      dispatch(updateListingSpecificProperties({ listing_id, properties }));
-      dialog.tellOutcome(succeeded(formatMessage('booked_cotd_successfully')), leave);
+      return dialog.tell(formatMessage('slot_already_book'), message, chooseAgain);
     }
+
+    void dispatch(fetchDealerDetails());
+    dispatch(refreshCreditConsumption(true));
+    if (booking.kind === 'outOfCredits') return showOutOfCredits();
+
+    const properties = { is_cotd_booked: true, cotd_booked_slots: days };
+    dispatch(updateListingSpecificProperties({ listing_id, properties }));
+    dialog.tellOutcome(succeeded(formatMessage('booked_cotd_successfully')), leave);
   };
 
   const [book] = useOnce((days: string[]) => {

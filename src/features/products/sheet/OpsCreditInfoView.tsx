@@ -1,3 +1,4 @@
+import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { useState } from 'react';
 import { Button, ButtonText, HStack, Text, VStack } from '#/components/kit';
 import { useIsLargeLayout } from '#/core/palette';
@@ -69,22 +70,24 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
         </HStack>
       )}
       {button ? (
-        <HStack space="lg">
-          {isSideBySide ? (
-            <Button
-              flex={1}
-              variant="outline"
-              testID="ops-detail-sheet-enable-disable-btn"
-              onPress={onCancel}
-            >
-              <ButtonText>{formatMessage('cancel')}</ButtonText>
+        <PastSecondTap>
+          <HStack space="lg">
+            {isSideBySide ? (
+              <Button
+                flex={1}
+                variant="outline"
+                testID="ops-detail-sheet-enable-disable-btn"
+                onPress={onCancel}
+              >
+                <ButtonText>{formatMessage('cancel')}</ButtonText>
+              </Button>
+            ) : null}
+            <Button flex={1} gap="$2" testID="ops-detail-sheet-apply-btn" onPress={() => onApply(isSwitchOn)}>
+              <ButtonText>{formatMessage(button)}</ButtonText>
+              {box === 'switch' ? <CreditAmount credits={requiredCredits} color="$white" /> : null}
             </Button>
-          ) : null}
-          <Button flex={1} gap="$2" testID="ops-detail-sheet-apply-btn" onPress={() => onApply(isSwitchOn)}>
-            <ButtonText>{formatMessage(button)}</ButtonText>
-            {box === 'switch' ? <CreditAmount credits={requiredCredits} color="$white" /> : null}
-          </Button>
-        </HStack>
+          </HStack>
+        </PastSecondTap>
       ) : null}
     </VStack>
   );

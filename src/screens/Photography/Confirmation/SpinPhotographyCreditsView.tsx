@@ -1,3 +1,4 @@
+import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { Button, ButtonText, Center, Spinner, Text, VStack } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
@@ -43,12 +44,14 @@ export function SpinPhotographyCreditsView({
       {creditsAvailable < cost ? (
         <InsufficientCredits />
       ) : (
-        <Button testID="ops-detail-sheet-apply-btn" size="xl" gap="$2" onPress={onPress}>
-          <ButtonText fontFamily="$heading" fontSize={16}>
-            {formatMessage('submit_for')}
-          </ButtonText>
-          <CreditAmount credits={cost} color="$singletons50" />
-        </Button>
+        <PastSecondTap>
+          <Button testID="ops-detail-sheet-apply-btn" size="xl" gap="$2" onPress={onPress}>
+            <ButtonText fontFamily="$heading" fontSize={16}>
+              {formatMessage('submit_for')}
+            </ButtonText>
+            <CreditAmount credits={cost} color="$singletons50" />
+          </Button>
+        </PastSecondTap>
       )}
     </VStack>
   );

@@ -1,5 +1,7 @@
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useState } from 'react';
+import { RefusedError } from '#/core/client';
 import { useIsLargeLayout } from '#/core/palette';
 import { useRoutes } from '#/core/routes';
 import { resetDetailModal } from '#/core/state/detailModalState';
@@ -19,14 +21,16 @@ export function useBooking(details: PhotographyBookingDetails) {
   const [submit, isSubmitting] = useOnce(() =>
     postBooking(getSpinPhotographyPayload(details)).then(
       () => setOutcome('booked'),
-      () => setOutcome('failed'),
+      (failure: unknown) => {
+        setOutcome('failed');
+        // Without an answer it may have been booked, and paid, all the same.
+        if (!(failure instanceof RefusedError || isLate(failure))) void dispatch(fetchDealerDetails());
+      },
     ),
   );
 
   /** After a failure the form is still there, as it was filled in. */
   const close = () => {
-    // The button can still be hit while the sheet slides out; the sheet then comes back.
-    if (isSubmitting) return;
     dispatch(resetSpinPhotographyBooking());
     if (outcome !== 'booked') return;
     dispatch(resetDetailModal());

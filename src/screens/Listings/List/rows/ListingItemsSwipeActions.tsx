@@ -32,7 +32,7 @@ function EditDeleteButtons({ item, index }: ButtonsProps) {
   const mayEdit = mayWrite && item.status !== LISTING_STATUS.PAUSED;
   return (
     <HStack h="$full">
-      <SwipeButton action="edit" icon="edit" bg="$grey200" active={mayEdit} onPress={edit} />
+      <SwipeButton action="edit" icon="edit" bg="$grey600" active={mayEdit} onPress={edit} />
       <SwipeButton
         action="delete"
         icon="delete"
@@ -53,7 +53,7 @@ function PauseUnPauseButtons({ item, index }: ButtonsProps) {
     <SwipeButton
       action="deactivate"
       icon="do-not-disturb"
-      bg="$grey200"
+      bg="$grey600"
       active={mayPause && isLive(item)}
       onPress={pause}
     />

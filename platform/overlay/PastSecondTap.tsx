@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 const DOUBLE_TAP_TIME = 400;
 
 /**
- * Around a sheet's button that binds the bidder. It slides in under the finger that opened the sheet, and must not
+ * Around a button of a sheet or a dialog that costs money. It appears under the finger that opened them, and must not
  * take the second tap of a double one.
  */
 export function PastSecondTap({ children }: { children: ReactNode }) {
@@ -14,9 +14,10 @@ export function PastSecondTap({ children }: { children: ReactNode }) {
     const timer = setTimeout(() => setPast(true), DOUBLE_TAP_TIME);
     return () => clearTimeout(timer);
   }, []);
-  return <View style={!isPast && styles.deaf}>{children}</View>;
+  return <View style={[styles.row, !isPast && styles.deaf]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({
+  row: { alignSelf: 'stretch' },
   deaf: { pointerEvents: 'none' },
 });
