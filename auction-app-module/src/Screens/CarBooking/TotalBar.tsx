@@ -1,6 +1,6 @@
+import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedAmount } from '../../Helpers/amounts';
-import { PastSecondTap } from '../../Sheets/PastSecondTap';
 import { useCurrencyCode } from '../../State/useAuctionSelector';
 import { Colors } from '../../Theme/Colors';
 import { FontSize } from '../../Theme/FontSize';

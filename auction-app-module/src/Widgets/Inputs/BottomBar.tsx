@@ -1,5 +1,5 @@
+import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { useNavigation } from '@react-navigation/native';
-import { PastSecondTap } from '../../Sheets/PastSecondTap';
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
