@@ -43,6 +43,22 @@ const legs: Record<string, () => Promise<unknown>> = {
     await tap('auction-bar-auctions');
     await tap('auction-back');
   },
+  async bookingsAndProfile() {
+    await tap('auction-banner');
+    await tap('auction-bar-bookings');
+    await tap('booking-card-18105');
+    await see('booking-copy-point');
+    await tap('auction-back');
+    await tap('auction-bar-more');
+    await tap('more-invoices');
+    await see(/^invoice-card-/);
+    await tap('auction-back');
+    await tap('more-profile');
+    await tap('auction-tab-Dre');
+    await see('manager-call');
+    await tap('auction-back');
+    await tap('more-switch-to-dealer');
+  },
   async listings() {
     await tap('tab-listings');
     await tap('lpv-filter-btn');
