@@ -37,10 +37,10 @@ test('a dealer reads the profile, reaches the manager and the terms, and returns
   assert.equal(chat, 'https://api.whatsapp.com/send?phone=971559876543');
   assert.match(await (await page.request.get(terms!)).text(), /Vehicle auction terms/);
 
-  await until(async () => (await listeners(page)).includes('auctions'));
+  await until(async () => (await listeners(page)).length > 0);
   await byId(page, 'more-switch-to-dealer').click();
   await byId(page, 'tab-listings').waitFor();
-  await until(async () => !(await listeners(page)).includes('auctions'));
+  await until(async () => (await listeners(page)).length === 0);
 });
 
 test('a bidder who is no dealer gets no way there; in Arabic the terms are Arabic', async () => {
