@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { openNegotiation, reachRoute } from './support/auctions';
+import { openAuction, openNegotiation, reachRoute } from './support/auctions';
 import { until } from './support/waiting';
 
 const { open, control, requests } = useApp();
@@ -65,6 +65,13 @@ test('bidder and seller haggle until the car can be booked', async () => {
   await control('auction', { id: 90408, sellerOffer: 92_000 });
   await sheetGone(page);
   await says(page, 'negotiation-quote', 'AED 92,000');
+
+  // Without the line, a new demand of the seller would go unseen.
+  await byId(page, 'negotiation-accept').click();
+  await confirm(page).waitFor();
+  await control('disconnect', { forMs: 1000 });
+  await sheetGone(page);
+  await until(() => byId(page, 'negotiation-accept').isEnabled());
   assert.equal(await acceptances(), 0);
 
   await control('faults', { path: `${NEGOTIATIONS}/73012`, body: { success: false, message: 'Not now' } });
@@ -115,6 +122,16 @@ test('a negotiation ends while it is open, and leads back to the live auctions',
   await byId(page, 'auction-bar-alerts').click();
   await byId(page, 'auction-bar-auctions').click();
   await page.getByRole('tab', { name: 'Upcoming', selected: true }).waitFor();
+});
+
+test('an auction that a push has left below gives way to the one that is asked for', async () => {
+  const page = await open({ as: 'dealer@sandbox.example' });
+  await byId(page, 'auction-banner').waitFor();
+  await openAuction(page, 90402, { item: { id: 90402 } });
+  await byId(page, 'auction-price').waitFor();
+  await control('push', { gcm_webUrl: 'ziredoded://auctiontabs' });
+  await byId(page, 'auction-card-90401').click();
+  await says(page, 'auction-price', 'AED 42,000');
 });
 
 test('the list opens a thread; one that cannot be loaded shows no amounts', async () => {

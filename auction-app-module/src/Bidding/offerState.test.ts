@@ -65,6 +65,7 @@ test.each([
 test.each([
   [undefined, 600, false],
   [offers(['Buying', 700], ['Selling', 900]), 900, false],
+  [offers(['Buying', 700], ['', 900]), 900, false],
   [offers(['Selling', 900], ['Buying', 800]), 800, true],
 ])('the offer on the table, case %#', (negotiation, amount, isSellersTurn) => {
   expect(getLastOffer(pending, negotiation)).toEqual({ amount, isSellersTurn });

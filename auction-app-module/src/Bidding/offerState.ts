@@ -1,6 +1,6 @@
 import { ACCEPTED_SLUG, PENDING_SLUG_NEGO, REJECTED_SLUG, TIMEOUT_SLUG } from '../Constants/Constants';
 import type { Auction } from '../Records/Auction';
-import { getOfferAmount, type Negotiation } from '../Records/Negotiation';
+import { getOfferAmount, isBiddersOffer, type Negotiation } from '../Records/Negotiation';
 import { getCurrentPrice, hasWon } from './standing';
 
 export type OfferState =
@@ -47,8 +47,8 @@ function stateOfNegotiation(status: string, negotiation: Negotiation | undefined
 }
 
 function hasSellerRevised(negotiation: Negotiation | undefined) {
-  const types = negotiation?.negotiation_offers?.map(offer => offer.negotiation_offer_type) ?? [];
-  return types.length > 1 && (types.includes('Selling') || types.includes(''));
+  const offers = negotiation?.negotiation_offers ?? [];
+  return offers.length > 1 && !offers.every(isBiddersOffer);
 }
 
 /** The amount that is on the table, and whether the seller is to answer it. Without an offer it is the auction's price. */
@@ -57,6 +57,6 @@ export function getLastOffer(auction: Auction, negotiation: Negotiation | undefi
   if (!last) return { amount: getCurrentPrice(auction), isSellersTurn: false };
   return {
     amount: getOfferAmount(last) || last.amount || last.negotiated_bid,
-    isSellersTurn: last.negotiation_offer_type !== 'Selling',
+    isSellersTurn: isBiddersOffer(last),
   };
 }

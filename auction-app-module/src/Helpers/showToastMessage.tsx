@@ -2,9 +2,9 @@ import { toasts } from '@sellvane/platform/overlay/toasts';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { RequestFailure } from '../Client/RequestFailure';
 import { listOf, record, text } from '../Records/readers';
+import { TranslationManager } from '../Translations/TranslationManager';
 import { TomatoToast } from '../Widgets/TomatoToast';
 
-export const GENERAL_MESSAGE = 'Something went wrong. Please try again.';
 const DURATION = 3000;
 
 const readErrors = listOf(text);
@@ -25,7 +25,7 @@ export function showToastMessage(
   placement: 'top' | 'bottom' = 'bottom',
 ) {
   const { error, errors } = readBody(body) ?? {};
-  const words = error || errors?.[0] || message || GENERAL_MESSAGE;
+  const words = error || errors?.[0] || message || TranslationManager.getInstance().t('Errors.general');
   toasts.close(shown);
   shown = toasts.show({
     placement,

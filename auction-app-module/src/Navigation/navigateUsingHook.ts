@@ -1,5 +1,5 @@
 import { CommonActions, StackActions, type NavigationAction } from '@react-navigation/native';
-import { AUCTION_SCREEN, TABS } from '../Constants/RouteNames';
+import { AUCTION_SCREEN, NEGOTIATIONS_DETATL_SCREEN, OFFER_DETAIL, TABS } from '../Constants/RouteNames';
 import type { ParamsOf } from './params';
 
 interface Navigation {
@@ -8,9 +8,12 @@ interface Navigation {
   goBack: () => void;
 }
 
+/** Each shows one car, which its openers name in different ways: what an earlier one has left would mix two cars. */
+const OF_ONE_CAR: string[] = [OFFER_DETAIL, NEGOTIATIONS_DETATL_SCREEN];
+
 /**
  * Returns to the route if it lies below and adds the parameters to its own: pickers answer their opener so.
- * Otherwise it opens the route. The auctions tab gets the parameters in place of its former ones.
+ * Otherwise it opens the route. The auctions tab, an auction and a negotiation get them in place of their former ones.
  */
 export function navigateUsingHook<Name extends string>(
   navigation: Navigation,
@@ -20,7 +23,7 @@ export function navigateUsingHook<Name extends string>(
   navigation.dispatch(
     name === AUCTION_SCREEN
       ? StackActions.popTo(TABS, { screen: name, params: { ...params } })
-      : CommonActions.navigate(name, { ...params }, { pop: true, merge: true }),
+      : CommonActions.navigate(name, { ...params }, { pop: true, merge: !OF_ONE_CAR.includes(name) }),
   );
 }
 

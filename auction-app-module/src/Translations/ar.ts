@@ -291,6 +291,7 @@ export const ar: Texts = {
     somethingWentWrong: 'عفوًا! حدث خطأ ما. اضغط هنا للمحاولة مرة أخرى.',
     emptyField: 'لا يمكن ترك هذا الحقل فارغًا',
     invalidEmail: 'أدخل بريدًا إلكترونيًا صحيحًا',
+    general: 'حدث خطأ ما. يرجى المحاولة مرة أخرى.',
     somethingWrong: 'عفوًا، حدث خطأ ما!',
     pleaseTryAgain: 'حاول مرة أخرى',
     invalidPassword: 'أدخل كلمة مرور من 6 أحرف',

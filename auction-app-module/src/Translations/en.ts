@@ -287,6 +287,7 @@ export const en = {
     somethingWentWrong: 'Oops! Something went wrong. Tap here to try again.',
     emptyField: 'This field cannot be empty',
     invalidEmail: 'Please provide a valid email',
+    general: 'Something went wrong. Please try again.',
     somethingWrong: 'Oops something went wrong!',
     pleaseTryAgain: 'Please try again',
     invalidPassword: 'Please provide a 6 characters password',

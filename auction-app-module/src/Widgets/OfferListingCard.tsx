@@ -29,6 +29,8 @@ interface OfferListingCardProps {
   openingOffer?: number;
   highestOffer?: number;
   myBid?: number;
+  /** A rival holds the highest offer, even if `myBid` is of the same amount. */
+  isRivalAhead?: boolean;
   /** 1, the upcoming list, shows the seller's expectation alone. */
   tabIndex?: number;
   isPreferred?: boolean;
@@ -54,6 +56,7 @@ export function OfferListingCard({
   openingOffer,
   highestOffer,
   myBid,
+  isRivalAhead,
   tabIndex,
   isPreferred,
   bookingCard,
@@ -67,6 +70,7 @@ export function OfferListingCard({
   const t = useTexts();
   const { opacity, translateY } = usePriceTicker(auctionItem?.id, highestOffer);
   const endsAt = isLive ? auctionItem?.end_time_in_seconds : auctionItem?.start_time_in_seconds;
+  const highest = highestOffer === myBid && !isRivalAhead;
   const hasCountdown = endsAt !== undefined && (isLive || !bookingCard);
   const endingSoon = useClock(
     now => Boolean(isLive) && getCountDownTime(endsAt, now) < ENDING_SOON_THRESHOLD,
@@ -118,8 +122,8 @@ export function OfferListingCard({
           openingOffer={openingOffer}
           highestBid={highestOffer}
           myBidAmount={myBid}
-          highest={highestOffer === myBid}
-          secondHighest={Boolean(myBid) && highestOffer !== myBid}
+          highest={highest}
+          secondHighest={!highest}
           tabIndex={tabIndex}
           bookingCard={bookingCard}
           itemAmount={itemAmount}

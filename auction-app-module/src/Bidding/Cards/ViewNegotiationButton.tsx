@@ -8,9 +8,7 @@ export function ViewNegotiationButton({ id }: { id: number | undefined }) {
   const t = useTexts();
   const navigation = useNavigation();
   if (id === undefined) return null;
-  // The thread may lie below with the `negotiationId` of an earlier visit, which would go before `data`.
-  const open = () =>
-    navigateUsingHook(navigation, NEGOTIATIONS_DETATL_SCREEN, { data: { id }, negotiationId: id });
+  const open = () => navigateUsingHook(navigation, NEGOTIATIONS_DETATL_SCREEN, { data: { id } });
   return (
     <Button isLight testID="view-detail" onPress={open}>
       {t('OfferDetail.viewDetail')}

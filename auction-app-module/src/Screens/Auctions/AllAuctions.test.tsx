@@ -57,6 +57,15 @@ test('digits turn red under five minutes, and auctions run out even where no car
   expect(setListingCount).toHaveBeenLastCalledWith(60);
 });
 
+test('a bid of the highest amount does not lead when a rival was first with it', () => {
+  const heldBy = (id: number) => ({ highest_bid: 50_000, highest_offer: { bidder: { id } } });
+  const { database } = showLive([auction(1, heldBy(4182)), auction(2, heldBy(5120))]);
+  act(() => database.write('users/4182/my_offers', { 1: { bid_amount: 50_000 }, 2: { bid_amount: 50_000 } }));
+
+  expect(within(screen.getByTestId('auction-card-1')).getByTestId('price-leading')).toBeVisible();
+  expect(within(screen.getByTestId('auction-card-2')).getByTestId('price-outbid')).toBeVisible();
+});
+
 test('the stars follow the preferences, and stay while those load again and when that fails', async () => {
   const preferences = [{ id: 1, min_price: 15_000, max_price: 25_000 }];
   const second = held<FakeAnswer>();

@@ -1,6 +1,6 @@
 import { getNameOfCar } from '../../Helpers/carNames';
 import type { Auction } from '../../Records/Auction';
-import { useCurrencyCode } from '../../State/useAuctionSelector';
+import { useAuctionUser, useCurrencyCode } from '../../State/useAuctionSelector';
 import { specDataOf } from '../../Widgets/CarSpecCard';
 import { OfferListingCard } from '../../Widgets/OfferListingCard';
 import { isLiveAuction } from './buildAuctionList';
@@ -17,6 +17,8 @@ interface AuctionCardProps {
 export function AuctionCard({ auction, myBid, isPreferred, tabIndex, onStarPress }: AuctionCardProps) {
   const currencyCode = useCurrencyCode();
   const openAuction = useOpenAuction();
+  const userId = useAuctionUser()?.id;
+  const leaderId = auction.highest_offer?.bidder?.id;
   const car = auction.inventory?.inventoriable;
   return (
     <OfferListingCard
@@ -31,6 +33,7 @@ export function AuctionCard({ auction, myBid, isPreferred, tabIndex, onStarPress
       openingOffer={auction.opening_offer}
       highestOffer={auction.highest_bid}
       myBid={myBid}
+      isRivalAhead={leaderId !== undefined && leaderId !== userId}
       tabIndex={tabIndex}
       isPreferred={isPreferred}
       onStarPress={onStarPress}

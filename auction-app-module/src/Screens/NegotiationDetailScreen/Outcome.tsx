@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { AUCTION_SCREEN, BOOK_CAR, BOOKING_DETAILS_PAGE } from '../../Constants/RouteNames';
-import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { navigateUsingHook, openAnother } from '../../Navigation/navigateUsingHook';
 import { useCurrencyCode } from '../../State/useAuctionSelector';
 import { Colors } from '../../Theme/Colors';
 import { useTexts, type TextKey } from '../../Translations/useTexts';
@@ -31,8 +31,7 @@ export function Outcome({ message, next, adminFee }: OutcomeProps) {
   const onFooterButtonPress = () => {
     if (next.to === 'booking')
       navigateUsingHook(navigation, BOOKING_DETAILS_PAGE, { bookingId: next.bookingId });
-    else if (next.to === 'bookCar')
-      navigateUsingHook(navigation, BOOK_CAR, { auctionWonOfferId: next.wonOfferId });
+    else if (next.to === 'bookCar') openAnother(navigation, BOOK_CAR, { auctionWonOfferId: next.wonOfferId });
     else navigateUsingHook(navigation, AUCTION_SCREEN, { tabIndex: 0 });
   };
 

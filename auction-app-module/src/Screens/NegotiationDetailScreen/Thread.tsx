@@ -7,6 +7,7 @@ import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/MetricsSizes';
 import { useTexts } from '../../Translations/useTexts';
 import { Button } from '../../Widgets/Button';
+import { LoadFailure } from '../../Widgets/LoadFailure';
 import { NegotiationCard } from '../../Widgets/NegotiationCard';
 import { dividerStyle } from '../../Widgets/styles';
 import { ChatViewDesign } from './ChatViewDesign';
@@ -19,9 +20,10 @@ interface ThreadProps {
   facts: ThreadFacts;
   acceptedStatusId: number | undefined;
   setStatus: (status: Status | undefined) => void;
+  listenAgain: (() => void) | undefined;
 }
 
-export function Thread({ facts, acceptedStatusId, setStatus }: ThreadProps) {
+export function Thread({ facts, acceptedStatusId, setStatus, listenAgain }: ThreadProps) {
   const t = useTexts();
   const chat = useRef<ScrollView>(null);
   const { negotiation } = facts;
@@ -44,6 +46,7 @@ export function Thread({ facts, acceptedStatusId, setStatus }: ThreadProps) {
       </ScrollView>
 
       <View style={styles.footer}>
+        {listenAgain ? <LoadFailure isCompact onRetry={listenAgain} /> : null}
         {quote ? <QuoteBar {...quote} /> : null}
         {footer.kind === 'outcome' ? (
           <Outcome

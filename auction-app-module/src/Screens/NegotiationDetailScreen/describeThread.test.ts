@@ -12,6 +12,7 @@ const actions = (canAccept: boolean): Footer => ({ kind: 'actions', canAccept })
 const outcome = (own: Partial<Footer>) =>
   ({ kind: 'outcome', next: { to: 'liveAuctions' }, hasAdminFee: true, ...own }) as Footer;
 
+const ME = 4187;
 const AWAITING = 'Awaiting seller’s acknowledgement';
 const REJECTED = 'You have rejected the offer, continue exploring more';
 
@@ -57,10 +58,17 @@ test.each<Case>([
   {
     name: 'booked',
     slug: 'accepted',
-    wonOffer: { id: 55, won: true, booking: { id: 18 } },
+    wonOffer: { id: 55, won: true, bidder: { id: ME }, booking: { id: 18 } },
     quote: agreed,
     chip: 'accepted',
     footer: outcome({ next: { to: 'booking', bookingId: 18 } }),
+  },
+  {
+    name: 'accepted, but sold to another',
+    slug: 'accepted',
+    wonOffer: { id: 55, won: true, bidder: { id: 5120 }, booking: { id: 18 } },
+    quote: agreed,
+    footer: outcome({ message: AWAITING }),
   },
   {
     name: 'rejected, and sold to another',
@@ -73,7 +81,7 @@ test.each<Case>([
   { name: 'timed out', slug: 'timeout', footer: outcome({ message: 'Timeout_Negotiation_Message' }) },
 ])('$name', ({ slug, offers = [mine, sellers], isLive = true, wonOffer, quote, chip, footer }) => {
   const negotiation = { id: 1, status: { slug }, negotiation_offers: offers };
-  const { rows, ...bottom } = describeThread({ negotiation, isLive, wonOffer });
+  const { rows, ...bottom } = describeThread({ negotiation, userId: ME, isLive, wonOffer });
   expect(bottom).toEqual({ quote, footer });
   expect(rows.at(-1)?.chip).toBe(chip);
   expect(rows.slice(0, -1).some(row => row.chip)).toBe(false);
@@ -82,6 +90,6 @@ test.each<Case>([
 test('each calendar day begins with its chip', () => {
   const times = ['2026-03-01T00:05', '2026-03-01T23:55', '2026-03-02T00:05', '2026-04-02T00:05'];
   const negotiation = { id: 1, negotiation_offers: times.map(created_at => ({ ...mine, created_at })) };
-  const { rows } = describeThread({ negotiation, isLive: true });
+  const { rows } = describeThread({ negotiation, userId: ME, isLive: true });
   expect(rows.map(row => row.hasDayChip)).toEqual([true, false, true, true]);
 });

@@ -37,7 +37,8 @@ export type Footer =
 
 export interface ThreadFacts {
   negotiation: Negotiation;
-  /** The offers are those of the realtime database, so none can have been missed. */
+  userId: number | undefined;
+  /** The offers are those of the realtime database and the line to it is up, so none can have been missed. */
   isLive: boolean;
   /** The auction's, once the negotiation is accepted. */
   wonOffer?: Offer;
@@ -56,10 +57,12 @@ export const slugOf = (negotiation: Pick<Negotiation, 'status'> | undefined) =>
   negotiation?.status?.slug?.toLowerCase();
 
 /** The chat, the quote bar and the footer of a negotiation. */
-export function describeThread({ negotiation, isLive, wonOffer }: ThreadFacts) {
+export function describeThread({ negotiation, userId, isLive, wonOffer }: ThreadFacts) {
   const slug = slugOf(negotiation);
   const offers = negotiation.negotiation_offers ?? [];
-  const sale = slug === ACCEPTED_SLUG && wonOffer?.won ? wonOffer : undefined;
+  // The seller may have agreed with several bidders, and sells to one.
+  const winner = wonOffer?.bidder?.id ?? userId;
+  const sale = slug === ACCEPTED_SLUG && wonOffer?.won && winner === userId ? wonOffer : undefined;
   const ending = sale ? ACCEPTED_SLUG : slug === REJECTED_SLUG ? REJECTED_SLUG : undefined;
 
   const rows = offers.map((offer, index): ChatRow => ({

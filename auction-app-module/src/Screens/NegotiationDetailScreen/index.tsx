@@ -1,5 +1,4 @@
 import type { NEGOTIATIONS_DETATL_SCREEN } from '../../Constants/RouteNames';
-import { GENERAL_MESSAGE } from '../../Helpers/showToastMessage';
 import { useParams } from '../../Navigation/params';
 import { wholeNumber } from '../../Records/readers';
 import { Colors } from '../../Theme/Colors';
@@ -21,7 +20,7 @@ export function NegotiationDetailScreen() {
 
 function Negotiation({ id }: { id: number | undefined }) {
   const t = useTexts();
-  const { isLoading, facts, acceptedStatusId, setStatus } = useNegotiation(id);
+  const { isLoading, facts, ...thread } = useNegotiation(id);
   return (
     <ScreenFrame
       testID="negotiation-thread"
@@ -29,11 +28,11 @@ function Negotiation({ id }: { id: number | undefined }) {
     >
       <CustomHeader title={t('Headers.negotiation')} />
       {facts ? (
-        <Thread facts={facts} acceptedStatusId={acceptedStatusId} setStatus={setStatus} />
+        <Thread facts={facts} {...thread} />
       ) : isLoading ? (
         <NegotiationDetailShimmer />
       ) : (
-        <RenderNoResultView subTitle={GENERAL_MESSAGE} />
+        <RenderNoResultView subTitle={t('Errors.general')} />
       )}
     </ScreenFrame>
   );

@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react';
 import { getAuctionDetails } from '../../Api/auctions';
 import { getSpecificNegotiation } from '../../Api/negotiations';
 import { ACCEPTED_SLUG, PENDING_SLUG } from '../../Constants/Constants';
-import { auctionNode, negotiationNode, type LiveNode } from '../../Realtime/nodes';
+import { auctionNode, connectionNode, negotiationNode, type LiveNode } from '../../Realtime/nodes';
 import { useLive } from '../../Realtime/useLive';
 import type { Status } from '../../Records/Auction';
 import type { Negotiation } from '../../Records/Negotiation';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { useIsSigningOn } from '../../Session/useIsSigningOn';
+import { useAuctionUser } from '../../State/useAuctionSelector';
 import { slugOf } from './describeThread';
 
 /** With the auction of an accepted one, which says whether the sale is final. The thread can do without that. */
@@ -33,6 +34,7 @@ function updatesOf(id: number | undefined): LiveNode<Negotiation> | undefined {
 
 /** One negotiation as it stands: loaded, followed while it is pending, and its auction once it is accepted. */
 export function useNegotiation(id: number | undefined) {
+  const userId = useAuctionUser()?.id;
   const isSigningOn = useIsSigningOn();
   const { data, isLoading, refetch } = useAuctionQuery(
     ['negotiation', id],
@@ -40,7 +42,10 @@ export function useNegotiation(id: number | undefined) {
     { isQuiet: true },
   );
   const wasPending = slugOf(data?.negotiation) === PENDING_SLUG;
-  const { value: live } = useLive(wasPending ? updatesOf(id) : undefined);
+  const { value: live, hasFailed, retry } = useLive(wasPending ? updatesOf(id) : undefined);
+  // Requests may get through while the line is down, as after a return to the app: the seller may ask more by then.
+  const { value: isConnected } = useLive(wasPending ? connectionNode : undefined);
+  const isLive = live !== undefined && isConnected !== false;
   // The answer to the bidder's own acceptance may be here before the database tells of it.
   const [answered, setStatus] = useState<Status>();
 
@@ -62,7 +67,9 @@ export function useNegotiation(id: number | undefined) {
   return {
     isLoading: isLoading || isSigningOn,
     /** Nothing when it could not be loaded. */
-    facts: negotiation && slug ? { negotiation, isLive: live !== undefined, wonOffer } : undefined,
+    facts: negotiation && slug ? { negotiation, userId, isLive, wonOffer } : undefined,
+    /** There when the listening has failed. */
+    listenAgain: hasFailed ? retry : undefined,
     acceptedStatusId: data?.acceptedStatusId,
     setStatus,
   };

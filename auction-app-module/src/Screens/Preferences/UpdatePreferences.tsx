@@ -1,10 +1,10 @@
 import { getPreferences } from '../../Api/preferences';
 import { MAKE } from '../../Constants/Constants';
-import { GENERAL_MESSAGE } from '../../Helpers/showToastMessage';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { useItemList } from '../../Requests/useItemList';
 import { useIsSigningOn } from '../../Session/useIsSigningOn';
 import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useTexts } from '../../Translations/useTexts';
 import { Loader } from '../../Widgets/Loader';
 import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
 import { PreferenceEditor } from './PreferenceEditor';
@@ -12,6 +12,7 @@ import { PreferenceFrame } from './PreferenceFrame';
 
 /** Makes a buying preference or changes one, once the makes and the specifications to choose from are there. */
 export function UpdatePreferences() {
+  const t = useTexts();
   const user = useAuctionUser();
   const isSigningOn = useIsSigningOn();
   const account = useAuctionQuery(['assemblies'], ({ id }) => getPreferences(id), { isQuiet: true });
@@ -25,7 +26,7 @@ export function UpdatePreferences() {
       {isSigningOn || account.isLoading || makes.isLoading ? (
         <Loader loading />
       ) : (
-        <RenderNoResultView subTitle={GENERAL_MESSAGE} />
+        <RenderNoResultView subTitle={t('Errors.general')} />
       )}
     </PreferenceFrame>
   );
