@@ -51,7 +51,9 @@ test.each([
   'a car for rent has its prices in order, all of them only on its page (%s)',
   async (isDetailPage, units) => {
     await draw(RentalCard, { rental_details, is_premium: true, is_featured: true }, { isDetailPage });
-    expect(screen.getAllByText(/^\//).map(({ props }) => props.children)).toEqual(units);
+    const prices = screen.getAllByTestId(/^rental-/);
+    expect(prices).toHaveLength(units.length);
+    units.forEach((unit, place) => expect(prices[place]).toHaveTextContent(`AED100 ${unit}`));
     screen.getByText('PREMIUM');
     expect(screen.queryByText('FEATURED')).toBeNull();
     expect(screen.queryAllByText(/Posted/)).toHaveLength(isDetailPage ? 1 : 0);
