@@ -19,6 +19,7 @@ const bids = async () => (await requests(OFFERS)).map(({ body }) => body!.offer 
 async function enter(as: string) {
   const page = await open({ as });
   if (as.startsWith('dealer@')) await byId(page, 'auction-banner').click();
+  await byId(page, 'auctions-home').waitFor();
   await byId(page, `auction-card-${CAMRY}`).click();
   await card(page).waitFor();
   return page;
@@ -32,10 +33,9 @@ async function send(page: Page, opener: string, { raise = 0 } = {}) {
 }
 
 test('two dealers bid against each other, by hand and automatically, until the auction ends', async () => {
-  const [dealer, bidder] = await Promise.all([
-    enter('dealer@sandbox.example'),
-    enter('bidder@sandbox.example'),
-  ]);
+  // One after the other: two starts at once take too long on a busy machine.
+  const dealer = await enter('dealer@sandbox.example');
+  const bidder = await enter('bidder@sandbox.example');
   await stands(dealer, 'neutral', '42,000');
 
   await card(dealer).getByTestId('place-bid').click();

@@ -40,6 +40,15 @@ const legs: Record<string, () => Promise<unknown>> = {
     await see(/^negotiation-card-/);
     await tap('auction-bar-alerts');
     await see(/^auction-alert-/);
+    await tap('auction-bar-more');
+    await tap('more-negotiations');
+    await see('negotiation-list');
+    await tap(/^negotiation-card-/);
+    await see('offer-mine');
+    for (const screen of ['negotiation-list', 'auction-more']) {
+      await tap('auction-back');
+      await see(screen);
+    }
     await tap('auction-bar-auctions');
     await tap('auction-back');
   },
