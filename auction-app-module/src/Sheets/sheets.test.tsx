@@ -3,6 +3,7 @@ import { fakeBackOffice, type FakeAnswer } from '../../test/fakeBackOffice';
 import { renderInAuctions } from '../../test/renderInAuctions';
 import {
   DELETE_ACCOUNT_BOTTOM_SHEET,
+  INPUT_BOTTOM_SHEET,
   MULTI_SELECT_BOTTOM_SHEET,
   MILEAGE_BOTTOM_SHEET,
 } from '../Constants/Constants';
@@ -65,18 +66,21 @@ test('a deletion is sent once, and only a successful one closes its sheet', asyn
   await waitFor(() => expect(onClose).toHaveBeenCalled());
 });
 
-test('the mileage sheet hands its range back within the filter that it was opened for', () => {
+test.each([
+  [MILEAGE_BOTTOM_SHEET, '500,000', { values: [1, 80_000] }],
+  [INPUT_BOTTOM_SHEET, '', { selectedValue: '80000' }],
+] as const)('%s hands its value back within the filter that it was opened for', (type, shown, value) => {
   const onConfirmPress = jest.fn();
   renderInAuctions(
     <CustomBottomSheet
-      type={MILEAGE_BOTTOM_SHEET}
+      type={type}
       open
       onClose={() => {}}
-      filterObject={{ key: 'mileage' }}
+      filterObject={{ key: 'any' }}
       onConfirmPress={onConfirmPress}
     />,
   );
-  fireEvent.changeText(screen.getByDisplayValue('500,000'), '80000');
+  fireEvent.changeText(screen.getByDisplayValue(shown), '80000');
   fireEvent.press(screen.getByText('Done'));
-  expect(onConfirmPress.mock.calls).toEqual([[{ key: 'mileage', values: [1, 80_000] }]]);
+  expect(onConfirmPress.mock.calls).toEqual([[{ key: 'any', ...value }]]);
 });

@@ -280,6 +280,7 @@ export const ar: Texts = {
     requireBackID: 'صورة الوجه الخلفي للهوية مطلوبة',
     invalidReceiverEmail: 'بريد المستلم الإلكتروني غير صحيح',
     invalidReceiverPhone: 'هاتف المستلم غير صحيح',
+    receiverPhoneForm: 'ابدأ بـ 00 ثم رمز الدولة، دون مسافات: 00971501234567',
     enterAddress: 'أدخل العنوان',
     addPinLocation: 'حدّد الموقع على الخريطة',
     enterReceiverName: 'أدخل اسم المستلم',

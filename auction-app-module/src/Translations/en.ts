@@ -276,6 +276,7 @@ export const en = {
     requireBackID: 'Back Id is Required',
     invalidReceiverEmail: 'Receiver Email is invalid',
     invalidReceiverPhone: 'Receiver Phone is Invalid',
+    receiverPhoneForm: 'Start with 00 and the country code, without spaces: 00971501234567',
     enterAddress: 'Enter Address',
     addPinLocation: 'Add Pin Location',
     enterReceiverName: 'Enter Receiver Name',

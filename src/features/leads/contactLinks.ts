@@ -1,8 +1,6 @@
 import { isIOS } from '@sellvane/platform/device';
+import { toLatinDigits } from '@sellvane/platform/mirror/toLatinDigits';
 import { WHATSAPP_ORIGIN } from '#/core/settings';
-
-/** Arabic and Persian keyboards have figures of their own; both sets begin at a multiple of 16. */
-const toLatinDigits = (text: string) => text.replace(/[٠-٩۰-۹]/g, digit => `${digit.charCodeAt(0) % 16}`);
 
 /**
  * The number in what a stranger has typed: its digits and a leading plus, up to the first sign that belongs to no

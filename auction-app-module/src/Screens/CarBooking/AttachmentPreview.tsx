@@ -14,25 +14,25 @@ interface AttachmentPreviewProps {
   testID: string;
 }
 
-/** A picked picture: a spinner while it is on its way, then the picture with a cross. */
+/** A picked picture, or a spinner while it is on its way. Both have the cross: an upload may never end. */
 export function AttachmentPreview({ file, onRemove, testID }: AttachmentPreviewProps) {
   const t = useTexts();
-  if (file.isUploading) {
-    return (
-      <View testID={`${testID}-uploading`} style={[shared.card, shared.attachment, styles.dimmed]}>
-        <Loader loading color={Colors.white} />
-      </View>
-    );
-  }
   return (
-    <View testID={`${testID}-stored`} style={[shared.card, shared.attachment, styles.stored]}>
-      {/* No copy of an identity card is left in the cache of pictures. */}
-      <RemotePicture
-        url={file.uri}
-        accessibilityLabel={file.name}
-        cachePolicy="none"
-        placeholder={IC_NO_THUMBNAIL_PLACEHOLDER}
-      />
+    <View
+      testID={`${testID}-${file.isUploading ? 'uploading' : 'stored'}`}
+      style={[shared.card, shared.attachment, styles.tile, file.isUploading ? styles.dimmed : styles.stored]}
+    >
+      {file.isUploading ? (
+        <Loader loading color={Colors.white} />
+      ) : (
+        // No copy of an identity card is left in the cache of pictures.
+        <RemotePicture
+          url={file.uri}
+          accessibilityLabel={file.name}
+          cachePolicy="none"
+          placeholder={IC_NO_THUMBNAIL_PLACEHOLDER}
+        />
+      )}
       <View style={styles.cross}>
         <ClickableIcon
           testID={`${testID}-remove`}
@@ -50,7 +50,8 @@ export function AttachmentPreview({ file, onRemove, testID }: AttachmentPreviewP
 const SHADE = 'rgba(0,0,0,0.6)';
 
 const styles = StyleSheet.create({
+  tile: { overflow: 'hidden' },
   dimmed: { backgroundColor: SHADE },
-  stored: { borderColor: Colors.primary, overflow: 'hidden' },
+  stored: { borderColor: Colors.primary },
   cross: { position: 'absolute', top: 0, right: 0, borderBottomLeftRadius: 8, backgroundColor: SHADE },
 });

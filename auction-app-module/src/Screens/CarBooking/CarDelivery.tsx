@@ -27,7 +27,7 @@ const SIDES = [
 /** The second step: how the car gets to whom. */
 export function CarDelivery({ booking, imageLabels }: StepProps & { imageLabels: DocumentLabel[] }) {
   const t = useTexts();
-  const { offer, form, change, addSide } = booking;
+  const { offer, form, addSide, removeSide } = booking;
   return (
     <>
       <DeliveryCard booking={booking} delivery={DOOR_STEP_DELIVERY} title={t('BookCar.doorStepDelivery')}>
@@ -42,12 +42,7 @@ export function CarDelivery({ booking, imageLabels }: StepProps & { imageLabels:
           const file = form[key];
           const labelId = imageLabels.find(label => label.slug === slug)?.id;
           return file ? (
-            <AttachmentPreview
-              key={key}
-              testID={slug}
-              file={file}
-              onRemove={() => change({ type: 'fileDropped', file })}
-            />
+            <AttachmentPreview key={key} testID={slug} file={file} onRemove={() => removeSide(file)} />
           ) : (
             <AttachmentPicker
               key={key}

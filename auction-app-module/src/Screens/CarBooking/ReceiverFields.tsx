@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { View, type TextInput } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { MetricsSizes } from '../../Theme/MetricsSizes';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { FormInput } from '../../Widgets/Inputs/FormInput';
@@ -51,6 +52,13 @@ export function ReceiverFields({ booking: { form, change } }: StepProps) {
         keyboardType="numeric"
         error={form.phoneError ? t('FormRequiredFields.invalidReceiverPhone') : undefined}
       />
+      <CustomFontTextView style={[shared.note, styles.hint]}>
+        {t('FormRequiredFields.receiverPhoneForm')}
+      </CustomFontTextView>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  hint: { marginTop: MetricsSizes.small },
+});

@@ -1,3 +1,4 @@
+import { toLatinDigits } from '@sellvane/platform/mirror/toLatinDigits';
 import {
   type DOOR_STEP_DELIVERY,
   EMAIL_REGEX,
@@ -89,7 +90,7 @@ export function changeForm(form: BookingForm, change: FormChange): BookingForm {
     case 'receiverTyped':
       return {
         ...form,
-        [change.field]: change.text,
+        [change.field]: change.field === 'phone' ? toLatinDigits(change.text) : change.text,
         emailError: form.emailError && change.field !== 'email',
         phoneError: form.phoneError && change.field !== 'phone',
       };

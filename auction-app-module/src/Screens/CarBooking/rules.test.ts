@@ -135,6 +135,7 @@ it.each<[number, number, string, FormChange[], number, string[]]>([
   [2, 3, 'the door step has no city', [...complete, doorStep, typed], 2, []],
   [2, 3, 'the name is a blank', [...complete, type('name', ' ')], 2, []],
   [2, 3, 'the e-mail is malformed', [...complete, type('email', 'omar@example')], 2, LEAVING],
+  [2, 3, 'the phone is in Arabic figures', [...complete, type('phone', '٠٠٩٧١٥٠١٢٣٤٥٦٧')], 3, LEAVING],
   [3, 1, 'nothing is filled in', [], 1, []],
 ])('from step %d to %d when %s', (step, target, _, changes, next, events) => {
   expect(changeStep(step, target, formAfter(...changes))).toMatchObject({ step: next, events });

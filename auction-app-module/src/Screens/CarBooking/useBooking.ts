@@ -1,4 +1,4 @@
-import { useReducer, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { QJA_CONFIRM_BOOKING, QJA_UPLOAD_PROOF } from '../../Analytics/events';
 import { addNewBooking } from '../../Api/bookings';
 import { EMIRATE_IDS, PAYMENT_PROOF } from '../../Constants/Constants';
@@ -21,7 +21,7 @@ export function useBooking(offer: WonOffer) {
   const track = useBookingEvents(offer);
   usePinnedAddress(form.pin, change);
 
-  const [submit, { isLoading: isSubmitting }] = useAuctionMutation(
+  const [submit, { isLoading: isSending }] = useAuctionMutation(
     () => {
       const booking = bookingOf(offer, form);
       // Who receives the car, and where, is none of the analytics service's business.
@@ -35,8 +35,25 @@ export function useBooking(offer: WonOffer) {
     { onSuccess: () => setBooked(true) },
   );
 
+  // A booking takes no proof afterwards, so it waits for those on their way. Losing one, or leaving the step, calls it off.
+  const [isAskedFor, setAskedFor] = useState(false);
+  const isDue = isAskedFor && !form.proofs.some(({ isUploading }) => isUploading);
+  const send = useEffectEvent(() => void submit().then(() => setAskedFor(false)));
+  useEffect(() => {
+    if (isDue) send();
+  }, [isDue]);
+
+  // An upload cannot be stopped; once its file is dropped, nobody wants to hear how it ends.
+  const dropped = useRef(new Set<string>());
+  const drop = (file: UploadFile) => {
+    dropped.current.add(file.key);
+    setAskedFor(false);
+    change({ type: 'fileDropped', file });
+  };
+
   const goToStep = (target: number) => {
     const next = changeStep(step, target, form);
+    if (next.step !== step) setAskedFor(false);
     for (const event of next.events) track(event);
     if (next.checksFormat) change({ type: 'formatChecked' });
     setStep(next.step);
@@ -46,11 +63,13 @@ export function useBooking(offer: WonOffer) {
   const upload = (file: UploadFile, storing: Promise<number>) =>
     storing.then(
       id => {
+        if (dropped.current.has(file.key)) return false;
         change({ type: 'fileStored', file: asStored(file, id) });
         return true;
       },
       (failure: unknown) => {
-        change({ type: 'fileDropped', file });
+        if (dropped.current.has(file.key)) return false;
+        drop(file);
         showUploadFailure(failure);
         return false;
       },
@@ -61,14 +80,15 @@ export function useBooking(offer: WonOffer) {
     form,
     change,
     step,
-    isSubmitting,
+    isSubmitting: isAskedFor || isSending,
     isBooked,
     goToStep,
-    proceed: () => (step === PAYMENT ? void submit() : goToStep(step + 1)),
+    proceed: () => (step === PAYMENT ? setAskedFor(true) : goToStep(step + 1)),
     addSide: (side: IdSide, file: UploadFile, labelId: number | undefined) => {
       change({ type: 'sidePicked', side, file });
       void upload(file, storeFile(file, EMIRATE_IDS, labelId));
     },
+    removeSide: drop,
     addProofs: (files: UploadFile[]) => {
       change({ type: 'proofsPicked', files });
       for (const file of files) {
@@ -78,7 +98,7 @@ export function useBooking(offer: WonOffer) {
       }
     },
     removeProof: (file: UploadFile) => {
-      change({ type: 'fileDropped', file });
+      drop(file);
       track(QJA_UPLOAD_PROOF);
     },
   };

@@ -1,8 +1,9 @@
+import { toLatinDigits } from '@sellvane/platform/mirror/toLatinDigits';
 import type { Range } from '../../Records/FilterField';
 
 /** The digits of a text, Arabic ones too, as one number. */
 export function numberIn(text: string) {
-  const digits = text.replace(/[٠-٩]/g, digit => String(digit.charCodeAt(0) - 0x660)).replace(/\D/g, '');
+  const digits = toLatinDigits(text).replace(/\D/g, '');
   return digits ? Number(digits) : undefined;
 }
 

@@ -1,0 +1,58 @@
+import { act } from '@testing-library/react-native';
+import { renderHookInAuctions } from '../../../test/renderInAuctions';
+import { addNewBooking } from '../../Api/bookings';
+import { storeFile } from '../../Uploads/FileUploadHelper';
+import type { UploadFile } from '../../Uploads/UploadFile';
+import { useBooking, type StepProps } from './useBooking';
+
+jest.mock('../../Navigation/params', () => ({ useParams: () => ({}) }));
+jest.mock('../../Api/bookings', () => ({ addNewBooking: jest.fn(async () => ({})) }));
+jest.mock('../../Uploads/FileUploadHelper', () => ({ storeFile: jest.fn() }));
+
+const file = (key: string): UploadFile => ({
+  key,
+  name: key,
+  uri: key,
+  isUploading: true,
+  uploaded: false,
+  error: false,
+});
+
+type Booking = StepProps['booking'];
+
+it.each<[string, (booking: Booking) => void, 'ends' | 'fails', number[][]]>([
+  ['is sent once with both', booking => booking.proceed(), 'ends', [[1, 2]]],
+  ['is called off when that fails', () => {}, 'fails', []],
+  ['is called off when that is removed', booking => booking.removeProof(file('slow')), 'ends', []],
+  ['is called off when the step is left', booking => booking.goToStep(2), 'ends', []],
+])('a booking asked for while a second proof is on its way %s', async (_, meanwhile, outcome, sent) => {
+  jest.mocked(addNewBooking).mockClear();
+  const slow = { ends: () => {}, fails: () => {} };
+  jest.mocked(storeFile).mockImplementation(async ({ key }) => {
+    if (key !== 'slow') return 1;
+    return new Promise((resolve, reject) => Object.assign(slow, { ends: () => resolve(2), fails: reject }));
+  });
+  const { result } = renderHookInAuctions(() => useBooking({ id: 9 }));
+  const step = (action: (booking: Booking) => void) => act(async () => action(result.current));
+
+  await step(({ proceed, change, addSide }) => {
+    proceed();
+    change({ type: 'deliveryChosen', delivery: 'pick_up_delivery' });
+    change({ type: 'receiverTyped', field: 'name', text: 'Omar' });
+    change({ type: 'receiverTyped', field: 'email', text: 'omar@example.com' });
+    change({ type: 'receiverTyped', field: 'phone', text: '00971501234567' });
+    addSide('emiratesIdFront', file('front'), undefined);
+    addSide('emiratesIdBack', file('back'), undefined);
+  });
+  await step(({ proceed }) => proceed());
+  await step(({ addProofs }) => addProofs([file('quick'), file('slow')]));
+  await step(({ proceed }) => proceed());
+  expect(result.current.isSubmitting).toBe(true);
+
+  await step(meanwhile);
+  await step(slow[outcome]);
+  expect(jest.mocked(addNewBooking).mock.calls.map(([{ booking }]) => booking.payment_proof_ids)).toEqual(
+    sent,
+  );
+  expect(result.current.isSubmitting).toBe(false);
+});
