@@ -92,7 +92,7 @@ export async function visit(opener: TestId, loaded: TestId) {
 }
 
 /** Closes the sheet in front, and waits until it has gone. */
-export async function closeSheet(button = 'bottomsheet-close-btn') {
+export async function closeSheet(button: TestId = 'bottomsheet-close-btn') {
   await tap(button);
   await waitFor(() => expect(screen.queryByTestId('bottomsheet')).toBeNull());
 }

@@ -6,6 +6,25 @@ jest.mock('#/core/remoteConfig', () => ({
   getShowSpinPhotographyForm: () => true,
 }));
 
+// A gallery with one picture, a storage that takes it, and a user who keeps the phone's position secret.
+jest.mock('@sellvane/platform/pickers', () => ({
+  ...jest.requireActual('@sellvane/platform/pickers'),
+  choosePictures: async () => [{ uri: 'file:///paper.jpg', name: 'paper.jpg', type: 'image/jpeg' }],
+}));
+jest.mock('@sellvane/platform/pickers/putFile', () => ({
+  putFile: async (url: string) => (await fetch(url, { method: 'PUT', body: 'a picture' })).status,
+}));
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: async () => ({ granted: false, canAskAgain: false }),
+  getCurrentPositionAsync: () => Promise.reject(new Error('Not allowed')),
+}));
+
+async function upload(box: string) {
+  await tap(`${box}-pick`);
+  await closeSheet('picture-source-Gallery');
+  await see(`${box}-stored`);
+}
+
 /** One walk, in this order. Each leg starts at the tab bar and returns to it. */
 const legs: Record<string, () => Promise<unknown>> = {
   async overview() {
@@ -67,6 +86,50 @@ const legs: Record<string, () => Promise<unknown>> = {
     await see('manager-call');
     await tap('auction-back');
     await tap('more-switch-to-dealer');
+  },
+  async preferences() {
+    await tap('auction-banner');
+    await tap('auction-bar-more');
+    await tap('more-preferences');
+    await tap('set-preferences');
+    await tap('field-makeModel');
+    await tap('makes-confirm');
+    await type('field-year-from', '2015');
+    await tap('save-preference');
+    await see('preference-card');
+    await tap('auction-back');
+    await tap('more-switch-to-dealer');
+  },
+  async booking() {
+    await tap('auction-banner');
+    await tap('auction-tab-Negotiations');
+    await tap('negotiation-card-73071');
+    await tap('book-now');
+    await tap(/^booking-service-/);
+    await tap('booking-proceed');
+
+    await tap('booking-door_step_delivery');
+    await tap('booking-city');
+    await closeSheet(/^sheet-option-/);
+    // Without a key there is no map.
+    await tap('booking-add-pin');
+    await see('pin-location');
+    await tap('auction-header-menu');
+    await type('booking-address', 'Villa 7');
+    await type('booking-name', 'Omar Haddad');
+    await type('booking-email', 'omar@example.com');
+    await type('booking-phone', '00971501234567');
+    await upload('emirates-id-front');
+    await upload('emirates-id-back');
+    await tap('booking-proceed');
+
+    await upload('payment-proof');
+    await tap('booking-proceed');
+    await tap('booking-done');
+    for (const screen of ['offer-card-booked', 'auctions-home']) {
+      await see(screen);
+      await tap('auction-back');
+    }
   },
   async listings() {
     await tap('tab-listings');
