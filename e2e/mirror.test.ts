@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { settled, until } from './support/waiting';
 
 const { open } = useApp();
 
@@ -37,7 +38,9 @@ for (const [name, show, as] of screens) {
       (['ltr', 'rtl'] as const).map(async direction => {
         const page = await openIn(direction, as);
         await show(page);
-        await page.waitForLoadState('networkidle');
+        // Widgets fill one after the other.
+        await until(async () => !(await page.getByRole('progressbar').count()));
+        await settled(async () => (await page.evaluate(boxes)).length);
         return page.evaluate(boxes);
       }),
     );
