@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { balanceBecomes, balanceOf, figureOf, readResult, showListings } from './support/listings';
 import { pick } from './support/pickers';
+import { logIn, logOut } from './support/session';
 import { readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
@@ -72,12 +73,8 @@ test('buckets are listed in their order; who signs in next has the strip, at 0 w
     email: DEALER,
     set: { agent_info: { credits: null, renews_at: null, expires_at: null } },
   });
-  await byId(page, 'logout-btn').click();
-  await byId(page, 'logoutsheet-logout-action-btn').click();
-  await byId(page, 'login-btn').click();
-  await page.getByRole('textbox').first().fill(DEALER);
-  await page.locator('input[type=password]').fill('sandbox');
-  await page.keyboard.press('Enter');
+  await logOut(page);
+  await logIn(page, DEALER);
   await byId(page, 'credits-strip-balance').getByText('0', { exact: true }).click();
   await byId(page, 'credit-summary-balance').waitFor();
   assert.doesNotMatch(await byId(page, 'bottomsheet').innerText(), /NaN|null|undefined|Invalid/);

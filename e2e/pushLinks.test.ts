@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { stackOf, topmost } from './support/services';
-import { stored } from './support/session';
+import { logOut, stored } from './support/session';
 import { until } from './support/waiting';
 
 const { open, changeUser, control, requests } = useApp();
@@ -146,10 +146,7 @@ test('an employee gets notifications only with that right', async () => {
   assert.equal(await pushUser(page), undefined);
 
   // Nor does whoever signs in next get this tap.
-  await byId(page, 'tab-account').click();
-  await byId(page, 'logout-btn').click();
-  await byId(page, 'logoutsheet-logout-action-btn').click();
-  await byId(page, 'onboarding-carousel').waitFor();
+  await logOut(page);
   assert.equal(await isTapKept(page), false);
 });
 

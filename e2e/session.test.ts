@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { logOut, traces } from './support/session';
 
 const { open, control, requests } = useApp();
 
@@ -40,10 +41,7 @@ test('logging out forgets the session also while the back end is away', async ()
   await showListings(page);
   await page.context().addCookies([{ name: 'session', value: 'theirs', url: page.url() }]);
   await control('faults', { path: '/', times: 100, drop: true });
-  await byId(page, 'tab-account').click();
-  await byId(page, 'logout-btn').click();
-  await byId(page, 'logoutsheet-logout-action-btn').click();
-  await byId(page, 'onboarding-carousel').waitFor();
+  await logOut(page);
   assert.deepEqual(await traces(page), []);
   assert.deepEqual(await page.context().cookies(), []);
 });
@@ -80,11 +78,3 @@ test('a screen that fails is reported, and its crash screen lets the dealer log 
   await byId(page, 'onboarding-carousel').waitFor();
   assert.deepEqual(await traces(page), []);
 });
-
-/** What the device still knows of a session. */
-const traces = (page: Page) =>
-  page.evaluate(() =>
-    Object.keys(localStorage).filter(key =>
-      /token|userDetails|current_account|agenttype|REACT_QUERY|\\\d+$/i.test(key),
-    ),
-  );

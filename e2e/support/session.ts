@@ -1,3 +1,5 @@
+import type { Page } from 'playwright-core';
+
 /** The name under which a browser keeps a key of the app's store. */
 export const stored = (key: string) => `dealer-app-local-keys\\${key}`;
 
@@ -18,3 +20,26 @@ export async function signIn(origin: string, email: string): Promise<Record<stri
     [stored('sellvane_tesrak_token')]: token!,
   };
 }
+
+/** From the first screen of a guest, by hand. */
+export async function logIn(page: Page, email: string) {
+  await page.getByTestId('login-btn').click();
+  await page.getByRole('textbox').first().fill(email);
+  await page.locator('input[type=password]').fill('sandbox');
+  await page.keyboard.press('Enter');
+}
+
+/** From any tab of the dealer side to the first screen of a guest. */
+export async function logOut(page: Page) {
+  for (const button of ['tab-account', 'logout-btn', 'logoutsheet-logout-action-btn'])
+    await page.getByTestId(button).click();
+  await page.getByTestId('onboarding-carousel').waitFor();
+}
+
+/** What the device still knows of a session. */
+export const traces = (page: Page) =>
+  page.evaluate(() =>
+    Object.keys(localStorage).filter(key =>
+      /token|userDetails|current_account|agenttype|REACT_QUERY|\\\d+$/i.test(key),
+    ),
+  );
