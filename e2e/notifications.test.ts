@@ -77,7 +77,8 @@ test('the inbox on a bad day', async () => {
   await control('faults', { path: `${INBOX}mark-as-seen/`, status: 502, text: '<html>' });
   await byId(page, 'load-again-btn').click();
   await readToast(page, ERROR);
-  await control('faults', { path: `${INBOX}?page=1`, drop: true, times: 5 });
+  // A browser asks again by itself, on each connection that it has kept open.
+  await control('faults', { path: `${INBOX}?page=1`, drop: true, times: 100 });
   await pull(page);
   await readToast(page, ERROR);
   assert.equal(await row(page, 0).count(), 1);

@@ -82,9 +82,10 @@ export const session = {
     CreditsCalculator: { component: families.credits('CreditsCalculator') },
     SpinPhotography: { component: families.photography('SpinPhotography') },
     CreditsConsumption: {
- component: families.credits('CreditsConsumptionHistory'),
-// Its long title must leave room for the export on a narrow phone.
-headerTitleStyle: { fontFamily: 'InterSemiBold', fontSize: 16 } },
+      component: families.credits('CreditsConsumptionHistory'),
+      // Its long title must leave room for the export on a narrow phone.
+      headerTitleStyle: { fontFamily: 'InterSemiBold', fontSize: 16 },
+    },
     LearnMoreCreditsCurrency: {
       component: families.credits('CreditsCurrencyView'),
       titleKey: 'learn_more_credits_screen.title',

@@ -34,7 +34,6 @@ export function useFilterForm<Values extends Filters>(initial: Values) {
     const spent = [...keys, 'selectionKey'].map(key => [key, undefined]);
     navigation.dispatch(CommonActions.setParams(Object.fromEntries(spent)));
   });
-  // eslint-disable-next-line react-hooks/set-state-in-effect -- the navigator is the outside that answers come from
   useEffect(() => takeOver({ ...params }), [params]);
 
   return {
