@@ -131,7 +131,10 @@ test('a failed list, refresh or page says so, loses no row and can be asked for 
     status: 200,
     body: { leads: [null, { _id: 'x' }, hollow] },
   });
-  await search(page, 'anything');
+  // A list that moves leaves the focus in the field.
+  await byId(page, 'header-search').fill('anything');
+  await scrollUntil(page, async () => (await requests(LIST)).some(({ query }) => query.offset === '60'));
+  await page.keyboard.press('Enter');
   assert.equal(await byId(page, 'lead-card-1').textContent(), 'Unregistered userNo product applied');
 });
 

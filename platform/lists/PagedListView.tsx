@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
 import { View } from 'react-native';
+import { keyboardDismissMode } from './keyboardDismissMode';
 import type { Paging } from './paging';
 import { RefreshControl } from './RefreshControl';
 
@@ -55,7 +56,7 @@ export function PagedListView<Row>({
       <FlashList
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
         // Rows that a refresh brings are to be seen, not kept above the window.
         maintainVisibleContentPosition={{ disabled: true }}
         {...list}

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View, type ListRenderItemInfo } from 'react-native';
+import { keyboardDismissMode } from '@sellvane/platform/lists/keyboardDismissMode';
 import { IC_POPULAR_ICON } from '../../Assets/Images';
 import { MAKE } from '../../Constants/Constants';
 import { MAIN_FILTERS_SCREEN, type MULTI_SELECTION_LIST } from '../../Constants/RouteNames';
@@ -99,7 +100,7 @@ export function MultiSelectionList() {
         keyExtractor={({ id }) => String(id)}
         initialNumToRender={20}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
         ItemSeparatorComponent={Divider}
         contentContainerStyle={styles.list}
         ListEmptyComponent={
