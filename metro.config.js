@@ -11,6 +11,9 @@ const mirroredStyles = {
 };
 const styleSheet = /react-native-web.dist.exports.StyleSheet.index\.js$/;
 
+// The measures of pdf-lib's built-in fonts, 120 KB. The app stamps a picture on a PDF and never writes text there.
+const pdfFontMeasures = /^\.\/(Courier|Helvetica|Times|Symbol|ZapfDingbats)[\w-]*\.compressed\.json$/;
+
 // Settings are written into the code, so builds that differ in them must not share transformed files.
 config.cacheVersion = Object.keys(process.env)
   .filter(name => name.startsWith('EXPO_PUBLIC_'))
@@ -40,6 +43,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && mirroredStyles[name] && styleSheet.test(originModulePath)) {
     return { type: 'sourceFile', filePath: mirroredStyles[name] };
   }
+  if (pdfFontMeasures.test(name)) return { type: 'empty' };
   if (name === 'react-freeze') {
     return { type: 'sourceFile', filePath: path.join(__dirname, 'platform/navigation/Freeze.tsx') };
   }

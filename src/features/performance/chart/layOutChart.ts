@@ -1,4 +1,4 @@
-import { scaleLinear } from 'd3-scale';
+import { ticks } from 'd3-array';
 import { curveNatural, line } from 'd3-shape';
 import { formatCurrency, nFormatter, type PeriodRange } from '#/core/format';
 import { dayjs } from '#/core/format/calendar';
@@ -14,6 +14,8 @@ export interface ChartSize {
   height: number;
   isLarge: boolean;
 }
+
+type Span = [number, number];
 
 const SMALL = { tick: 10, valueFont: 10, dayFont: 10 };
 const LARGE = { tick: 15, valueFont: 14, dayFont: 16 };
@@ -35,8 +37,9 @@ export function layOutChart(
 
   const top = valueFont;
   const bottom = height - tick - dayFont * 1.6;
-  const y = scaleLinear(domainOf(points), [bottom, top]);
-  const valueTicks = y.ticks(5).filter(Number.isInteger);
+  const domain = domainOf(points);
+  const y = scale(domain, [bottom, top]);
+  const valueTicks = ticks(...domain, 5).filter(Number.isInteger);
   const valueLabels = labelsOf(valueTicks);
 
   // Room for "1.5k" at least, so that the axis stays where it is from one metric to the next.
@@ -44,7 +47,7 @@ export function layOutChart(
   const left = longest * valueFont * CHARACTER + tick + 4;
   const right = width - dayWidth / 2;
   const dates = points.length ? points.map(({ date }) => dayjs(date)) : lastDaysOf(period);
-  const x = scaleLinear([0, dates.length - 1], [left, right]);
+  const x = scale([0, dates.length - 1], [left, right]);
   // Counted back from the last day, which is the one that dealers look for.
   const labelEvery = Math.ceil((dayWidth + dayFont) / (x(1) - x(0))) || 1;
 
@@ -62,7 +65,15 @@ export function layOutChart(
   };
 }
 
-function domainOf(points: ChartPoint[]): [number, number] {
+/** Places the values of one span on another. A span of a single value lies in the middle. */
+function scale([low, high]: Span, [start, end]: Span) {
+  return (value: number) => {
+    const share = low === high ? 0.5 : (value - low) / (high - low);
+    return start * (1 - share) + end * share;
+  };
+}
+
+function domainOf(points: ChartPoint[]): Span {
   if (!points.length) return getChartDomain(0, 1000);
   const values = points.map(({ value }) => value);
   const [low, high] = getChartDomain(Math.min(...values), Math.max(...values));
