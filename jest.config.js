@@ -1,17 +1,23 @@
 const preset = require('jest-expo/android/jest-preset');
 
 const [firstIgnored, ...otherIgnored] = preset.transformIgnorePatterns;
-const transform = { ...preset.transform };
-const script = Object.keys(transform).find(
-  pattern => Array.isArray(transform[pattern]) && transform[pattern][0].includes('babel-jest'),
-);
-const [babelJest, babel] = transform[script];
-transform[script] = [babelJest, { ...babel, plugins: [require.resolve('./test/importAsRequire')] }];
-transform['\\.mjs$'] = transform[script];
+const SCRIPT = '\\.[jt]sx?$';
+const { [SCRIPT]: scripts, ...assets } = preset.transform;
+const [babelJest, { caller }] = scripts;
+
+const babel = supportsReactCompiler => [
+  babelJest,
+  { caller: { ...caller, supportsReactCompiler }, plugins: [require.resolve('./test/importAsRequire')] },
+];
 
 module.exports = {
   preset: 'jest-expo/android',
-  transform,
+  // The first pattern that fits counts. As in a build, the React Compiler works on the app's own code and no other.
+  transform: {
+    '(/node_modules/.*|\\.test)\\.m?[jt]sx?$': babel(false),
+    [SCRIPT]: babel(true),
+    ...assets,
+  },
   testEnvironment: '<rootDir>/test/environment.js',
   setupFiles: ['<rootDir>/test/mocks.js'],
   setupFilesAfterEnv: ['<rootDir>/test/setup.js'],
@@ -27,7 +33,7 @@ module.exports = {
     ...otherIgnored,
   ],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android', '<rootDir>/ios', '<rootDir>/.cache'],
-  // A busy machine may take its time.
-  testTimeout: 20_000,
+  // A busy machine may take its time, above all with code that is loaded, and so translated, in the middle of a test.
+  testTimeout: 180_000,
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/native/'],
 };

@@ -46,6 +46,8 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
 
   const open = async (wanted: number, site: Site) => {
     const server = createServer((incoming, outgoing) => void respond(incoming, outgoing, world, site));
+    // Callers end their own connections. On a busy machine, one that is ended here as idle may just have got a request.
+    server.keepAliveTimeout = 0;
     server.on('upgrade', (request: IncomingMessage, stream: Duplex, head: Buffer) => {
       sockets.add(stream);
       stream.on('close', () => sockets.delete(stream));

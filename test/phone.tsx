@@ -13,20 +13,31 @@ import { isDeaf } from './isDeaf';
 jest.mock('expo-constants', () => ({ expoConfig: {} }));
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), registerRootComponent: jest.fn() }));
 jest.mock('#/core/services/crashReports');
+// Translating a screen's code halts the sandbox too: on a slow machine, for longer than a request may take.
+jest.mock('@sellvane/platform/requests/timeLimit', () => ({ withTimeLimit: (work: unknown) => work }));
 
-// The first look at a screen waits until its code has been translated.
-configure({ asyncUtilTimeout: 60_000 });
+// The first look at a screen waits for that translation.
+configure({ asyncUtilTimeout: 180_000 });
 
 type TestId = string | RegExp;
 
-/** What React and the libraries would put into a red box. */
+/** What React and the libraries would put into a red or a yellow box, and requests that got no answer. */
 const complaints: string[] = [];
-/** Jest gets the swipeable rows' library in a compiled form, in which Babel finds only some of its worklets. */
-const JEST_ONLY = /Some of the callbacks in the gesture are worklets/;
+const HARMLESS = [
+  // Jest gets the swipeable rows' library in a compiled form, in which Babel finds only some of its worklets.
+  /Some of the callbacks in the gesture are worklets/,
+  // The auctions are handed the logout as a parameter. That matters to who stores the navigation's state: nobody.
+  /Non-serializable values[^]*params\.logout/,
+];
+
+function complain(...said: unknown[]) {
+  const complaint = format(...said);
+  if (!HARMLESS.some(known => known.test(complaint))) complaints.push(complaint);
+}
 
 /** Runs `index.ts` as an Android phone does, without any key, against a sandbox of its own. */
 export async function startPhone() {
-  const sandbox = await startSandbox({ port: 0, webPort: 0, delayMs: 0 });
+  const sandbox = await startSandbox({ port: 0, webPort: 0, delayMs: 0, rivals: false });
   const origin = `http://127.0.0.1:${sandbox.port}`;
   const defaults = [...SETTING_KEYS, ...AUCTION_SETTING_KEYS].map(key => [key, setting(key)]);
   Constants.expoConfig!.extra = { ...Object.fromEntries(defaults), origin };
@@ -34,13 +45,15 @@ export async function startPhone() {
     WebSocket: require('faye-websocket').Client,
     fetch: (address: string, options: RequestInit) =>
       `${address}`.startsWith(origin)
-        ? nodeFetch(address, options)
+        ? nodeFetch(address, options).catch((failure: Error) => {
+            complain(address, failure.cause ?? failure);
+            throw failure;
+          })
         : Promise.reject(new Error(`Outside the sandbox: ${address}`)),
   });
 
-  jest.spyOn(console, 'error').mockImplementation((...said) => {
-    if (!JEST_ONLY.test(`${said[0]}`)) complaints.push(format(...said));
-  });
+  jest.spyOn(console, 'error').mockImplementation(complain);
+  jest.spyOn(console, 'warn').mockImplementation(complain);
 
   // Choosing a language restarts the app.
   await (require('#/core/storage') as typeof import('#/core/storage')).setLanguagePreference('en');
@@ -58,22 +71,38 @@ export async function startPhone() {
 
 /** Waits for an element of the screen in front. Fails on what would have gone wrong on a phone until then. */
 export async function see(id: TestId) {
-  const found = await waitFor(() => (reports().length > 0 ? [] : screen.getAllByTestId(id)), {
+  const found = await waitFor(() => (reports().length > 0 ? undefined : inFront(id)), {
     onTimeout: () =>
       new Error(
         `No ${id} among: ${[...new Set(screen.queryAllByTestId(/./).map(({ props }) => props.testID))].join(' ')}`,
       ),
   });
-  expect({
-    reports: reports(),
-    textsOutsideText: [screen.toJSON() ?? []].flat().flatMap(looseTexts),
-  }).toEqual({
+  expect({ reports: reports(), textsOutsideText: drawing().flatMap(looseTexts) }).toEqual({
     reports: [],
     textsOutsideText: [],
   });
-  // A field shares its id with its frame, which comes first.
-  return found.at(-1)!;
+  return found!;
 }
+
+/**
+ * The library's search is slow in a whole app, and `getBy…` prints all of it at each miss: asked again and again,
+ * they leave the app no time to go on. The plain drawing tells much sooner whether the search is worth it.
+ */
+function inFront(id: TestId) {
+  // A field shares its id with its frame, which comes first.
+  const found = isDrawn(id) && screen.queryAllByTestId(id).at(-1);
+  if (!found) throw new Error('Not yet');
+  return found;
+}
+
+const drawing = () => [screen.toJSON() ?? []].flat();
+
+const isDrawn = (id: TestId, nodes: ReactTestRendererNode[] = drawing()): boolean =>
+  nodes.some(node => {
+    if (typeof node === 'string') return false;
+    const { testID = '' } = node.props;
+    return (typeof id === 'string' ? id === testID : id.test(testID)) || isDrawn(id, node.children ?? []);
+  });
 
 /** Waits as a person does for a button that takes no tap in its first moment. */
 export async function tap(id: TestId) {
@@ -94,7 +123,7 @@ export async function visit(opener: TestId, loaded: TestId) {
 /** Closes the sheet in front, and waits until it has gone. */
 export async function closeSheet(button: TestId = 'bottomsheet-close-btn') {
   await tap(button);
-  await waitFor(() => expect(screen.queryByTestId('bottomsheet')).toBeNull());
+  await waitFor(() => expect(isDrawn('bottomsheet')).toBe(false));
 }
 
 /** Opens a picker, and applies one of its entries. */

@@ -5,8 +5,8 @@ type Load<Family> = () => Promise<Family>;
 const loaded = new WeakMap<Load<unknown>, unknown>();
 
 /**
- * A screen whose code is loaded when it is first shown. A family of screens comes in through its index:
- * a module shared by two lazy files would be loaded at the start of the app.
+ * A screen whose code is loaded when it is first shown. A family of screens comes in through its index, as one file:
+ * in a browser, each lazy file brings its own copy of what it shares with another.
  *
  * It does without `Suspense`, which would keep the loader up for a third of a second at least.
  */

@@ -117,10 +117,12 @@ test('after a cut line the listener hears what it has missed', async () => {
   const price = phone.follow('auctions/90403/highest_bid');
   expect(await price()).toBe(61_000);
 
-  const cutAt = Date.now();
-  await control('disconnect', { forMs: 1200 });
+  await control('disconnect', { forMs: 600_000 });
   await control('auction', { id: 90403, rivalBid: 'next' });
+  // The SDK calls again within a second, and must be kept waiting.
+  await new Promise(resolve => setTimeout(resolve, 1200));
   expect(await sandbox.read('/sandbox/listeners')).toEqual([]);
+
+  await control('disconnect', { forMs: 0 });
   expect(await price()).toBe(61_500);
-  expect(Date.now() - cutAt).toBeGreaterThan(1100);
 });

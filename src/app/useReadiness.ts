@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { InteractionManager } from 'react-native';
 import { exceptionHandler } from '#/core/reporting';
 import { hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from '#/core/storage';
 import { Language, setCatalogueLanguage, useLanguage } from '#/core/texts';
@@ -29,11 +28,9 @@ export function useReadiness() {
       });
 
     if (!isMigrated) {
-      InteractionManager.runAfterInteractions(() => {
-        migrateFromAsyncStorage()
-          .catch(exceptionHandler)
-          .finally(() => setMigrated(true));
-      });
+      migrateFromAsyncStorage()
+        .catch(exceptionHandler)
+        .finally(() => setMigrated(true));
     }
   });
   useEffect(() => prepare(), []);

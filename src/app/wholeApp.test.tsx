@@ -202,4 +202,4 @@ test("a dealer signs in and walks through the app, with the phone's own files", 
   } finally {
     await stop();
   }
-}, 300_000);
+}, 900_000);

@@ -1,4 +1,11 @@
-import { saveCurrentAccount, getAccessToken, removeTokens, saveTokens, storage } from '#/core/storage';
+import {
+  saveCurrentAccount,
+  getAccessToken,
+  removeTokens,
+  saveTesrakTokens,
+  saveTokens,
+  storage,
+} from '#/core/storage';
 import { ACCESS_TOKEN_OF_DEALER, fakeMarketplace, signInDealer, tokenOf } from './fakeMarketplace';
 import { fetchNext, isFailedAnswer } from './index';
 
@@ -259,6 +266,21 @@ describe('an expired token', () => {
     await settle();
     expect(calls).toHaveLength(1);
     await Promise.all(results);
+  });
+
+  test("whose refresh is refused after its session has ended signs nobody in with the next user's temporary token", async () => {
+    const { calls, paths } = fakeMarketplace({
+      '/dealer/v2/listing/': answering(401, { status: 'expired' }),
+      '/en/auth/login/': renewed,
+    });
+    const result = expect(fetchNext(LISTINGS)).rejects.toThrow('LateAnswer');
+    await settle();
+    await removeTokens();
+    await saveTokens({ access_token: 'next user', refresh_token: 'next user' });
+    await saveTesrakTokens('next user');
+    calls[1]!.answer(401, {});
+    await result;
+    expect(paths()).toEqual(['/dealer/v2/listing/', '/en/auth/refresh_token/']);
   });
 
   test('that the back end goes on refusing is renewed only once', async () => {

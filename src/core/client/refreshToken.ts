@@ -1,4 +1,4 @@
-import { LATE_ANSWER } from '@sellvane/platform/requests/lateAnswers';
+import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { getBaseUrl, LOGIN_API_URL, REFRESH_TOKEN_API_URL } from '#/core/addresses';
 import { getRefreshToken, getTesrakToken, saveTokens, type Tokens } from '#/core/storage';
 import { isTroubleStatus } from './answers';
@@ -26,11 +26,11 @@ export async function refreshToken(address = '') {
     const used = getRefreshToken();
     if (!used) throw loggedOutError(address);
 
-    const refresh = await settle(() => requestRefresh(used));
-    const result = refresh.tokens ? refresh : await settle(loginRetry);
+    // After a logout a new pair would bring the old session back, and the temporary token may be the next user's.
+    const ask = (request: TokenRequest) => unlessLate(() => settle(request), getRefreshToken);
+    const refresh = await ask(() => requestRefresh(used));
+    const result = refresh.tokens ? refresh : await ask(loginRetry);
 
-    // A pair that arrives after a logout, or after somebody else has signed in, would bring the old session back.
-    if (getRefreshToken() !== used) throw new Error(LATE_ANSWER);
     if (!result.tokens) throw refresh.failure ?? result.failure ?? loggedOutError(address);
     await saveTokens(result.tokens);
     return result.tokens.access_token;
@@ -39,10 +39,10 @@ export async function refreshToken(address = '') {
   }
 }
 
+type TokenRequest = () => Promise<Tokens | null>;
+
 /** Neither tokens nor a failure: the back end refused. */
-async function settle(
-  request: () => Promise<Tokens | null>,
-): Promise<{ tokens?: Tokens | null; failure?: unknown }> {
+async function settle(request: TokenRequest): Promise<{ tokens?: Tokens | null; failure?: unknown }> {
   try {
     return { tokens: await request() };
   } catch (failure) {

@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import * as React from 'react';
 import type * as Texts from './useLanguage';
 
 const mirror = { forceLayoutDirection: jest.fn(), restartApp: jest.fn() };
@@ -8,6 +9,8 @@ const trackEvent = jest.fn();
 /** The direction is read when the modules load, so each run needs them anew. */
 function startRun(isRTL: boolean) {
   jest.resetModules();
+  // But for React, which must stay the one that draws the hook.
+  jest.doMock('react', () => React);
   jest.doMock('@sellvane/platform/mirror', () => ({ ...mirror, isRTL }));
   jest.doMock('#/core/storage', () => storage);
   jest.doMock('#/core/analytics', () => ({

@@ -69,4 +69,4 @@ test('a number that is still being typed is saved, unless a reset came after it'
   // A maximum of 0 is none that the back office has set.
   fireEvent.press(screen.getByTestId('add-preference'));
   await screen.findByDisplayValue('Preference 2');
-}, 60_000);
+});

@@ -1,45 +1,41 @@
-import { NavigationContext } from '@react-navigation/native';
-import { configureStore } from '@reduxjs/toolkit';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ComponentProps, ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
-import { listingState, setIsRefreshDetails, updateListing } from '#/features/listings';
+import { setIsRefreshDetails, updateListing } from '#/features/listings';
+import { renderWithProviders } from '#test/renderWithProviders';
 import { useListingDetails } from './useListingDetails';
 
-type Navigation = ComponentProps<typeof NavigationContext>['value'];
+const Stack = createNativeStackNavigator();
+const Above = () => null;
 
 async function openPage(listing_uuid = 'a-1') {
   await signInDealer();
   const { calls } = fakeMarketplace();
-  const store = configureStore({ reducer: { listingState } });
   const close = jest.fn();
-  let isFocused = true;
-  let onFocus = () => {};
-  const navigation = {
-    isFocused: () => isFocused,
-    addListener: (_: string, listener: () => void) => {
-      onFocus = listener;
-      return () => {};
-    },
-  } as unknown as Navigation;
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>
-      <NavigationContext value={navigation}>{children}</NavigationContext>
-    </Provider>
+  const drawn = jest.fn<void, [ReturnType<typeof useListingDetails>]>();
+  function Page() {
+    const page = useListingDetails({ listing_uuid, close });
+    useEffect(() => drawn(page));
+    return null;
+  }
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  const { store } = renderWithProviders(
+    <Stack.Navigator>
+      <Stack.Screen name="Page" component={Page} />
+      <Stack.Screen name="Above" component={Above} />
+    </Stack.Navigator>,
+    { navigation },
   );
-  const { result } = await renderHook(() => useListingDetails({ listing_uuid, close }), { wrapper });
   return {
     store,
     calls,
     close,
-    page: () => result.current,
+    navigation,
+    page: () => drawn.mock.lastCall![0],
     async answer(status: number, body: object) {
       await act(async () => calls.at(-1)!.answer(status, body));
-    },
-    async leaveOrReturn() {
-      isFocused = !isFocused;
-      if (isFocused) await act(async () => onFocus());
     },
   };
 }
@@ -67,13 +63,13 @@ test('a page follows what the product flows make of its listing, and loads it ag
 });
 
 test('a failure closes the page; while another screen lies above, it waits and loads again', async () => {
-  const { calls, close, page, answer, leaveOrReturn } = await openPage();
+  const { calls, close, page, answer, navigation } = await openPage();
   await waitFor(() => expect(calls).toHaveLength(1));
-  await leaveOrReturn();
+  await act(async () => navigation.navigate('Above'));
   await answer(500, { detail: 'Server error' });
   expect(close).not.toHaveBeenCalled();
 
-  await leaveOrReturn();
+  await act(async () => navigation.goBack());
   await waitFor(() => expect(calls).toHaveLength(2));
   await answer(500, { detail: 'Server error' });
   expect(close).toHaveBeenCalledTimes(1);

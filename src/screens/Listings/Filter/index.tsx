@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useLayoutEffect } from 'react';
+import { use, useEffectEvent, useLayoutEffect } from 'react';
 import { Button, ButtonText, Divider, HStack, ScrollView } from '#/components/kit';
 import { NBAFilters } from '#/components/NBAFilters';
 import { Screen } from '#/components/Screen';
@@ -112,7 +112,9 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
 
 function useResetInHeader(onReset: () => void) {
   const navigation = use(NavigationContext);
+  // Setting options draws the screen again: an effect that followed each new `onReset` would never end.
+  const reset = useEffectEvent(onReset);
   useLayoutEffect(() => {
-    if (!isWeb) navigation?.setOptions({ headerRight: () => <FiltersReset onPress={onReset} /> });
-  }, [navigation, onReset]);
+    if (!isWeb) navigation?.setOptions({ headerRight: () => <FiltersReset onPress={() => reset()} /> });
+  }, [navigation]);
 }

@@ -5,9 +5,6 @@ import { PerformanceLeaderboard } from './PerformanceLeaderboard';
 
 jest.mock('#/core/client/fetchNext');
 
-/** Chart and picker are compiled when they are first shown. */
-const whileLoading = { timeout: 15_000 };
-
 // A phone refuses what a browser lets pass, such as a number outside a text.
 test('a phone draws figures with gaps in them, their chart and the picker', async () => {
   jest.mocked(fetchNext).mockImplementation(async address =>
@@ -27,11 +24,11 @@ test('a phone draws figures with gaps in them, their chart and the picker', asyn
   await screen.findByText('10.00K');
   expect(screen.getAllByTestId('performance-overview-insight')).toHaveLength(1);
   fireEvent(screen.getByTestId('performance-graph'), 'layout', { nativeEvent: { layout: { width: 328 } } });
-  await screen.findByTestId('performance-chart', {}, whileLoading);
+  await screen.findByTestId('performance-chart');
 
   fireEvent.press(screen.getByText('Leads Breakdown'));
   expect(screen.getByTestId('leaderboard-table')).toHaveTextContent('RankMakeLeadsLand Rover022ndBMW0');
 
   fireEvent.press(screen.getByTestId('period-filter-btn'));
-  expect(await screen.findByTestId('dates-save', {}, whileLoading)).toBeEnabled();
+  expect(await screen.findByTestId('dates-save')).toBeEnabled();
 });
