@@ -71,9 +71,12 @@ test('an alert that was left waiting opens once, and a bidder who is no dealer l
   await byId(page, 'select-account-btn').waitFor();
 });
 
-test('after a failed sign-on nothing spins, and the failure is told', async () => {
-  await control('faults', { path: '/external/auction/auth', status: 502, text: '<html>', times: 20 });
-  const page = await open({ as: 'dealer@sandbox.example' });
+test('after a failed sign-on nothing spins, the failure is told, and the next visit signs on', async () => {
+  const SIGN_ON = '**/external/auction/auth';
+  const page = await open({
+    as: 'dealer@sandbox.example',
+    prepare: tab => tab.route(SIGN_ON, route => route.fulfill({ status: 502, body: '<html>' })),
+  });
   await byId(page, 'auction-banner').click();
   await byId(page, 'auction-toast-error').waitFor();
   await byId(page, 'auction-list-live').getByTestId('auction-no-results').waitFor();
@@ -82,6 +85,10 @@ test('after a failed sign-on nothing spins, and the failure is told', async () =
   await byId(page, 'auction-bar-auctions').click();
   await byId(page, 'auctions-home').getByTestId('auction-back').click();
   await byId(page, 'tab-listings').waitFor();
+
+  await page.unroute(SIGN_ON);
+  await byId(page, 'auction-banner').click();
+  await card(page, 90401).waitFor();
 });
 
 test('alerts page on after a failure, and each kind opens what it is about', async () => {

@@ -3,6 +3,7 @@ export { loadBannerAnimation } from './Animations/loadBannerAnimation';
 export { ConfigManager, type HostConfiguration } from './Config/ConfigManager';
 export { AUCTION_APP_ROUTES } from './Navigation/AuctionAppRoutes';
 export { navigateUsingHook } from './Navigation/navigateUsingHook';
+export { hasSessionOf } from './Session/currentSession';
 export { getAuctionIdentity, type AuctionIdentity } from './Session/getAuctionIdentity';
 export { useHandleAuctionLogin } from './Session/useHandleAuctionLogin';
 export { useHydrateUserReducer } from './Session/useHydrateUserReducer';

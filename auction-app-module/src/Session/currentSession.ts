@@ -11,6 +11,10 @@ let current: AuctionSession = {};
 
 export const getCurrentSession = () => current;
 
+/** Whether this identity is signed on, or on its way to it. */
+export const hasSessionOf = (externalId: string) =>
+  current.externalId === externalId && Boolean(current.isSignedOn || current.signOn);
+
 export function beginSession(externalId?: string): AuctionSession {
   current = { externalId };
   return current;

@@ -5,8 +5,14 @@ import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/repor
 import { SCREENS, useRoutes } from '#/core/routes';
 import { Site, useSite } from '#/core/site';
 import { useAppDispatch } from '#/core/state/hooks';
+import { sessionMark } from '#/core/storage';
 import { ACCOUNT_TYPES, AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
-import { auctionSetupScreen, updateCurrentAccountType, useUserInfoAuctionProfile } from '#/features/session';
+import {
+  auctionSetupScreen,
+  updateCurrentAccountType,
+  useAuctionSignIn,
+  useUserInfoAuctionProfile,
+} from '#/features/session';
 
 const { EVENT_NAME_AUCTION_BANNER_ERROR, EVENT_NAME_AUCTION_SWITCHER_ERROR, GO_TO_SCREEN_EXCEPTION } =
   ExceptionContexts;
@@ -16,6 +22,7 @@ export function useAuctionEntry() {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
   const { siteExtension } = useSite();
+  const signInToAuctions = useAuctionSignIn();
   const status = useUserInfoAuctionProfile()?.status;
   const isActive = status === AUCTION_ACCOUNT_STATUS.ACTIVE;
 
@@ -28,6 +35,13 @@ export function useAuctionEntry() {
     triggerBannerClickedEvent({ user_email: user?.email ?? '' });
   };
 
+  // The banner signs in ahead. But that may have failed, and rental agents have no banner.
+  const openAuctions = async () => {
+    const mark = sessionMark();
+    await signInToAuctions({ onlyIfMissing: true });
+    if (mark === sessionMark()) routes.open('AuctionTabs');
+  };
+
   return {
     isActive,
     /** Counts a press on one of the two entries. It never holds up what follows. */
@@ -38,7 +52,7 @@ export function useAuctionEntry() {
     },
     onAuctionAccountFlow: () => {
       if (isActive) {
-        routes.open('AuctionTabs');
+        openAuctions().catch(reportAs(GO_TO_SCREEN_EXCEPTION));
         return;
       }
       dispatch(updateCurrentAccountType(ACCOUNT_TYPES.AUCTION_ACCOUNT));

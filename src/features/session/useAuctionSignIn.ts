@@ -1,4 +1,4 @@
-import { getAuctionIdentity, useHandleAuctionLogin } from 'auction-app-module';
+import { getAuctionIdentity, hasSessionOf, useHandleAuctionLogin } from 'auction-app-module';
 import { getUserDetails } from '#/core/client';
 import { useSite } from '#/core/site';
 import { getCurrentAccount } from '#/core/storage';
@@ -8,13 +8,14 @@ export function useAuctionSignIn() {
   const handleAuctionLogin = useHandleAuctionLogin();
   const { siteExtension } = useSite();
 
-  return async () => {
+  return async ({ onlyIfMissing = false } = {}) => {
     const user = (await getUserDetails())?.user_data;
     if (!user?.user_id) return;
     const identity = getAuctionIdentity(await getCurrentAccount(), {
       user_id: user.user_id,
       email: user.email ?? '',
     });
+    if (onlyIfMissing && hasSessionOf(identity.externalId)) return;
     await handleAuctionLogin(identity.externalId, identity.email, siteExtension);
   };
 }
