@@ -82,7 +82,8 @@ test('a new dealer applies with photo, picture and PDF, waits for the review and
   await page.getByText('Enter a valid business name').waitFor();
   await page.getByText('Enter a valid UAE mobile number').waitFor();
   await byId(page, 'setup-account-name').locator('input').fill('Palm Gate Motors');
-  await byId(page, 'setup-account-number').fill('501234567');
+  // As an Arabic keyboard types it.
+  await byId(page, 'setup-account-number').fill('٥٠١٢٣٤٥٦٧');
   await control('faults', { path: DETAILS, status: 500, body: {} });
   await byId(page, 'setup-account-continue').click();
 

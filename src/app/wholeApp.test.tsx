@@ -166,7 +166,8 @@ const legs: Record<string, () => Promise<unknown>> = {
     await tap('chip-site');
     await pick('select-make-model-btn');
     await pick('select-trim-btn');
-    await type('year-field', '2020');
+    // As an Arabic keyboard types it.
+    await type('year-field', '٢٠٢٠');
     await tap('chip-target-market');
     await type('price-field', '90000');
     await tap('calculate-credits-btn');

@@ -1,6 +1,7 @@
 import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { directed } from '@sellvane/platform/mirror/directed';
 import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { toLatinDigits } from '@sellvane/platform/mirror/toLatinDigits';
 import type { Ref } from 'react';
 import type { TextInput } from 'react-native';
 import { Input, InputField, type InputFieldProps, InputSlot, Text } from '#/components/kit';
@@ -11,7 +12,7 @@ interface PhoneInputProps extends InputFieldProps {
 }
 
 /** A telephone number reads from the left in both languages: the country's code, then the digits. */
-export function PhoneInput({ countryCode, ...field }: PhoneInputProps) {
+export function PhoneInput({ countryCode, onChangeText, ...field }: PhoneInputProps) {
   return (
     <Input h="$12" flexDirection={directed('row', 'row-reverse')}>
       <InputSlot px="$3" bg="$grey50">
@@ -25,6 +26,7 @@ export function PhoneInput({ countryCode, ...field }: PhoneInputProps) {
         keyboardType="phone-pad"
         autoComplete="tel-national"
         textContentType="telephoneNumber"
+        onChangeText={text => onChangeText?.(toLatinDigits(text))}
         {...field}
       />
     </Input>

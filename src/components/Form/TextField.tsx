@@ -1,3 +1,4 @@
+import { toLatinDigits } from '@sellvane/platform/mirror/toLatinDigits';
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
 import type { InputFieldProps } from '#/components/kit';
 import { FormField } from './FormField';
@@ -26,13 +27,15 @@ export function TextField<Values extends FieldValues>({
 }: TextFieldProps<Values>) {
   const { field, fieldState } = useController({ name, control, rules: { deps: checksAlong } });
   const { ref, value, onBlur, onChange } = field;
+  const isNumber = takesDigitsOnly || input.keyboardType === 'phone-pad';
   return (
     <FormField label={label} isRequired={isRequired} error={fieldState.error?.message}>
       <FormInput
         ref={ref}
         value={value}
         onBlur={onBlur}
-        onChangeText={text => {
+        onChangeText={typed => {
+          const text = isNumber ? toLatinDigits(typed) : typed;
           if (!takesDigitsOnly || /^\d*$/.test(text)) onChange(text);
         }}
         keyboardType={takesDigitsOnly ? 'number-pad' : undefined}

@@ -1,3 +1,4 @@
+import { toLatinDigits } from '@sellvane/platform/mirror/toLatinDigits';
 import { dayjs } from '#/core/format/calendar';
 
 /** The same in both languages. */
@@ -7,7 +8,7 @@ export const datePickerFormatter = (date?: Date) => (date ? dayjs(date).format(I
 
 /** Puts the slashes in while digits are typed. Deleting is free. */
 export function shapeTypedText(typed: string, before: string) {
-  const text = typed.trim();
+  const text = toLatinDigits(typed).trim();
   if (text.length < before.length) return text;
   return text
     .replace(/^(\d{2})\W*(\d{2})?\W*(\d{4})?(\d*).*/, '$1/$2/$3$4')
