@@ -1,4 +1,5 @@
-import { createAudioPlayer } from 'expo-audio';
+import { isIOS } from '@sellvane/platform/device';
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { botProtectionHeaders } from '#/core/client/botProtection';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { getAccessToken } from '#/core/storage';
@@ -12,6 +13,8 @@ const toMilliseconds = (seconds: number) => Math.round(seconds * 1000) || 0;
 
 /** The one place that knows the audio package. */
 export const openSound: OpenSound = async (recording, { onStatus, onFailure }) => {
+  // An iPhone whose ringer is off would play without a sound.
+  if (isIOS) await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'doNotMix' });
   const address = await fetchCallRecording(recording);
   const { source, free } = await soundSource(address, {
     ...(await botProtectionHeaders()),
