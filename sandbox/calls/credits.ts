@@ -32,7 +32,7 @@ function history(request: CallRequest, world: World) {
       action,
       total_amount: credits,
       metadata: metadata ?? null,
-      listing: listing ? sentListing(listing, origin) : null,
+      listing: listing ? sentListing(listing, request) : null,
     };
   });
   const following = new URLSearchParams(query);

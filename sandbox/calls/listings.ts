@@ -6,15 +6,21 @@ import type { World } from '../world';
 import type { StoredListing } from '../world/types';
 import { dealerOf } from './signedIn';
 
+const ARABIC_UNITS: Record<string, string> = { day: 'يوم', week: 'أسبوع', month: 'شهر' };
+
 /** A listing as it is sent: with whole addresses, and without what only the back end knows. */
-export function sentListing(stored: StoredListing, origin: string) {
+export function sentListing(stored: StoredListing, request: CallRequest) {
   const { makeId: _make, modelId: _model, rating, ...listing } = stored;
-  const whole = (path: string) => path && origin + path;
+  const whole = (path: string) => path && request.origin + path;
+  const prices = listing.rental_details?.details.map(price =>
+    languageOf(request) === 'ar' ? { ...price, unit: ARABIC_UNITS[price.unit] ?? price.unit } : price,
+  );
   return {
     ...listing,
     thumbnail: whole(listing.thumbnail),
     listing_url: whole(listing.listing_url),
     edit_url: whole(listing.edit_url),
+    ...(prices ? { rental_details: { details: prices } } : {}),
     ...(rating ? { visibilityData: { rating: RATING_TEXTS[rating].en } } : {}),
   };
 }
@@ -27,7 +33,7 @@ function listPage(request: CallRequest, world: World) {
   const query = readListingQuery(request.query);
   const { page, total, next } = findListings(currentListings(request, world), query, Date.now());
   return {
-    listings: page.map(listing => sentListing(listing, request.origin)),
+    listings: page.map(listing => sentListing(listing, request)),
     _meta: { next: next === null ? '' : nextAddress(request, next), total_count: total },
   };
 }
@@ -48,8 +54,7 @@ export function listingOf(request: ListingRequest, world: World) {
   return listing;
 }
 
-const details = (request: ListingRequest, world: World) =>
-  sentListing(listingOf(request, world), request.origin);
+const details = (request: ListingRequest, world: World) => sentListing(listingOf(request, world), request);
 
 const facets = (request: CallRequest, world: World) => ({ make: facetsOf(currentListings(request, world)) });
 
