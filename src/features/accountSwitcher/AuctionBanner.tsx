@@ -1,5 +1,6 @@
 import { loadBannerAnimation } from 'auction-app-module';
 import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Center, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { exceptionHandler, ExceptionContexts, reportAs } from '#/core/reporting';
@@ -14,7 +15,7 @@ const REST = 3000;
 const BannerAnimation = lazy<ComponentType>(() =>
   loadBannerAnimation().catch((error: unknown) => {
     exceptionHandler(error);
-    return { default: BannerStill };
+    return { default: () => null };
   }),
 );
 
@@ -56,7 +57,11 @@ export function AuctionBanner() {
         right={0}
         onPress={goToScreen}
       >
-        <Suspense fallback={<BannerStill />}>{isMoving ? <BannerAnimation /> : <BannerStill />}</Suspense>
+        {/* It stays beneath: a player takes a moment for its first picture. */}
+        <BannerStill />
+        <View style={StyleSheet.absoluteFill}>
+          <Suspense>{isMoving ? <BannerAnimation /> : null}</Suspense>
+        </View>
       </PressableWithEffect>
     </Center>
   );
