@@ -18,6 +18,9 @@ export function useEnvSwitch() {
     setQJSite?.(backOffice);
     // What the store holds, not what was asked for: a failed write must show.
     const [site, office] = await Promise.all([getSiteExtension(), getQJSiteExtension()]);
-    void showAlert(`The app is now using the "${site}" environment`, `and "${office}" gearloft environment.`);
+    void showAlert(
+      `The app is now using the "${site}" environment`,
+      `and "${office}" gearsloft environment.`,
+    );
   };
 }
