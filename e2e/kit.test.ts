@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp, type Visit } from './support/app';
+import { fileOfSize } from './support/fileOfSize';
 import { touch } from './support/finger';
 import { settled } from './support/waiting';
 
@@ -102,18 +103,15 @@ test('options fill the width of the dialog that holds them in wide windows', asy
 
 test('a picked picture of 5 MB is refused, a smaller document taken with its name', async () => {
   const page = await show('Documents');
-  const pick = async (row: string, name: string, mimeType: string, bytes: number) => {
+  const pick = async (row: string, name: string, bytes: number) => {
     await byId(page, 'open-image-picker').click();
     const [chooser] = await Promise.all([page.waitForEvent('filechooser'), byId(page, row).click()]);
-    await chooser.setFiles({ name, mimeType, buffer: Buffer.alloc(bytes) });
+    await chooser.setFiles(fileOfSize(name, bytes));
     await byId(page, row).waitFor(gone);
     return byId(page, 'outcome').innerText();
   };
-  assert.equal(await pick('image-picker-library', 'id.png', 'image/png', 5 * 1024 * 1024), 'SizeError');
-  assert.match(
-    await pick('image-picker-document', 'licence.pdf', 'application/pdf', 1000),
-    /^blob:.*licence\.pdf$/,
-  );
+  assert.equal(await pick('image-picker-library', 'id.png', 5 * 1024 * 1024), 'SizeError');
+  assert.match(await pick('image-picker-document', 'licence.pdf', 1000), /^blob:.*licence\.pdf$/);
 });
 
 test('a select is worked by keyboard alone', async () => {

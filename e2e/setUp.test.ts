@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, type SeenRequest, useApp } from './support/app';
+import { fileOfSize } from './support/fileOfSize';
 
 const { open, control, requests, origin } = useApp({
   // A camera that sees a test picture.
@@ -42,7 +43,7 @@ async function choose(page: Page, field: string, option: string) {
 }
 
 /** Picks a file in the sheet that the screen shows. */
-async function pick(page: Page, from: 'library' | 'document', file: File) {
+async function pick(page: Page, from: 'library' | 'document', file: File | string) {
   const chooser = page.waitForEvent('filechooser');
   await byId(page, `image-picker-${from}`).click();
   await (await chooser).setFiles(file);
@@ -172,7 +173,7 @@ test('whoever stopped half-way goes on there, and after every refusal from where
 
   await page.getByText('Trade License', { exact: true }).waitFor();
   await byId(page, 'document-pick').click();
-  await pick(page, 'library', scan('license.jpg', 5 * MEGABYTE));
+  await pick(page, 'library', fileOfSize('license.jpg', 5 * MEGABYTE));
   await page.getByText('The file size you selected exceeds the allowed limit of 5 MB').waitFor();
   await page.getByText('Try Again').click();
   await pick(page, 'library', scan('license.jpg'));
