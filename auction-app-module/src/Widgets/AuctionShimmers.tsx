@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/MetricsSizes';
 import { Placeholder } from './Placeholder';
+import { ShimmerCards } from './ShimmerCards';
 
 interface AuctionShimmersProps {
   bookingCard?: boolean;
@@ -17,42 +17,31 @@ export function AuctionShimmers({ bookingCard, timerPlaceHolder }: AuctionShimme
     </View>
   );
   return (
-    <View aria-busy testID="auction-shimmers" style={styles.list}>
-      {Array.from({ length: 8 }, (_, card) => (
-        <View key={card} style={styles.card}>
-          <View style={styles.row}>
-            <Placeholder width={bookingCard ? 113 : 135} height={bookingCard ? 100 : 140} radius={6} />
-            <View style={styles.details}>
-              <Placeholder width={180} height={10} />
-              {specs}
-              {specs}
-              {timerPlaceHolder ? (
-                <View style={styles.row}>
-                  {[0, 1, 2, 3].map(unit => (
-                    <Placeholder key={unit} width={30} height={30} />
-                  ))}
-                </View>
-              ) : null}
+    <ShimmerCards testID="auction-shimmers">
+      <View style={styles.row}>
+        <Placeholder width={bookingCard ? 113 : 135} height={bookingCard ? 100 : 140} radius={6} />
+        <View style={styles.details}>
+          <Placeholder width={180} height={10} />
+          {specs}
+          {specs}
+          {timerPlaceHolder ? (
+            <View style={styles.row}>
+              {[0, 1, 2, 3].map(unit => (
+                <Placeholder key={unit} width={30} height={30} />
+              ))}
             </View>
-          </View>
-          <View style={styles.prices}>
-            <Placeholder width="49%" height={68} radius={6} />
-            <Placeholder width="49%" height={68} radius={6} />
-          </View>
+          ) : null}
         </View>
-      ))}
-    </View>
+      </View>
+      <View style={styles.prices}>
+        <Placeholder width="49%" height={68} radius={6} />
+        <Placeholder width="49%" height={68} radius={6} />
+      </View>
+    </ShimmerCards>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { flexShrink: 1, gap: 3, overflow: 'hidden' },
-  card: {
-    gap: MetricsSizes.regular,
-    paddingHorizontal: MetricsSizes.large,
-    paddingVertical: MetricsSizes.xxregular,
-    backgroundColor: Colors.white,
-  },
   row: { flexDirection: 'row', gap: MetricsSizes.regular },
   details: { flex: 1, gap: 18, paddingTop: MetricsSizes.medium },
   prices: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -1,21 +1,11 @@
-import { StyleSheet, View } from 'react-native';
-import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/MetricsSizes';
+import { Placeholder } from './Placeholder';
+import { ShimmerCards } from './ShimmerCards';
 
 export function MakeListShimmer() {
   return (
-    <View aria-busy style={styles.list}>
-      {Array.from({ length: 20 }, (_, row) => (
-        <View key={row} style={styles.row}>
-          <View style={styles.bar} />
-        </View>
-      ))}
-    </View>
+    <ShimmerCards count={20} cardStyle={{ paddingVertical: MetricsSizes.large }}>
+      <Placeholder width={150} height={15} radius={3} />
+    </ShimmerCards>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { flexShrink: 1, gap: 3, overflow: 'hidden' },
-  row: { padding: MetricsSizes.large, backgroundColor: Colors.white },
-  bar: { width: 150, height: 15, borderRadius: 3, backgroundColor: Colors.lightOrangeColor },
-});

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/MetricsSizes';
 import { Placeholder } from './Placeholder';
+import { ShimmerCards } from './ShimmerCards';
 import { common_styles } from './styles';
 
 interface NegotiationShimmerProps {
@@ -11,7 +11,7 @@ interface NegotiationShimmerProps {
 }
 
 /** Stands for `NegotiationCard`s, in their measures. */
-export function NegotiationShimmer({ count = 8, shadow }: NegotiationShimmerProps) {
+export function NegotiationShimmer({ count, shadow }: NegotiationShimmerProps) {
   const spec = (
     <View style={styles.spec}>
       <Placeholder width={14} height={14} radius={7} />
@@ -25,32 +25,21 @@ export function NegotiationShimmer({ count = 8, shadow }: NegotiationShimmerProp
     </View>
   );
   return (
-    <View aria-busy testID="negotiation-shimmer" style={styles.list}>
-      {Array.from({ length: count }, (_, card) => (
-        <View key={card} style={[styles.card, shadow && common_styles.shadowStyle]}>
-          <View style={styles.row}>
-            <Placeholder width={shadow ? 84 : 120} height={shadow ? 84 : 115} radius={6} />
-            <View style={styles.details}>
-              <Placeholder width={180} height={12} />
-              {specs}
-              {specs}
-            </View>
-          </View>
-          {shadow ? <Placeholder width="100%" height={40} radius={6} /> : null}
+    <ShimmerCards testID="negotiation-shimmer" count={count} cardStyle={shadow && common_styles.shadowStyle}>
+      <View style={styles.row}>
+        <Placeholder width={shadow ? 84 : 120} height={shadow ? 84 : 115} radius={6} />
+        <View style={styles.details}>
+          <Placeholder width={180} height={12} />
+          {specs}
+          {specs}
         </View>
-      ))}
-    </View>
+      </View>
+      {shadow ? <Placeholder width="100%" height={40} radius={6} /> : null}
+    </ShimmerCards>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { flexShrink: 1, gap: 3, overflow: 'hidden' },
-  card: {
-    gap: MetricsSizes.regular,
-    paddingHorizontal: MetricsSizes.large,
-    paddingVertical: MetricsSizes.xxregular,
-    backgroundColor: Colors.white,
-  },
   row: { flexDirection: 'row', gap: MetricsSizes.regular },
   details: { flex: 1, gap: 14, paddingTop: MetricsSizes.small },
   spec: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.small },
