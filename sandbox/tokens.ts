@@ -50,10 +50,12 @@ function issue({ tokens }: World, kind: TokenKind, email: string, extra: object 
   // no two are alike, and none is as old as a moment at which all were voided
   const issued = Math.max(Date.now(), tokens.last + 1, tokens.voidUntil[kind] + 1);
   tokens.last = issued;
-  const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
-  const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({ ...extra, kind, email, issued })}`;
+  const content = `${encodePart({ alg: 'HS256', typ: 'JWT' })}.${encodePart({ ...extra, kind, email, issued })}`;
   return `${content}.${sign(content)}`;
 }
+
+/** The header or the claims, as a JSON Web Token holds them. */
+export const encodePart = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
 
 // No secret: it only tells the sandbox's own tokens from others.
 const sign = (text: string) => createHmac('sha256', 'sandbox').update(text).digest('base64url');

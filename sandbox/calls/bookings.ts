@@ -5,7 +5,7 @@ import { expensesOf, feeRefusal, LABELS } from '../bookings/fees';
 import { bookingRecord, expenseRecord } from '../bookings/records';
 import { dealOf } from '../bookings/seed';
 import type { Booking, Paper } from '../bookings/types';
-import { textOf, type CallRequest } from '../http/request';
+import { listOf, textOf, type CallRequest } from '../http/request';
 import { route, svgAnswer } from '../http/route';
 import { withOrigin } from '../http/withOrigin';
 import type { World } from '../world';
@@ -25,8 +25,6 @@ function wonOfferOf(request: CallRequest, world: World, offerId: unknown) {
   }
   throw fail(404, 'This offer was not found');
 }
-
-const listOf = (sent: unknown): unknown[] => (Array.isArray(sent) ? sent : []);
 
 /** Ends the call when the bytes of one of them never reached the storage. */
 const papersOf = ({ uploads }: World, ids: unknown) =>

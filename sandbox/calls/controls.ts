@@ -1,5 +1,5 @@
 import type { Fault } from '../faults';
-import { textOf, type CallRequest } from '../http/request';
+import { isRecord, textOf, type CallRequest } from '../http/request';
 import { refuse, route } from '../http/route';
 import type { Json } from '../realtime/database';
 import { voidTokens } from '../tokens';
@@ -35,9 +35,6 @@ function overlay<T>(value: T, changes: unknown): T {
   for (const [key, change] of Object.entries(changes)) merged[key] = overlay(merged[key], change);
   return merged as T;
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What tests, and people who try things out, do to the world. */
 export const controlCalls = [

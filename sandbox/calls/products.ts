@@ -1,6 +1,6 @@
 import { creditsLeft } from '../credits/ledger';
 import { creditsFor, productOf } from '../credits/prices';
-import type { CallRequest } from '../http/request';
+import { listOf, type CallRequest } from '../http/request';
 import { answer, type Handler, refuse, route } from '../http/route';
 import {
   type Boost,
@@ -21,8 +21,6 @@ const PAUSE = 'dealer-activateinactivate-listings';
 
 const findListing = ({ listings }: Dealer, id: unknown) =>
   listings.find(({ legacy_id, status }) => legacy_id === Number(id) && status !== 'deleted');
-
-const listOf = (field: unknown): unknown[] => (Array.isArray(field) ? field : []);
 
 /** Does something to each listing of a request, and says for each how it went. */
 function forEach(

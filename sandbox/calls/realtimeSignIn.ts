@@ -1,6 +1,7 @@
 import { textOf, type CallRequest } from '../http/request';
 import { refuse, route } from '../http/route';
 import { claimsOf } from '../realtime/access';
+import { encodePart } from '../tokens';
 import type { World } from '../world';
 import type { Dealer } from '../world/types';
 import { bidderById, realtimeCredentials } from './auction';
@@ -39,8 +40,7 @@ function idToken(dealer: Dealer) {
     iat: now,
     exp: now + HOUR,
   };
-  const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
-  return `${encode({ alg: 'none', typ: 'JWT' })}.${encode(claims)}.`;
+  return `${encodePart({ alg: 'none', typ: 'JWT' })}.${encodePart(claims)}.`;
 }
 
 function lookUp({ fields }: CallRequest, world: World) {

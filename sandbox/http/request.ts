@@ -79,8 +79,11 @@ async function readBody(bytes: Buffer, type: string, keepFile: KeepFile): Promis
   }
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A field as a list; what is none has no entries. */
+export const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
 /** A field as text: forms send texts, JSON bodies may send numbers. */
 export function textOf(value: unknown): string {
