@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createListeners } from '../createListeners';
 
 /**
  * Phones draw every open overlay in a window of its own, so what must lie above all of them (a toast) is
@@ -11,27 +12,23 @@ const TIME_TO_CLOSE = 800;
 
 /** The open layers, each with what asks it to close. */
 const open = new Map<number, () => void>();
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 let last = GROUND;
 
 export const newLayer = () => ++last;
 
 export function openLayer(layer: number, close: () => void) {
   open.set(layer, close);
-  listeners.forEach(tell => tell());
+  listeners.notify();
   return () => {
     open.delete(layer);
-    listeners.forEach(tell => tell());
+    listeners.notify();
   };
 }
 
-const follow = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
 const topLayer = () => Math.max(GROUND, ...open.keys());
 
-export const useTopLayer = () => useSyncExternalStore(follow, topLayer, topLayer);
+export const useTopLayer = () => useSyncExternalStore(listeners.subscribe, topLayer, topLayer);
 
 /**
  * Asks every open layer to close, as the back button would, and waits for them to go: they would lie over a screen that
@@ -46,6 +43,6 @@ export const closeLayers = () =>
       resolve();
     };
     const timer = setTimeout(end, TIME_TO_CLOSE);
-    const stop = follow(() => open.size === 0 && end());
+    const stop = listeners.subscribe(() => open.size === 0 && end());
     open.forEach(close => close());
   });

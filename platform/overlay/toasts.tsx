@@ -2,6 +2,7 @@ import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createListeners } from '../createListeners';
 import { isAndroid } from '../device';
 import { useTopLayer } from './layers';
 
@@ -19,16 +20,12 @@ interface ShownToast extends ToastRequest {
 
 let shown: readonly ShownToast[] = [];
 let lastId = 0;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function setShown(next: readonly ShownToast[]) {
   shown = next;
-  listeners.forEach(tell => tell());
+  listeners.notify();
 }
-const follow = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
 const getShown = () => shown;
 
 /** For callers that are no component. */
@@ -53,7 +50,7 @@ const exiting = { top: FadeOutUp, bottom: FadeOutDown };
 /** The toasts, while this layer is the topmost. */
 export function Toasts({ layer }: { layer: number }) {
   const isOnTop = useTopLayer() === layer;
-  const showing = useSyncExternalStore(follow, getShown, getShown);
+  const showing = useSyncExternalStore(listeners.subscribe, getShown, getShown);
   const insets = useSafeAreaInsets();
   if (!isOnTop || !showing.length) return null;
 

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createListeners } from '@sellvane/platform/createListeners';
 import { fetchRemoteValues, readRemoteValue } from '#/core/services/remoteConfig';
 
 const DEFAULTS = {
@@ -15,22 +16,17 @@ const DEFAULTS = {
 
 type Key = keyof typeof DEFAULTS;
 
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 /** Fetches the flags. Without an answer the values of an earlier run stay in force, or else the defaults. */
 export async function setDefaultRemoteConfigValues() {
   await fetchRemoteValues(DEFAULTS).catch(() => {});
-  listeners.forEach(tell => tell());
+  listeners.notify();
 }
-
-const follow = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
 
 /** For the first screens, which are drawn before the flags have come: `useRemoteValue(isSignUpEnabled)`. */
 export const useRemoteValue = <Value extends string | boolean>(read: () => Value) =>
-  useSyncExternalStore(follow, read, read);
+  useSyncExternalStore(listeners.subscribe, read, read);
 
 const text = (key: Key) => readRemoteValue(key) ?? String(DEFAULTS[key]);
 

@@ -1,3 +1,4 @@
+import { createListeners } from '@sellvane/platform/createListeners';
 import { type ExceptionContext, ExceptionContexts, exceptionHandler } from '#/core/reporting';
 
 /** Times are milliseconds throughout. */
@@ -55,7 +56,7 @@ export type Playback = ReturnType<typeof createPlayback>;
  */
 export function createPlayback({ openSound, onPlay, onUnplayable }: Surroundings) {
   const states = new Map<string, PlayerState>();
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   /** The one recording that is loaded, or on its way. */
   let current: Turn | undefined;
 
@@ -65,7 +66,7 @@ export function createPlayback({ openSound, onPlay, onUnplayable }: Surroundings
 
   function show(recording: string, change: Partial<PlayerState>) {
     states.set(recording, { ...stateOf(recording), ...change });
-    listeners.forEach(listener => listener());
+    listeners.notify();
   }
 
   /** Its player goes on showing how far it has come. */
@@ -128,10 +129,7 @@ export function createPlayback({ openSound, onPlay, onUnplayable }: Surroundings
 
   return {
     stateOf,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: listeners.subscribe,
     playAudio(recording: string) {
       if (current?.recording !== recording) void load(recording);
       else if (stateOf(recording).phase === 'paused') resume(current);
