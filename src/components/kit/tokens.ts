@@ -58,7 +58,6 @@ export const colors = {
   singletons200: palette.singletons[200],
   singletonsBlack: palette.singletons.black,
   singletonsTransparentWhite: palette.singletons.transparentWhite,
-  singletonsTransparentGrey: palette.singletons.transparentGrey,
   singletonsTransparentBlack: palette.singletons.transparentBlack,
   singletonsCustomActionSheetOverlay: palette.singletons.customActionSheetOverlay,
   ...scale('bg', palette.bg),

@@ -1,4 +1,4 @@
-/** Writes the first letter of each word as a capital and leaves the rest alone. */
+/** Writes the first letter of each word as a capital. The style "capitalize" would make "Bmw" and "1St" on phones. */
 export const capitalizeStringFormat = (text: string) =>
   text
     .split(' ')

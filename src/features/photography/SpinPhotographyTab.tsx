@@ -2,8 +2,7 @@ import { SpinPhotographyCameraIcon } from '#/components/icons/SpinPhotographyCam
 import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
-import { updateToastState } from '#/core/state/toastState';
-import { useFormatMessage } from '#/core/texts';
+import { topToast } from '#/core/state/topToast';
 import { checkPermission } from '#/core/utilities';
 import { PageEntry } from '#/components/PageEntry';
 import { useOpenCreditsPage } from '#/features/credits/useOpenCreditsPage';
@@ -11,20 +10,13 @@ import { PermissionCodename, useAllPermissions } from '#/features/session';
 import { setSpinPhotographyLoading } from './spinPhotographyState';
 
 export function SpinPhotographyTab() {
-  const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const openPage = useOpenCreditsPage();
   const mayBook = checkPermission(useAllPermissions(), PermissionCodename.APPLY_VAS);
 
   const open = () => {
     if (!mayBook) {
-      dispatch(
-        updateToastState({
-          showToast: true,
-          toastType: 'warning',
-          toastMsg: formatMessage('not_allowed_desc'),
-        }),
-      );
+      dispatch(topToast('warning', 'not_allowed_desc'));
       return;
     }
     trackAccountEvent(

@@ -5,7 +5,7 @@ import type { WebPageHandle } from '#/components/WebPage';
 import { PAA_ADD_LISTING } from '#/core/addresses';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/core/state/hooks';
-import { updateToastState } from '#/core/state/toastState';
+import { topToast } from '#/core/state/topToast';
 import { useBottomToast } from '#/core/state/useBottomToast';
 import { useFormatMessage } from '#/core/texts';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
@@ -58,8 +58,7 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
       routes.goBack();
     },
     edited: () => {
-      const toastMsg = formatMessage('changes_updated');
-      dispatch(updateToastState({ showToast: true, toastType: 'success', toastMsg }));
+      dispatch(topToast('success', 'changes_updated'));
       dispatch(setIsRefreshDetails(true));
       dispatch(setIsRefreshListingPage(true));
       if (flow.isDetailPage) dispatch(refreshCreditConsumption(true));

@@ -5,9 +5,10 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
-import { type ToastType, updateToastState } from '#/core/state/toastState';
+import type { ToastType } from '#/core/state/toastState';
+import { topToast } from '#/core/state/topToast';
 import { getNotificationPermissions, setNotificationPreference } from '#/core/storage';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import type { TextKey } from '#/core/texts';
 import {
   setUserNotificationSettings,
   useUserNotificationSettings,
@@ -21,7 +22,6 @@ import { initialState, preferenceReducer } from './preferenceReducer';
 /** The preference screen's state, with all that it asks of the service, the system and the device. */
 export function useNotificationPreferences() {
   const dispatch = useAppDispatch();
-  const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const { handleError } = useApiErrorHandler({ keepsScreen: true });
   const known = useUserNotificationSettings();
@@ -54,8 +54,7 @@ export function useNotificationPreferences() {
     if (isAboveTabs) void checkPermission();
   });
 
-  const showToast = (toastType: ToastType, text: TextKey) =>
-    dispatch(updateToastState({ showToast: true, toastType, toastMsg: formatMessage(text) }));
+  const showToast = (toastType: ToastType, text: TextKey) => dispatch(topToast(toastType, text));
 
   /** Only what the dealer has asked for is answered with a toast. */
   const save = (override: Override) => {

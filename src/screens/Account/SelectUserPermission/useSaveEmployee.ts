@@ -3,9 +3,8 @@ import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { type ParamsOf, useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
-import { updateToastState } from '#/core/state/toastState';
+import { topToast } from '#/core/state/topToast';
 import { useErrorToast } from '#/core/state/useErrorToast';
-import { useFormatMessage } from '#/core/texts';
 import {
   addEmployeeApi,
   type PermissionGroup,
@@ -32,7 +31,6 @@ const EDITING = {
 /** Adds the employee, or updates one who has an id, and ends on the list of users. */
 export function useSaveEmployee({ id, employee, role }: ParamsOf<'SelectUserPermission'>) {
   const dispatch = useAppDispatch();
-  const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const routes = useRoutes();
   const showError = useErrorToast();
@@ -47,7 +45,7 @@ export function useSaveEmployee({ id, employee, role }: ParamsOf<'SelectUserPerm
     {
       onSuccess: (_, { group_name }) => {
         trackUserEvent(event, failure, group_name);
-        dispatch(updateToastState({ showToast: true, toastType: 'success', toastMsg: formatMessage(done) }));
+        dispatch(topToast('success', done));
         showUsers();
       },
       explain: refusal => {

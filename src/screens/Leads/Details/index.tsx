@@ -1,10 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useLayoutEffect, useState } from 'react';
-import { Icon } from '#/components/Icon';
+import { HeaderButton } from '#/components/HeaderButton';
 import { Heading, HStack, VStack } from '#/components/kit';
-import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { EVENTS } from '#/core/analytics';
-import { useFormatMessage } from '#/core/texts';
 import type { Lead } from '#/features/leads/lead';
 import { headerTitleOf } from '#/features/leads/names';
 import { useNameInHeader } from '../useNameInHeader';
@@ -53,16 +51,7 @@ export function LeadDetails(props: LeadDetailsProps) {
 }
 
 function ContactButton({ onPress }: { onPress: () => void }) {
-  const formatMessage = useFormatMessage();
   return (
-    <PressableWithEffect
-      testID="more-btn-dpv"
-      accessibilityLabel={formatMessage('contact_details')}
-      hitSlop={12}
-      borderRadius="$full"
-      onPress={onPress}
-    >
-      <Icon name="account-circle" size="lg" />
-    </PressableWithEffect>
+    <HeaderButton icon="account-circle" label="contact_details" borderRadius="$full" onPress={onPress} />
   );
 }

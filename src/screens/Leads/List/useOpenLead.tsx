@@ -5,7 +5,7 @@ import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { setShowDialog, updateDialogState } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';
-import { updateToastState } from '#/core/state/toastState';
+import { topToast } from '#/core/state/topToast';
 import { useFormatMessage } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';
 import type { Lead } from '#/features/leads/lead';
@@ -45,8 +45,7 @@ export function useOpenLead(markRead: (id: Lead['lead_id']) => void) {
 
   return (lead: Lead, position: number) => {
     if (!mayConnect) {
-      const toastMsg = formatMessage('leads_no_permission');
-      dispatch(updateToastState({ showToast: true, toastType: 'warning', toastMsg }));
+      dispatch(topToast('warning', 'leads_no_permission'));
       return;
     }
     trackEvent(EVENTS.EVENT_NAME_LEADS_VIEW, ExceptionContexts.EVENT_NAME_LEADS_VIEW_ERROR, {

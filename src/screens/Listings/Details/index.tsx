@@ -7,8 +7,7 @@ import { isWeb } from '@sellvane/platform/device';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
-import { updateToastState } from '#/core/state/toastState';
-import { useFormatMessage } from '#/core/texts';
+import { topToast } from '#/core/state/topToast';
 import { transformToParams, useListingsFiltersSelector, type Listing } from '#/features/listings';
 import { ListingMenu } from './menu/ListingMenu';
 import { RenderListingDetail } from './RenderListingDetail';
@@ -70,12 +69,10 @@ export function ListingDetails({ route, closeModal, ...props }: ListingDetailsPr
 
 function useUpdateMessage(isUpdated = false) {
   const dispatch = useAppDispatch();
-  const formatMessage = useFormatMessage();
   useEffect(() => {
     if (!isUpdated) return;
-    const toastMsg = formatMessage('changes_updated');
-    dispatch(updateToastState({ showToast: true, toastType: 'success', toastMsg }));
-  }, [isUpdated, dispatch, formatMessage]);
+    dispatch(topToast('success', 'changes_updated'));
+  }, [isUpdated, dispatch]);
 }
 
 function usePageView(listing: Listing | undefined) {

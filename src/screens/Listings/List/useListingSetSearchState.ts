@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import type { ParamsOf } from '#/core/routes';
 import { DETAIL_MODAL_STATE, updateDetailsModalState } from '#/core/state/detailModalState';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
-import { clearToast, updateToastState } from '#/core/state/toastState';
+import { clearToast } from '#/core/state/toastState';
+import { topToast } from '#/core/state/topToast';
 import { useFormatMessage } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { setNoFilters, setSearchState } from '#/features/listings';
@@ -36,8 +37,7 @@ export function useListingSetSearchState(params: ParamsOf<'ListingsScreen'>) {
       }),
     );
     if (given.listingsUpdated) {
-      const toastMsg = formatMessage('changes_updated');
-      dispatch(updateToastState({ showToast: true, toastType: 'success', toastMsg }));
+      dispatch(topToast('success', 'changes_updated'));
     } else {
       dispatch(clearToast());
     }

@@ -1,5 +1,6 @@
 import { isRTL } from '@sellvane/platform/mirror';
 import { Box, HStack, Text } from '#/components/kit';
+import { capitalizeStringFormat } from '#/core/format';
 import { type TextKey, useFormatMessage } from '#/core/texts';
 import type { Row } from './leaderboardData';
 
@@ -42,7 +43,7 @@ export function Table({ data, header }: { data: Row[]; header: TableColumn[] }) 
         >
           {header.map(({ key, space }) => (
             <Text key={key} role="cell" {...cell(space)} color="$grey1000">
-              {withCapitals(String(row[key] ?? ''))}
+              {capitalizeStringFormat(String(row[key] ?? ''))}
             </Text>
           ))}
         </HStack>
@@ -53,6 +54,3 @@ export function Table({ data, header }: { data: Row[]; header: TableColumn[] }) 
 
 const cell = (space: number) =>
   ({ flex: space, ms: '$2', me: '$1', textAlign: 'left', numberOfLines: 1 }) as const;
-
-/** The style of this name would also make "1St" of a rank, and "Bmw", on phones. */
-const withCapitals = (text: string) => text.replace(/(^|\s)\S/g, first => first.toUpperCase());

@@ -2,7 +2,7 @@ import { Center, type ColorValue, HStack, Spinner, Text } from '#/components/kit
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { ProductBadge } from '#/components/ProductGlyph';
 import { useAppDispatch } from '#/core/state/hooks';
-import { updateToastState } from '#/core/state/toastState';
+import { topToast } from '#/core/state/topToast';
 import { type TextKey, useFormatMessage } from '#/core/texts';
 import { lookOf, type Product, PRODUCTS } from '#/features/products/products';
 
@@ -24,7 +24,7 @@ export function ProductAction({ product, active, isLoading, obstacle, onPress }:
 
   const press = () => {
     if (!obstacle) return onPress();
-    dispatch(updateToastState({ showToast: true, toastType: 'warning', toastMsg: formatMessage(obstacle) }));
+    dispatch(topToast('warning', obstacle));
   };
 
   return (

@@ -1,0 +1,25 @@
+import { Icon, type IconName } from '#/components/Icon';
+import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
+import { useFormatMessage, type TextKey } from '#/core/texts';
+
+interface HeaderButtonProps extends PressableWithEffectProps {
+  icon: IconName;
+  /** What a screen reader says. */
+  label: TextKey;
+}
+
+/** The glyph at the end of a detail page's header, which opens its sheet. */
+export function HeaderButton({ icon, label, ...pressable }: HeaderButtonProps) {
+  const formatMessage = useFormatMessage();
+  return (
+    <PressableWithEffect
+      testID="more-btn-dpv"
+      accessibilityLabel={formatMessage(label)}
+      hitSlop={12}
+      borderRadius="$sm"
+      {...pressable}
+    >
+      <Icon name={icon} size="lg" />
+    </PressableWithEffect>
+  );
+}
