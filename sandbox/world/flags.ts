@@ -1,6 +1,6 @@
 export type Flags = Record<string, string | boolean | number>;
 
-/** Remote configuration as the makers have it today. */
+/** The remote configuration that the sandbox starts with. */
 export const makeFlags = (): Flags => ({
   new_leads_feature: 'enabled',
   da_sign_up_feature: 'enabled',

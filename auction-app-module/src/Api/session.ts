@@ -7,7 +7,7 @@ import { at, callBackOffice, field, isRefusal, readMessage, recordOf } from './c
 
 export interface SignIn {
   user: UserRecord;
-  /** They carry the session. */
+  /** The answer's headers hold the tokens of the new session. */
   headers: Answer['headers'];
 }
 

@@ -8,7 +8,7 @@ export function hexToRgbA(color: string, alpha: number) {
   return `rgba(${parts.join(', ')}, ${alpha})`;
 }
 
-/** Grounds for the initials of a name. */
+/** Background colours for the initials of a name. */
 export const getNameCircleColors = () => [
   '#A2CDF8',
   '#FF8181',

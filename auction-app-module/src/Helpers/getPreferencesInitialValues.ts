@@ -7,7 +7,7 @@ import type { Translate } from '../Translations/useTexts';
 
 interface FieldSources {
   assembliesData: Assembly[];
-  /** The back office's lists that the make picker loads. */
+  /** Names of the back office's lists that the make picker loads. */
   carModelData?: string[];
   modelYearData?: Range;
   mileageData?: Range;

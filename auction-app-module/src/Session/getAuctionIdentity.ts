@@ -14,7 +14,7 @@ interface TokenUser {
   email: string;
 }
 
-/** Whoever works for an agency bids for that agency, everybody else for himself. */
+/** Whoever works for an agency bids for that agency, everybody else for themselves. */
 export const getAuctionIdentity = (
   currentAccount: AgencyAccount | null | undefined,
   tokenUser: TokenUser,

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   header: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.regular },
   title: { flex: 1, fontFamily: FontFamily.semiBold, fontSize: FontSize.large },
   cancel: { color: Colors.primary },
-  // With the sheet's own foot, 50 under the last row.
+  // With the sheet's own padding, this leaves 50 under the last row.
   list: { paddingBottom: 30 },
   option: { minHeight: 48, justifyContent: 'center' },
 });

@@ -27,7 +27,7 @@ interface BidPriceCardProps extends Partial<PriceTicker> {
   /** Shows `itemAmount`, the amount of a booking, in place of the bid. */
   bookingCard?: boolean;
   itemAmount?: number;
-  /** Of the text that holds the price. */
+  /** The test id of the text that holds the price. */
   priceTestID?: string;
 }
 

@@ -1,4 +1,4 @@
 import { View } from 'react-native';
 
-/** The ground of a list shows through between its cards. */
+/** The background of a list shows through between its cards. */
 export const CardSeparator = () => <View style={{ height: 3 }} />;

@@ -19,7 +19,7 @@ interface NoResultsProps {
   imageStyle?: StyleProp<ImageStyle>;
   title?: string;
   subTitle?: string;
-  /** The ground. */
+  /** The background colour. */
   color?: string;
   /** What the user can do about it. */
   children?: ReactNode;

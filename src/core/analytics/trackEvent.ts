@@ -1,4 +1,4 @@
-// Not from its index, which needs the texts: these send events of their own.
+// Past the client's index, to avoid a cycle: that imports the texts, whose language switch sends an event.
 import { getUserDetails } from '#/core/client/claims';
 import { reportAs, type ExceptionContext } from '#/core/reporting';
 import { logEvent } from '#/core/services/analyticsSdk';

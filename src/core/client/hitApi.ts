@@ -41,7 +41,7 @@ async function finish(metric: ReturnType<typeof startHttpMetric>, { status, head
     if (length) metric.setResponsePayloadSize(parseInt(length, 10));
     await metric.stop();
   } catch {
-    // The answer counts, not its timing.
+    // A measurement that fails must not fail the request.
   }
 }
 

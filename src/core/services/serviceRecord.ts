@@ -3,7 +3,7 @@ export interface ServiceRecord {
   events: { name: string; params: Record<string, unknown> }[];
   /** One entry a failure, with the lines that were logged before it. */
   reports: { message: string; log: string[] }[];
-  /** The user as the services know him: analytics and push each keep their own. */
+  /** The user as known to the services: analytics and push each keep their own. */
   analyticsUser: string | null;
   pushUser: { id: string; email: string } | null;
   /** The root stack's screens, the topmost last. */

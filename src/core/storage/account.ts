@@ -92,6 +92,6 @@ export function saveAgentType(type: AgentType) {
   storage.set(AGENT_TYPE, type);
 }
 
-/** Remembers, for each user of the device, the account that he chose last. */
+/** Remembers, for each user of the device, the account that they chose last. */
 export const setAccountSelectionId = (userId: string, accountId: string) => storage.set(userId, accountId);
 export const getAccountSelectionId = (userId: string) => storage.getString(userId);

@@ -19,7 +19,7 @@ export interface DepositPackage {
 }
 
 async function getAuctionPackagesApi(): Promise<DepositPackage[]> {
-  // A refusal has no length.
+  // A good answer is a bare list: asking for its `length` tells it from a refusal.
   const deposits = answerWith(
     await fetchNext<DepositPackage[]>(await getBaseUrl(GET_AUCTION_PACKAGES)),
     'length',

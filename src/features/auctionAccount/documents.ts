@@ -11,7 +11,7 @@ export interface UserDocument {
 
 export const DOCUMENTS_KEY = ['document-viewer'];
 
-// A refusal has no length.
+// A good answer is a bare list: asking for its `length` tells it from a refusal.
 const getUserDocumentsApi = async (): Promise<UserDocument[]> =>
   entriesWith(
     answerWith(await fetchNext<UserDocument[]>(await getBaseUrl(GET_USER_DOCUMENTS)), 'length'),

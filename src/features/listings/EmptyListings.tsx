@@ -5,7 +5,7 @@ import { useTrackedLogout } from '#/features/session';
 interface EmptyListingsProps extends VStackProps {
   heading: string;
   message?: string;
-  /** For who has nothing else to do here. */
+  /** For a user who can do nothing else here. */
   isShowLogoutBtn?: boolean;
 }
 

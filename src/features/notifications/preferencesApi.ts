@@ -40,7 +40,7 @@ export async function updateNotificationDataApi({
       notification_groups_to_enable: enabledNotification,
       section: 'motors',
       notification_type: 'push',
-      // Not the word under which the groups are read.
+      // The service is read under the channel "dealerapp", but written under this one.
       channel: 'ziredoded',
     }),
   });

@@ -14,7 +14,7 @@ export interface OpsVasPayload {
   listings: Listing[];
   /** Nothing is bought: the product's applying itself is switched on or off. */
   isAutoFlow?: boolean;
-  /** It is switched off, and no quote is asked. */
+  /** The automatic product is being switched off, which needs no quote. */
   isDisableFlow?: boolean;
   /** Does what the sheet is for. It resolves with what to tell, if anything. */
   onConfirm: (choice: { isAutoVas: boolean; creditsData: OpsCreditsData }) => Promise<OpsOutcome | void>;

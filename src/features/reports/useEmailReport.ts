@@ -20,7 +20,7 @@ export function useEmailReport(send: (email: string) => Promise<boolean>, onClos
 
   const [request, { isLoading }] = useApiMutation(send, {
     onSuccess: setDone,
-    // The client has a word of its own for everything but a lost connection.
+    // Every other failure is recognised and told by the error handler: what is left is a lost connection.
     explain: () => setError('offline_message'),
     onFailure: failure => {
       if (reactionTo(failure) !== 'fallback') onClose();

@@ -38,7 +38,7 @@ const slice = createSlice({
     },
     currentAccountSet(state, { payload }: PayloadAction<AgentAccount>) {
       const { agentType, currentAccount, currentPermissions } = state;
-      // Not so whoever works for a rental agency: the next agency may grant less.
+      // Only a rental agent in its own right. An employee of one takes the rights of each agency anew.
       const isRentalAgent =
         agentType === AGENT_ACCOUNT_TYPE.RENTAL &&
         !currentAccount.agent_user_id &&

@@ -5,7 +5,7 @@ import { useRoutes } from '#/core/routes';
 import { EnvLockForm } from './EnvLockForm';
 import { SelectEnvironment } from './SelectEnvironment';
 
-/** For the makers: points the app at a test copy of the marketplace. */
+/** For developers and testers: points the app at a test copy of the marketplace. */
 export function ChangeEnvScreen() {
   const { resetTo } = useRoutes();
   const [isLocked, setLocked] = useState(true);

@@ -15,9 +15,9 @@ import { fetchDealerDetails } from '#/features/session';
 import { DaysMessage } from './DaysMessage';
 
 interface WaysOn {
-  /** The days are booked. */
+  /** Called when all days were booked. */
   leave: () => void;
-  /** They are not, or not all. */
+  /** Called when some or all of them were not. */
   chooseAgain: () => void;
 }
 

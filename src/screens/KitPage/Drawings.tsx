@@ -54,7 +54,7 @@ function Picture({ source }: { source: number }) {
   );
 }
 
-/** By its looks: not every drawing grows with its canvas. */
+/** Doubles its content by a transform: not every drawing grows with its canvas. */
 function Twice({ children }: { children: ReactNode }) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   return (

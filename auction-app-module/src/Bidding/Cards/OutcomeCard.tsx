@@ -17,11 +17,11 @@ import { PriceLine, type Price } from './PriceLine';
 import { StickyCard } from './StickyCard';
 
 interface OutcomeCardProps extends CardProps {
-  /** Of the sticky form. */
+  /** The price that the bar at the foot of the screen shows. */
   price: Price;
   buttons: ReactNode;
 
-  // Of the inline form, from top to bottom.
+  // This and what follows: the parts of the card within the page, from top to bottom.
   status: TextKey;
   statusColor: string;
   messageAbove?: TextKey;

@@ -9,7 +9,7 @@ const readPending = record({ notification_id: wholeNumber, auction_id: wholeNumb
 export async function checkNotificationQueue() {
   const pending = readPending(await getData(NOTIFICATION_DATA).catch(() => null));
   if (!pending) return undefined;
-  // At worst it opens once more.
+  // If clearing fails, the auction only opens once more.
   setData(NOTIFICATION_DATA, null).catch(() => {});
   return {
     comingFromNotification: true,

@@ -10,7 +10,7 @@ interface InventoryLineProps {
   icon: ImageSourcePropType;
   caption?: string;
   text: string;
-  /** From a line above it. */
+  /** Sets it apart from the line above. */
   isSeparated?: boolean;
   children?: ReactNode;
 }

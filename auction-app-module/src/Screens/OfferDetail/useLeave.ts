@@ -11,7 +11,7 @@ export function useLeave(inventory: Inventory | undefined) {
   const navigation = useNavigation();
   const user = useAuctionUser();
   return (toOpener: boolean | undefined) => {
-    // The second tap of two.
+    // The second tap of a double one must not leave another screen.
     if (!navigation.isFocused()) return;
     triggerDetailEvent(user, { inventory }, QJA_BACK);
     if (toOpener && navigation.canGoBack()) navigation.goBack();

@@ -69,7 +69,7 @@ export function Tabs() {
       {tabs.map(({ id, icon, screen, event }) => (
         <Tab.Screen
           key={id}
-          // Only the first is ever navigated to by its name.
+          // Only the auctions tab is ever navigated to, so only it needs a fixed name.
           name={id === 'auctions' ? AUCTION_SCREEN : t(`TabBar.${id}`)}
           component={screen}
           initialParams={id === 'more' ? { logout } : undefined}

@@ -15,7 +15,7 @@ import {
 import { boosted, paused, unpaused } from './patches';
 import { type ReasonForm, useVASActions } from './useVASActions';
 
-/** Hears the legacy ids of the listings for which an action was done, before the store shows it. */
+/** Is called with the legacy ids of the listings for which an action was done, before the store shows it. */
 export type OnConfirmed = (doneIds: number[]) => void;
 
 const requests = { premium: premiumListings, featured: featureListings, refresh: refreshListings };

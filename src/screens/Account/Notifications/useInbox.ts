@@ -22,7 +22,7 @@ export function useInbox() {
 
   const fetchPage = async (_: null, page = 1) => {
     const rows = await fetchNotificationsApi(page, PAGE_SIZE);
-    // The page is there, whatever becomes of this.
+    // Not awaited: the page is shown even when marking it fails.
     if (rows.length > 0) markAsSeen().catch(handleError);
     return { rows, next: rows.length >= PAGE_SIZE ? page + 1 : undefined };
   };

@@ -26,7 +26,7 @@ const MODAL_CHANGE = 500;
 
 const STORE_PAGE = isIOS ? SELLVANE_CONSUMER_APPSTORE_LINK : SELLVANE_CONSUMER_PLAYSTORE_LINK;
 
-/** The way out for who only looks for the marketplace's own app. */
+/** The way out for somebody who only looks for the marketplace's own app. */
 export function DeleteAccount() {
   const formatMessage = useFormatMessage();
   const logout = useTrackedLogout();

@@ -84,7 +84,7 @@ export function ColumnTitles() {
   );
 }
 
-/** Also who sees the number masked may call it back. */
+/** A user who sees the number masked may still call it back. */
 function CallButton({ number }: { number: string }) {
   const formatMessage = useFormatMessage();
   return (

@@ -6,7 +6,7 @@ import { DeletedAlert } from '#/features/listings/DeletedAlert';
 import { useIsRentalAgentType } from '#/features/session';
 import type { useLeadListing } from './useLeadListing';
 
-/** The car that the lead is about. Of one that could not be loaded it says nothing. */
+/** The car that the lead is about. Nothing is drawn when it could not be loaded. */
 export function LeadListing({ listing, isDeleted, isLoading }: ReturnType<typeof useLeadListing>) {
   const isLarge = useIsLargeLayout();
   const Card = useIsRentalAgentType() ? RentalCard : ListingItem;

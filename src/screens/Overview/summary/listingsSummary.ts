@@ -20,7 +20,7 @@ async function fetchListingsSummary(): Promise<ListingSummaryItem[]> {
   return entriesWith(listing_summary, 'slug', 'name').map(item => ({ count: 0, percentage: 0, ...item }));
 }
 
-/** The listings by their rating. A dealer without any is not asked about. */
+/** The listings by their rating. For a dealer without listings the second request is not sent. */
 async function getListingsSummary() {
   const { _meta } = answerWith(
     await fetchNext<{ _meta: { total_count: number } }>(await getAllListingsURL()),

@@ -39,7 +39,7 @@ export function useDocumentUpload(documentType: DocumentCode, address: string) {
       routes.resetTo('SelectAccountScreen', 'GetApprovedAuctionScreen');
     },
     explain: failure => {
-      // Of a refusal the screen itself tells.
+      // The screen shows a refusal itself; any other failure gets the toast.
       if (!(failure instanceof RefusedError)) showError();
     },
     onFailure: () => setFailed('upload'),

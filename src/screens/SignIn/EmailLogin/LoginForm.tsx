@@ -33,7 +33,7 @@ export function LoginForm() {
     >
       <VStack gap="$6">
         <Pressable
-          // Its secret is no button: whoever does not see the screen hears a heading.
+          // The long press is for staff only, so screen readers hear a heading and no button.
           accessible={false}
           tabIndex={-1}
           delayLongPress={ENVIRONMENT_PRESS}

@@ -6,7 +6,7 @@ interface SwipeButtonProps {
   action: 'edit' | 'delete' | 'deactivate' | 'activate';
   icon: IconName;
   bg: ColorValue;
-  /** Else it lies under a cover. */
+  /** While false, the button is veiled and takes no press. */
   active: boolean;
   onPress: () => void;
 }

@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { isRTL } from '@sellvane/platform/mirror';
 import type { SwipeHandle } from '../useSwipeControl';
 
-/** Of the window, in both languages. */
+/** A side of the window: it is not mirrored in Arabic. */
 export type Direction = 'left' | 'right';
 
 export interface Side {

@@ -12,7 +12,7 @@ interface ProductActionProps {
   product: Product;
   active: boolean;
   isLoading?: boolean;
-  /** Why it is grey. With one it wears a badge, and a tap tells it. */
+  /** Why the product cannot be bought. The row then wears a badge, and a tap shows this text. */
   obstacle?: TextKey;
   onPress: () => void;
 }
