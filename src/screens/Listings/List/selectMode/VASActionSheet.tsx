@@ -2,6 +2,7 @@ import { VStack } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
+import { BigShadowStyle } from '#/core/styles/shadows';
 import { deselectOrSelectAll, type Listing, useListingSetActive } from '#/features/listings';
 import { LIST_WIDTH } from '../listWidth';
 import { trackListingsPage } from '../trackListingsPage';
@@ -45,7 +46,7 @@ export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
       bg="$white"
       borderTopLeftRadius={16}
       borderTopRightRadius={16}
-      shadow="7"
+      {...BigShadowStyle}
     >
       <VASActionHeader
         listings={listings.length}
