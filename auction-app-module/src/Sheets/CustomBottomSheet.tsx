@@ -3,6 +3,7 @@ import type { ComponentProps, ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PREFERENCE_BOTTOM_SHEET } from '../Constants/Constants';
+import { MAX_CONTENT_WIDTH } from '../Helpers/window';
 import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/MetricsSizes';
 import type { SheetContentProps } from './SheetContentProps';
@@ -45,7 +46,12 @@ export function CustomBottomSheet<Type extends keyof Contents>({
 }
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: Colors.white, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  sheet: {
+    maxWidth: MAX_CONTENT_WIDTH,
+    backgroundColor: Colors.white,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+  },
   handle: { height: 24, alignItems: 'center', justifyContent: 'center' },
   grip: { width: 40, height: 4, borderRadius: 2, backgroundColor: Colors.lightGrey },
   content: { flexShrink: 1, paddingHorizontal: MetricsSizes.large },

@@ -1,5 +1,5 @@
 import { chooseDocuments, choosePictures, takeWholePhoto } from '@sellvane/platform/pickers';
-import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { isLate, unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import {
   AVATAR,
   CAMERA,
@@ -10,6 +10,7 @@ import {
   PAYMENT_PROOF,
   SINGLE_PAYMENT_PROOF,
 } from '../Constants/Constants';
+import { getCurrentSession } from '../Session/currentSession';
 import { getUUID } from '../Helpers/texts';
 import { TranslationManager } from '../Translations/TranslationManager';
 import { getS3PresignedUrl, resize, uploadImageOnS3 } from './ImageUploadHelper';
@@ -36,9 +37,9 @@ const PICKERS = {
   [FILES]: (multiple: boolean) => chooseDocuments(DOCUMENT_TYPES, multiple),
 };
 
-/** The picked files in their order. Nothing when the user leaves the picker, or it cannot open. */
+/** The picked files in their order. Nothing when the picker is left, cannot open, or outlasts the session. */
 export async function pickFile(source: keyof typeof PICKERS, multiple = false) {
-  const files = await PICKERS[source](multiple).catch(() => []);
+  const files = await unlessLate(() => PICKERS[source](multiple), getCurrentSession).catch(() => []);
   if (files.length === 0) return undefined;
   return files.map((file): UploadFile => ({
     ...file,
@@ -60,7 +61,7 @@ type Kind = keyof typeof KINDS;
 /** Sends a file to the storage and gives its attachment id. Only an avatar is scaled down: papers must stay readable. */
 export async function storeFile(file: UploadFile, kind: Kind, labelId?: number) {
   const { attachmentType, key, attempts } = KINDS[kind];
-  const sent = (kind === AVATAR && (await resize(file))) || file;
+  const sent = (kind === AVATAR && (await unlessLate(() => resize(file), getCurrentSession))) || file;
   const target = await getS3PresignedUrl(attachmentType, key, sent.name, labelId);
   for (let attempt = 1; ; attempt++) {
     try {

@@ -79,6 +79,19 @@ it('attaches nothing to the account that has signed in during the upload', async
   expect([attach.mock.calls, onFailure.mock.calls]).toEqual([[], []]);
 });
 
+it('sends no picture that was picked or scaled down while the account changed', async () => {
+  phone.launchImageLibraryAsync.mockImplementationOnce(async () => {
+    beginSession('another');
+    return { assets: [{ uri: 'file:///cache/1.png' }] } as never;
+  });
+  expect(await pickFile(GALLERY)).toBeUndefined();
+
+  const renderAsync = async () => beginSession('a third') && { width: 10, height: 10 };
+  jest.mocked(ImageManipulator.manipulate).mockReturnValueOnce({ renderAsync } as never);
+  await attachFileToModel([picked('a.png')], jest.fn(), AVATAR);
+  expect(backOffice.requests).toEqual([]);
+});
+
 it('takes up only what is not stored, and fails a file that cannot be attached', async () => {
   const [stored, failed] = [asStored(picked('a.png'), 7), asFailed(picked('b.png'))];
   const [onChange, onFailure] = [jest.fn(), jest.fn()];

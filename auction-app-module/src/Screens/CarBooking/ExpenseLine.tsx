@@ -15,7 +15,7 @@ export function ExpenseLine({ name, price = 0, booking_service }: BookingExpense
     <View style={[shared.row, styles.line]}>
       <CustomFontTextView style={shared.fill}>{name}</CustomFontTextView>
       <View style={styles.prices}>
-        <CustomFontTextView style={shared.strong}>
+        <CustomFontTextView style={[shared.strong, styles.price]}>
           {getFormattedAmount(price, currencyCode)}
         </CustomFontTextView>
         {price < listPrice && (
@@ -31,5 +31,12 @@ export function ExpenseLine({ name, price = 0, booking_service }: BookingExpense
 const styles = StyleSheet.create({
   line: { flexGrow: 1, flexShrink: 1, minHeight: 48 },
   prices: { alignItems: 'flex-end' },
-  struck: { fontSize: FontSize.small, color: Colors.orangeColor, textDecorationLine: 'line-through' },
+  // Arabic lines are tall: left to themselves, two prices reach into the next fee.
+  price: { lineHeight: 20 },
+  struck: {
+    fontSize: FontSize.small,
+    lineHeight: 18,
+    color: Colors.orangeColor,
+    textDecorationLine: 'line-through',
+  },
 });

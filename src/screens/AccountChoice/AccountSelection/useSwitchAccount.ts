@@ -57,10 +57,11 @@ export function useSwitchAccount() {
     dispatch(setCurrentAccountAsync(account));
     const request = dispatch(fetchDealerDetails());
     routes.resetTo('HomeNavigation');
+    // This ends the former agency's auction session. Home's banner does so too, but not every agency has one.
+    void signInToAuctions();
 
     if (!isWeb) {
       const id = String(account.agent_user_id);
-      void signInToAuctions();
       // Push handling, which follows the new rights, then puts the employee in the agency's place. It leaves alone
       // somebody without any right, who would go on getting the agency's notifications.
       if (grantsAlerts(account)) registerUserToMoEngage(id, account.agent_email);
