@@ -19,6 +19,8 @@ const MARKER = 30;
 const WIDEST = 420;
 /** The outline is not mirrored in Arabic, where "left" and "right" are. */
 const FROM_THE_LEFT = directed('left', 'right');
+/** A line of the legend begins with a Latin code, by which an Arabic one would be set from the left. */
+const DIRECTION_MARK = directed('', '\u200f');
 
 /** The car's outline with its damages, and what their marks mean. */
 export function CarSkeleton({ outline, damages }: { outline: string; damages: DamageMarker[] }) {
@@ -73,7 +75,7 @@ export function CarSkeleton({ outline, damages }: { outline: string; damages: Da
             <CustomFontTextView style={styles.legendTitle}>{t('OfferDetail.legend')}</CustomFontTextView>
             {legend.map((line, place) => (
               <CustomFontTextView key={place} style={styles.legendLine}>
-                {line}
+                {DIRECTION_MARK + line}
               </CustomFontTextView>
             ))}
           </View>
