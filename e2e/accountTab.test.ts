@@ -7,7 +7,7 @@ import { eventsNamed } from './support/services';
 import { stored } from './support/session';
 import { readToast, until } from './support/waiting';
 
-const { open, changeUser, control, requests } = useApp();
+const { open, changeUser, control, requests, whileUnanswered } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
 const DELETION = '/dealer/v1/remove-account/';
@@ -105,8 +105,7 @@ test('a refused deletion changes nothing; one that is done signs the dealer out'
   await readToast(page, /went wrong/i);
   assert.ok(await kept(page, stored('access_token')));
 
-  await control('faults', { path: DELETION, delayMs: 300 });
-  await byId(page, 'delete-account-confirm-btn').dblclick();
+  await whileUnanswered({ path: DELETION }, () => byId(page, 'delete-account-confirm-btn').dblclick());
   await page.getByText('Account deleted successfully').waitFor();
   await byId(page, 'onboarding-carousel').waitFor();
   assert.equal((await requests(DELETION)).length, 2);

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp, type Language } from './support/app';
 
-const { open, changeUser, control, requests } = useApp();
+const { open, changeUser, control, requests, asked } = useApp();
 
 const EMPLOYEE = 'employee@sandbox.example';
 const DETAILS = '/dealer/v2/get-user-informations/';
@@ -83,7 +83,7 @@ test('an employee finds an agency and changes to another: requests, lists and se
   await control('faults', { path: LISTINGS, delayMs: 700 });
   const late = page.waitForResponse(response => response.url().includes(LISTINGS));
   await byId(page, 'tab-listings').click();
-  await page.waitForRequest(request => request.url().includes(LISTINGS));
+  await asked(LISTINGS);
 
   await openSwitch(page);
   await byId(page, 'account=selection-2')

@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { goBack, listeners, reachRoute, scrollUntil, titled } from './support/auctions';
+import { goBack, listeners, reachRoute, titled } from './support/auctions';
+import { scrollUntil } from './support/finger';
 import { until } from './support/waiting';
 
 const { open, control, requests } = useApp();

@@ -5,7 +5,7 @@ import { byId, shown, useApp } from './support/app';
 import { listeners, openAuction } from './support/auctions';
 import { until } from './support/waiting';
 
-const { open, control, requests } = useApp();
+const { open, control, requests, whileUnanswered } = useApp();
 
 const CAMRY = 90401;
 const OFFERS = '/api/auction/offers';
@@ -39,7 +39,7 @@ test('two dealers bid against each other, by hand and automatically, until the a
   await stands(dealer, 'neutral', '42,000');
 
   await card(dealer).getByTestId('place-bid').click();
-  await byId(dealer, 'auction-sheet-confirm').dblclick();
+  await whileUnanswered({ path: OFFERS }, () => byId(dealer, 'auction-sheet-confirm').dblclick());
   await Promise.all([stands(dealer, 'leading', '42,500'), stands(bidder, 'neutral', '42,500')]);
   await byId(dealer, 'auction-toast').waitFor();
   assert.deepEqual(

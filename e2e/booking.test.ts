@@ -10,10 +10,11 @@ import {
   proceedTo,
   startBooking,
 } from './support/booking';
+import { doubleTap } from './support/finger';
 import { eventsNamed } from './support/services';
 import { until } from './support/waiting';
 
-const { open, control, requests, origin } = useApp();
+const { open, control, requests, origin, whileUnanswered } = useApp();
 
 const BOOKINGS = '/api/auction/bookings';
 const AL_BARSHA = { latitude: 25.1124, longitude: 55.1996 };
@@ -70,9 +71,10 @@ test('a won car is booked for delivery to a pin', async () => {
 
   // The first PUT is refused, and the second ends while another step is shown.
   await control('faults', { path: '/storage/', method: 'PUT', status: 403 });
-  await control('faults', { path: '/storage/', method: 'PUT', delayMs: 1000 });
+  await control('faults', { path: '/storage/', method: 'PUT', held: true });
   await pickFromGallery(page, 'emirates-id-front', picture('red', 'front & #1.webp'));
   await byId(page, 'booking-step-1').click();
+  await control('release');
   await proceedTo(page, 2);
   await byId(page, 'emirates-id-front-stored').waitFor();
   assert.ok(await byId(page, 'booking-proceed').isDisabled());
@@ -81,7 +83,7 @@ test('a won car is booked for delivery to a pin', async () => {
 
   await pickFromGallery(page, 'payment-proof', picture('green', 'slip.webp'), picture('black', 'slip.webp'));
   await byId(page, 'payment-proof-stored').nth(1).waitFor();
-  await byId(page, 'booking-proceed').dblclick();
+  await whileUnanswered({ path: BOOKINGS, method: 'POST' }, () => byId(page, 'booking-proceed').dblclick());
   await byId(page, 'booking-done').click();
   await byId(page, 'offer-card-booked').waitFor();
 
@@ -170,7 +172,7 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
 
   // A double tap on the way to the last step sends nothing.
   await byId(page, 'booking-step-2').click();
-  await byId(page, 'booking-proceed').dblclick();
+  await doubleTap(byId(page, 'booking-proceed'));
   await byId(page, 'payment-proof-stored').waitFor();
   assert.deepEqual(await posts(), []);
 

@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { goBack, scrollUntil, titled } from './support/auctions';
-import { pull } from './support/finger';
+import { goBack, titled } from './support/auctions';
+import { pull, scrollUntil } from './support/finger';
 import { eventsNamed } from './support/services';
 
 const { open, control, requests, asked } = useApp();

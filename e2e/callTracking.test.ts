@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { scrollUntil } from './support/finger';
 import { readToast, until } from './support/waiting';
 
 const { open, changeUser, control, requests, asked } = useApp();
@@ -66,8 +67,7 @@ test('recordings play one at a time, at the first press, and fall silent with th
   // Its row serves other calls meanwhile.
   await button(page, 1, 'Play').click();
   await hears(false, false, false, true);
-  await page.mouse.move(100, 400);
-  await until(() => page.mouse.wheel(0, 900).then(() => call(page, 25).count()));
+  await scrollUntil(page, () => call(page, 25).count());
   assert.equal(await page.getByRole('button', { name: 'Pause' }).count(), 0);
   await byId(page, 'page-back-btn').click();
   await hears(false, false, false, false);

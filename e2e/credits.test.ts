@@ -2,10 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { scrollUntil } from './support/finger';
 import { balanceBecomes, balanceOf, figureOf, readResult, showListings } from './support/listings';
 import { pick } from './support/pickers';
 import { logIn, logOut } from './support/session';
-import { readToast, until } from './support/waiting';
+import { readToast } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -85,16 +86,10 @@ test('the history goes through both months, past a failed page; it is exported; 
   const page = await open({ as: DEALER });
   await openFromAccount(page, 'credits-consumption-nav');
   await entries(page).filter({ hasText: 'Premium applied' }).getByText('Land Cruiser').first().waitFor();
-  const scrollUntil = (isThere: () => Promise<boolean>) =>
-    until(async () => {
-      await page.mouse.move(200, 500);
-      await page.mouse.wheel(0, 2000);
-      return isThere();
-    });
-  await scrollUntil(() => byId(page, 'load-again-btn').isVisible());
+  await scrollUntil(page, () => byId(page, 'load-again-btn').isVisible());
   await readToast(page, 'Oops');
   await byId(page, 'load-again-btn').click();
-  await scrollUntil(async () => (await requests(HISTORY)).length >= 7);
+  await scrollUntil(page, async () => (await requests(HISTORY)).length >= 7);
   const pages = (await requests(HISTORY)).map(({ query }) => query);
   assert.deepEqual(pages[2], pages[1]);
   assert.deepEqual(

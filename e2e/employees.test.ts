@@ -5,7 +5,7 @@ import { byId, useApp } from './support/app';
 import { eventsNamed } from './support/services';
 import { readToast, until } from './support/waiting';
 
-const { open, changeUser, control, requests, asked } = useApp();
+const { open, changeUser, control, requests, asked, whileUnanswered } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
 const RECRUIT = 'new@sandbox.example';
@@ -48,7 +48,7 @@ test('an employee is added, changed and removed, and has just those rights each 
   await roleField(page).fill(' Sales ');
   await next(page).click();
   await page.getByRole('radio', { name: 'View', checked: true }).waitFor();
-  await next(page).dblclick();
+  await whileUnanswered({ path: `${STAFF}attach_employee/` }, () => next(page).dblclick());
   await readToast(page, 'User added successfully');
   await rowOf(page, 'Lina Barakat').getByText('View').waitFor();
   assert.equal(await byId(page, 'view-access').textContent(), '2/4');
@@ -109,10 +109,11 @@ test('only the newest answer about an address counts, and a failed check is no r
   await readToast(page, ERROR);
   assert.equal(await next(page).isDisabled(), true);
 
-  await control('faults', { path: CHECK, delayMs: 500 });
+  await control('faults', { path: CHECK, held: true });
   await enterEmail(page, 'nobody@sandbox.example');
   await asked(CHECK, 6);
   await enterEmail(page, RECRUIT);
+  await control('release');
   await until(async () => (await requests(CHECK)).filter(({ status }) => status).length === 7);
   await next(page).click();
   await page.getByRole('radio', { name: 'View' }).waitFor();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { pull } from './support/finger';
+import { pull, scrollUntil } from './support/finger';
 import { openRoute } from './support/routes';
 import { readToast, until } from './support/waiting';
 
@@ -36,11 +36,6 @@ async function search(page: Page, text: string) {
 /** The first pages that the back end was asked for, without what all such requests have. */
 const searches = async () =>
   (await requests(LIST)).filter(({ query }) => !query.offset).map(({ query: { limit, ...query } }) => query);
-
-async function scrollUntil(page: Page, isReached: () => Promise<unknown>) {
-  await page.mouse.move(100, 400);
-  await until(() => page.mouse.wheel(0, 600).then(isReached));
-}
 
 test('search, quick filter, order and the filter screen go together', async () => {
   const page = await openTab();

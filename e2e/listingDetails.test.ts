@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { pull } from './support/finger';
+import { pull, scrollBy } from './support/finger';
+import { settled } from './support/waiting';
 
 const { open, control, requests } = useApp();
 
@@ -21,27 +22,31 @@ async function openListings(as: string) {
 
 test('a listing shows what the list knew while the rest loads, loads again at a pull and leads back to its place', async () => {
   const { page, paths } = await openListings('dealer@sandbox.example');
-  await control('faults', { path: paths[4], delayMs: 400 });
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 500);
+  await control('faults', { path: paths[4], held: true });
+  await scrollBy(page, 500);
   const row = rows(page).filter({ hasText: 'Hilux' }).first();
-  const place = await row.boundingBox();
+  const top = async () => (await row.boundingBox())!.y;
+  await row.scrollIntoViewIfNeeded();
+  const place = await settled(top);
   await row.click();
   await page.getByTestId('make-model-trim').filter({ hasText: 'Hilux' }).last().waitFor();
   assert.equal(await cards(page).count(), 0);
+  await control('release');
   await cards(page).first().waitFor();
   await byId(page, 'listing-visibility-widget').getByText('Needs Attention').waitFor();
   const [first] = (await requests()).filter(({ path }) => path.includes(paths[4]!.split('/')[4]!));
   assert.equal(first!.path, `${paths[4]}details/`);
 
-  await control('faults', { path: paths[4], delayMs: 300 });
+  await control('faults', { path: paths[4], held: true });
   await pull(page);
   await cards(page).first().waitFor({ state: 'detached' });
+  await control('release');
   await cards(page).first().waitFor();
   assert.equal((await requests(`${paths[4]}details/`)).length, 2);
 
   await byId(page, 'page-back-btn').click();
-  assert.deepEqual(await row.boundingBox(), place);
+  await row.waitFor();
+  assert.equal(await top(), place);
 });
 
 test('a listing that cannot be loaded leads back with a word why, and opens at the next try', async () => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { hold, pull, swipe } from './support/finger';
+import { hold, pull, scrollBy, scrollUntil, swipe } from './support/finger';
 import { readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
@@ -25,12 +25,6 @@ async function openList(as = DEALER) {
 async function searches() {
   const asked = (await requests(PATH)).filter(({ query }) => !query.offset);
   return asked.map(({ query: { limit, ...query } }) => query);
-}
-
-/** Scrolls the list, as the wheel does. */
-async function scroll(page: Page, distance: number) {
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, distance);
 }
 
 const drag = (page: Page, car: string, distance: number) => swipe(page, row(page, car), distance);
@@ -85,9 +79,9 @@ test('the list goes on page by page to its end, and keeps what it has when a pag
   await byId(page, 'rating-type-all-btn').getByText('All (57)').waitFor();
   const seen = new Set<string>();
   const readUntil = (count: number) =>
-    until(async () => {
-      for (const car of await rows(page).all()) seen.add((await car.getAttribute('data-testid'))!);
-      await scroll(page, 600);
+    scrollUntil(page, async () => {
+      const drawn = await rows(page).evaluateAll(all => all.map(car => car.getAttribute('data-testid')!));
+      for (const car of drawn) seen.add(car);
       return seen.size >= count;
     });
   await readUntil(30);
@@ -113,7 +107,7 @@ test('a failed refresh keeps the cars, but under a failed filter stand neither t
   await byId(page, 'rating-type-low-btn').click();
   await readToast(page, 'Oops, something went wrong');
   assert.equal(await rows(page).count(), 0);
-  await scroll(page, 5000);
+  await scrollBy(page, 5000);
   await page.context().setOffline(false);
   const before = (await requests(PATH)).length;
   await retry.click();
@@ -181,7 +175,7 @@ test('a listing that was opened leads back to its place in the list', async () =
         .join(),
     );
   await asked(PATH, 2);
-  await scroll(page, 2400);
+  await scrollBy(page, 2400);
   await asked(PATH, 3);
   let before = '';
   await until(async () => before === (before = await places()));
@@ -200,7 +194,7 @@ test('a swiped row shows its actions, opens nothing and closes when another is s
   await drag(page, 'Mercedes', 120);
   await standsAt(page, 'Mercedes', 80);
   await standsAt(page, 'Patrol', 0);
-  await scroll(page, 50);
+  await scrollBy(page, 50);
   await standsAt(page, 'Mercedes', 0);
   assert.equal(await byId(page, 'page-back-btn').count(), 0);
 });

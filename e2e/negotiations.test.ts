@@ -5,7 +5,7 @@ import { byId, useApp } from './support/app';
 import { openAuction, openNegotiation, reachRoute } from './support/auctions';
 import { until } from './support/waiting';
 
-const { open, control, requests } = useApp();
+const { open, control, requests, whileUnanswered } = useApp();
 
 const NEGOTIATIONS = '/api/auction/negotiations';
 const OFFERS = '/api/auction/negotiation_offers';
@@ -34,10 +34,9 @@ test('bidder and seller haggle until the car can be booked', async () => {
   await sheetGone(page);
   assert.deepEqual(await requests(OFFERS), []);
 
-  await control('faults', { path: OFFERS, delayMs: 300 });
   await byId(page, 'negotiation-counter').click();
   await byId(page, 'amount').fill('90000');
-  await confirm(page).dblclick();
+  await whileUnanswered({ path: OFFERS }, () => confirm(page).dblclick());
   await says(page, 'offer-mine', 'AED 90,000');
   await sheetGone(page);
   assert.ok(await byId(page, 'negotiation-accept').isDisabled());
@@ -80,9 +79,8 @@ test('bidder and seller haggle until the car can be booked', async () => {
   await says(page, 'auction-toast-error', 'Not now');
   await sheetGone(page);
 
-  await control('faults', { path: `${NEGOTIATIONS}/73012`, delayMs: 300 });
   await byId(page, 'negotiation-accept').click();
-  await confirm(page).dblclick();
+  await whileUnanswered({ path: `${NEGOTIATIONS}/73012` }, () => confirm(page).dblclick());
   await says(page, 'negotiation-quote', 'ACCEPTED OFFERAED 92,000');
   await page.getByText('Awaiting seller’s acknowledgement').waitFor();
   assert.equal(await acceptances(), 2);

@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { pull } from './support/finger';
+import { pull, scrollUntil } from './support/finger';
 import { eventsNamed } from './support/services';
 import { stored } from './support/session';
 import { readToast, until } from './support/waiting';
 
-const { open, control, requests, asked } = useApp();
+const { open, control, requests, asked, whileUnanswered } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
 const INBOX = '/svc/notification-scheduler/api/v1/notifications/';
@@ -16,14 +16,6 @@ const ERROR = /went wrong/i;
 
 /** The notifications by their place in the inbox: three unread ones, then four seen ones. */
 const row = (page: Page, place: number) => byId(page, `notification-${880_200 - place}`);
-
-async function scrollTo(page: Page, place: number) {
-  await page.mouse.move(195, 400);
-  await until(async () => {
-    await page.mouse.wheel(0, 400);
-    return row(page, place).isVisible();
-  });
-}
 
 test('the bell counts, the inbox pages, and a tapped notification is read and leads on', async () => {
   const page = await open({ as: DEALER });
@@ -37,7 +29,7 @@ test('the bell counts, the inbox pages, and a tapped notification is read and le
   assert.equal(await byId(page, 'new-dot').count(), 4);
   await row(page, 6).click();
   await row(page, 6).getByTestId('new-dot').waitFor({ state: 'detached' });
-  await scrollTo(page, 26);
+  await scrollUntil(page, () => row(page, 26).isVisible());
   const pages = (await requests(`${INBOX}?`)).map(({ query }) => query.page);
   assert.deepEqual(pages, ['1', '2', '3']);
 
@@ -124,8 +116,7 @@ test('preferences are saved, survive failures, and follow the permission', async
   await control('faults', { path: PREFERENCES, status: 200, body: { success: false } });
   await byId(page, 'update-preferences-btn').click();
   await readToast(page, 'Oops, something went wrong');
-  await control('faults', { path: PREFERENCES, delayMs: 300 });
-  await byId(page, 'update-preferences-btn').dblclick();
+  await whileUnanswered({ path: PREFERENCES }, () => byId(page, 'update-preferences-btn').dblclick());
   await readToast(page, 'Saved Successfully');
   assert.deepEqual((await updates()).slice(1), [{ on: [1, 12, 13, 2], off: [11] }]);
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { pull } from './support/finger';
+import { pull, touch } from './support/finger';
 import { stored } from './support/session';
 import { readToast, until } from './support/waiting';
 
@@ -27,17 +27,21 @@ async function filled(page: Page) {
 }
 
 test('the cards stand before their figures and stay where they are; a pull loads them all again; a line leads to its listings', async () => {
-  await control('faults', { path: SUMMARY, delayMs: 1500 });
+  await control('faults', { path: SUMMARY, held: true });
   const page = await open({ as: DEALER });
   const place = () => byId(page, 'overview-page-tab-first').boundingBox();
   const before = await place();
   assert.equal(await lines(page).count(), 0);
+  // The finger comes down on a placeholder, which is gone when it pulls.
+  const finger = await touch(page, 195, 300);
+  await control('release');
   await filled(page);
   assert.deepEqual(await place(), before);
 
   const paths = [SUMMARY, PERFORMANCE, LEADERBOARD, DETAILS];
   const atStart = await counts(paths);
-  await pull(page);
+  await finger.to(600);
+  await finger.end();
   await Promise.all(paths.map((path, index) => asked(path, atStart[index]! + 1)));
   await filled(page);
 

@@ -4,7 +4,7 @@ import type { Locator, Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { readToast } from './support/waiting';
 
-const { open, control, requests, asked } = useApp();
+const { open, control, requests, asked, whileUnanswered } = useApp();
 
 const DEALER = 'credits@sandbox.example';
 const PERFORMANCE = '/dealer/v2/agent/performance/';
@@ -136,8 +136,7 @@ test('the export form refuses a wrong address, stays open offline, sends once, a
   await exportPart(page, 'error-message').getByText('Please check your internet connection').waitFor();
   await page.context().setOffline(false);
 
-  await control('faults', { path: EXPORT, delayMs: 300, body: { success: false } });
-  await submit.dblclick();
+  await whileUnanswered({ path: EXPORT, body: { success: false } }, () => submit.dblclick());
   await asked(EXPORT);
   await submit.getByText('Submit').waitFor();
   assert.deepEqual(

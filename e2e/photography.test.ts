@@ -5,7 +5,7 @@ import { byId, useApp } from './support/app';
 import { pick } from './support/pickers';
 import { readToast } from './support/waiting';
 
-const { open, control, requests, asked } = useApp();
+const { open, control, requests, asked, whileUnanswered } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
 const BOOKING = '/dealer/v2/photography-booking/';
@@ -52,14 +52,12 @@ test('at the showroom: a new place drops the slot, and the booking is sent and p
   await next(page).click();
   await byId(page, 'ops-detail-required-credits').getByText('120').waitFor();
 
-  let release = () => {};
-  const held = new Promise<void>(resolve => (release = resolve));
-  await page.route(`**${BOOKING}`, route => held.then(() => route.continue()));
-  await submit(page).dblclick();
-  await byId(page, 'bottomsheet-close-btn').waitFor({ state: 'detached' });
-  await page.keyboard.press('Escape');
-  await page.mouse.click(200, 100);
-  release();
+  await whileUnanswered({ path: BOOKING, method: 'POST' }, async () => {
+    await submit(page).dblclick();
+    await byId(page, 'bottomsheet-close-btn').waitFor({ state: 'detached' });
+    await page.keyboard.press('Escape');
+    await page.mouse.click(200, 100);
+  });
   await submit(page).getByText('Done').click();
 
   const [booking, ...more] = await sent('POST');

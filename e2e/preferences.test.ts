@@ -3,11 +3,11 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { reachRoute } from './support/auctions';
-import { pull, touch } from './support/finger';
+import { doubleTap, pull, touch } from './support/finger';
 import { openRoute } from './support/routes';
 import { until } from './support/waiting';
 
-const { open, control, requests } = useApp();
+const { open, control, requests, whileUnanswered } = useApp();
 
 const BIDDER = 'bidder@sandbox.example';
 const ACCOUNT = '/api/auction/auction_users/4187';
@@ -74,7 +74,7 @@ test('a preference is made, changed and deleted, and the stars and the order of 
   await page.getByRole('searchbox').fill('niss');
   await option(page, 'Nissan').click();
   // The second tap falls on the form's own button.
-  await byId(page, 'makes-confirm').dblclick({ delay: 60 });
+  await doubleTap(byId(page, 'makes-confirm'));
   await button(page, 'Remove Nissan').waitFor();
 
   const track = (await byId(page, 'field-year-track').boundingBox())!;
@@ -94,8 +94,7 @@ test('a preference is made, changed and deleted, and the stars and the order of 
   await control('faults', { path: SAVE, status: 502, text: '<html>Bad gateway</html>' });
   await byId(page, 'save-preference').click();
   await byId(page, 'auction-toast-error').waitFor();
-  await control('faults', { path: SAVE, delayMs: 300 });
-  await byId(page, 'save-preference').dblclick();
+  await whileUnanswered({ path: SAVE }, () => byId(page, 'save-preference').dblclick());
   await cardsRead(page, `Preference 1, Nissan, GCC Specs, 2005 - ${new Date().getFullYear()}`);
   assert.equal((await requests(SAVE)).length, 2);
 
@@ -173,7 +172,7 @@ test('the back office keeps what the form shows, up to its maximum', async () =>
   await byId(page, 'add-preference').click();
   await page.getByText('You cannot add more than 2 preferences').waitFor();
   assert.ok(await byId(page, 'auction-sheet-confirm').isDisabled());
-  await byId(page, 'preference-delete').first().dblclick({ delay: 60 });
+  await doubleTap(byId(page, 'preference-delete').first());
   await page.getByText('You are good to go!').waitFor();
   await byId(page, 'auction-sheet-confirm').click();
   assert.equal(await byId(page, 'field-title').inputValue(), 'Preference 2');

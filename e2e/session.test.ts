@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { logOut, traces } from './support/session';
 
-const { open, control, requests } = useApp();
+const { open, control, requests, asked } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
 const REFRESH = '/en/auth/refresh_token/';
@@ -47,12 +47,9 @@ test('logging out forgets the session also while the back end is away', async ()
 });
 
 test('silence for 20 seconds ends on the crash screen, whose button starts the app anew', async () => {
-  const page = await open({ as: DEALER });
-  await byId(page, 'tab-listings').waitFor();
-  await page.clock.install();
-  await control('faults', { path: DEALER_INFORMATION, delayMs: 60_000 });
-  await page.reload();
-  await page.waitForRequest(request => request.url().includes(DEALER_INFORMATION));
+  await control('faults', { path: DEALER_INFORMATION, held: true });
+  const page = await open({ as: DEALER, prepare: page => page.clock.install() });
+  await asked(DEALER_INFORMATION);
   await page.clock.runFor(21_000);
   await page.getByText('Oops, something went wrong').waitFor();
   await byId(page, 'error-try-again-btn').click();

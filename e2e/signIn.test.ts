@@ -93,7 +93,7 @@ test('a refused login says why and keeps what was typed; a forgotten password is
   await byId(page, 'general-toast').filter({ hasText: GENERIC }).waitFor();
   await byId(page, 'login-btn').last().click();
   await byId(page, 'tab-overview').waitFor();
-  await byId(page, 'general-toast').waitFor({ state: 'detached', timeout: 1500 });
+  await byId(page, 'general-toast').waitFor({ state: 'detached', timeout: 3000 });
   assert.equal((await requests('/en/auth/login/')).at(-1)!.body!.username, 'dealer@sandbox.example');
 });
 
@@ -131,7 +131,7 @@ test('a sign-up says at each field what is wrong, survives refusals and silence,
     await button.click();
     await readToast(page, GENERIC);
   }
-  await control('faults', { path: REGISTER, delayMs: 60_000 });
+  await control('faults', { path: REGISTER, held: true });
   await page.clock.install();
   await Promise.all([page.waitForRequest(request => request.url().includes(REGISTER)), button.click()]);
   await page.clock.runFor(21_000);

@@ -1,7 +1,7 @@
 import type { CallRequest } from './http/request';
 import { answer } from './http/route';
 
-/** One planned misbehaviour. With nothing but `delayMs` the true answer comes late. */
+/** One planned misbehaviour. With nothing but `delayMs` or `held` the true answer comes late. */
 export type Fault = {
   /** Beginning of the path, which the query follows: "/dealer/v2/listing/?" spares requests without one. */
   path: string;
@@ -14,6 +14,8 @@ export type Fault = {
   body?: unknown;
   text?: string;
   delayMs?: number;
+  /** The answer waits until it is released. */
+  held?: boolean;
   /** The connection breaks without an answer. */
   drop?: boolean;
 };
@@ -24,9 +26,19 @@ export type Faults = ReturnType<typeof makeFaults>;
 
 export function makeFaults() {
   let planned: Required<Pick<Fault, 'skip' | 'times'>>[] & Fault[] = [];
+  const waiting: (() => void)[] = [];
   return {
     add: (fault: Fault) => void planned.push({ ...fault, skip: fault.skip ?? 0, times: fault.times ?? 1 }),
-    clear: () => void (planned = []),
+    clear() {
+      planned = [];
+      waiting.length = 0;
+    },
+    untilReleased: () => new Promise<void>(resolve => waiting.push(resolve)),
+    /** Lets the held answers go, and those whose request is still to come. */
+    release() {
+      for (const fault of planned) fault.held = false;
+      for (const answerNow of waiting.splice(0)) answerNow();
+    },
     /** The fault that hits this request, if any. Each fault counts the requests that reach it. */
     take({ method, path, query }: Pick<CallRequest, 'method' | 'path' | 'query'>): Fault | undefined {
       const address = withQuery(path, query);

@@ -130,6 +130,7 @@ async function serve(request: CallRequest, outgoing: ServerResponse, world: Worl
 
   const entry = world.record(request);
   const fault = world.faults.take(request);
+  if (fault?.held) await world.faults.untilReleased();
   // a late answer keeps no closed sandbox running
   await wait(fault?.delayMs ?? site.delayMs, undefined, { ref: false });
   if (fault?.drop) return void outgoing.destroy();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, afterEach, before, beforeEach } from 'node:test';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 import { startSandbox, type Sandbox } from '../../sandbox';
-import { withQuery } from '../../sandbox/faults';
+import { type Fault, withQuery } from '../../sandbox/faults';
 import { findBrowser } from '../../scripts/browser.mjs';
 import { folderOf } from '../../scripts/build.mjs';
 import { NOTIFICATIONS_ASKED, signIn, stored } from './session';
@@ -63,6 +63,9 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
   });
   beforeEach(() => control('reset'));
   afterEach(async () => {
+    // A route that is still fetching would fail the journey when its page closes.
+    const pages = browser.contexts().flatMap(visit => visit.pages());
+    await Promise.all(pages.map(page => page.unrouteAll({ behavior: 'ignoreErrors' })));
     await Promise.all(browser.contexts().map(visit => visit.close()));
     assert.deepEqual(pageErrors.splice(0), [], 'The page had uncaught errors');
   });
@@ -90,6 +93,16 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
 
   /** Waits until the back end was asked so often. */
   const asked = (path: string, times = 1) => until(async () => (await requests(path)).length >= times);
+
+  /** Keeps the answer to the next such request back until `meanwhile` is done. No machine is too slow for that. */
+  async function whileUnanswered<Result>(fault: Fault, meanwhile: () => Promise<Result>) {
+    const times = (await requests(fault.path)).length + 1;
+    await control('faults', { ...fault, held: true });
+    const result = await meanwhile();
+    await asked(fault.path, times);
+    await control('release');
+    return result;
+  }
 
   async function open({
     as,
@@ -141,7 +154,7 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
     await page.reload();
   }
 
-  return { open, changeUser, control, requests, asked, origin };
+  return { open, changeUser, control, requests, asked, whileUnanswered, origin };
 }
 
 export const byId = (page: Page, testID: string) => page.getByTestId(testID);

@@ -36,11 +36,3 @@ export async function goBack(page: Page, to = 'AUCTION/Tabs') {
 }
 
 export const titled = (page: Page, title: string) => page.getByRole('tab', { name: title }).waitFor();
-
-export const scrollUntil = (page: Page, isReached: () => Promise<unknown>) =>
-  until(async () => {
-    if (await isReached()) return true;
-    await page.mouse.move(195, 400);
-    await page.mouse.wheel(0, 200);
-    return false;
-  });

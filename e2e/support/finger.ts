@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
+import { until } from './waiting';
 
 /** A finger that moves up and down. */
 export async function touch(page: Page, x: number, from: number) {
@@ -36,4 +37,30 @@ export async function swipe(page: Page, row: Locator, distance: number) {
   await page.mouse.down();
   await page.mouse.move(x + width / 2 + distance, y + height / 2, { steps: 6 });
   await page.mouse.up();
+}
+
+/** Scrolls what is listed by less than a window, and gives it the time to draw its rows there. */
+export async function scrollBy(page: Page, distance: number) {
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, distance);
+  // By the page's own clock: a page that is busy must not be scrolled past the row that is looked for.
+  await page.evaluate(() => new Promise(drawn => setTimeout(() => requestAnimationFrame(drawn), 60)));
+}
+
+export const scrollUntil = (page: Page, isReached: () => Promise<unknown>) =>
+  until(async () => (await isReached()) || void (await scrollBy(page, 600)));
+
+/** Two taps on one spot: the second lands on whatever the first has put there. Both are made within the page. */
+export async function doubleTap(target: Locator) {
+  await target.click({ trial: true });
+  await target.evaluate(async element => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    for (let tap = 0; tap < 2; tap++) {
+      document
+        .elementFromPoint(x + width / 2, y + height / 2)
+        ?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      await new Promise(requestAnimationFrame);
+      await new Promise(requestAnimationFrame);
+    }
+  });
 }

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import type { Listing } from '../../sandbox/world/types';
 import { byId } from './app';
+import { scrollBy } from './finger';
 import { until } from './waiting';
 
 /** Opens the list of a page that is signed in. Its first rows are the same at every start: `FIRST_SITUATIONS` of the sandbox. */
@@ -24,8 +25,7 @@ export async function showListings(page: Page) {
       if (await wanted.count()) return true;
       const drawn = await some.getAttribute('data-testid');
       const isAbove = place < cars.findIndex(({ legacy_id }) => drawn?.endsWith(`${legacy_id}`));
-      await page.mouse.move(200, 300);
-      await page.mouse.wheel(0, isAbove ? -300 : 300);
+      await scrollBy(page, isAbove ? -300 : 300);
     });
     await wanted.evaluate(element => element.scrollIntoView({ block: 'center' }));
     return wanted;

@@ -48,6 +48,10 @@ export const controlCalls = [
     world.faults.add(fields as Fault);
     return DONE;
   }),
+  route('POST', '/sandbox/release', (_request, world) => {
+    world.faults.release();
+    return DONE;
+  }),
   route('POST', '/sandbox/expire-tokens', ({ fields }, world) => {
     voidTokens(world, 'access');
     if (fields.refresh) voidTokens(world, 'refresh');
