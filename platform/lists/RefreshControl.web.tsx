@@ -81,10 +81,19 @@ function followPulls(
 
   const listening = new AbortController();
   const options = { capture: true, passive: true, signal: listening.signal };
-  frame.addEventListener('touchstart', event => grab(event.touches[0]), options);
-  frame.addEventListener('touchmove', event => pull(event.touches[0]), options);
-  frame.addEventListener('touchend', release, options);
-  frame.addEventListener('touchcancel', release, options);
+  const followFinger = (event: TouchEvent) => pull(event.touches[0]);
+  frame.addEventListener(
+    'touchstart',
+    event => {
+      grab(event.touches[0]);
+      // A finger reports to what it came down on, even when that has left the page: a placeholder, say.
+      const touched = event.target as HTMLElement;
+      touched.addEventListener('touchmove', followFinger, options);
+      touched.addEventListener('touchend', release, options);
+      touched.addEventListener('touchcancel', release, options);
+    },
+    options,
+  );
   frame.addEventListener('mousedown', event => grab(event.button === 0 ? event : undefined), options);
   window.addEventListener('mousemove', pull, options);
   window.addEventListener('mouseup', release, options);
