@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
 import { View } from 'react-native';
+import { isDrawnByBrowser } from '../device';
 import { keyboardDismissMode } from './keyboardDismissMode';
 import type { Paging } from './paging';
 import { RefreshControl } from './RefreshControl';
@@ -31,6 +32,13 @@ export interface PagedListLook {
   tintColor: string;
 }
 
+/**
+ * Milliseconds between two reports of the list's position. The list draws and measures itself anew whenever a row has
+ * come or gone since the last one: twice a row, if it hears of every frame. In browsers it keeps 700 pixels ready ahead,
+ * enough to hear of every third.
+ */
+const SCROLL_REPORTS = isDrawnByBrowser ? 45 : 1;
+
 /** A paged list with its footer, its retry, its empty state and pull-to-refresh. Each side gives it its look. */
 export function PagedListView<Row>({
   rows,
@@ -55,6 +63,7 @@ export function PagedListView<Row>({
       {failedPart === 'list' && rows.length > 0 ? renderFailure(onRefresh, false) : null}
       <FlashList
         onEndReachedThreshold={0.5}
+        scrollEventThrottle={SCROLL_REPORTS}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={keyboardDismissMode}
         // Rows that a refresh brings are to be seen, not kept above the window.

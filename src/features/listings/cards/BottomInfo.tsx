@@ -1,13 +1,12 @@
-import { VStack } from '#/components/kit';
 import type { Listing } from '../listing';
 import { DateInfo } from './DateInfo';
 import { ExpiryInfo } from './ExpiryInfo';
 
 export function BottomInfo({ listing }: { listing: Listing }) {
   return (
-    <VStack mt="$1">
-      <DateInfo posted_at={listing.posted_at} refreshed_at={listing.refreshed_at} />
+    <>
+      <DateInfo posted_at={listing.posted_at} refreshed_at={listing.refreshed_at} mt="$1" />
       <ExpiryInfo listing={listing} iconColor="singletonsBlack" />
-    </VStack>
+    </>
   );
 }

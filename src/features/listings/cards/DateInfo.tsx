@@ -1,23 +1,24 @@
-import { type ColorValue, HStack, Text } from '#/components/kit';
+import { type ColorValue, HStack, type SpaceValue, Text } from '#/components/kit';
 import { dateLong, differenceInSeconds } from '#/core/format';
 import { useFormatMessage } from '#/core/texts';
 import type { Listing } from '../listing';
 
 interface DateInfoProps extends Pick<Listing, 'posted_at' | 'refreshed_at'> {
   color?: ColorValue;
+  mt?: SpaceValue;
 }
 
 /** The back end stamps a new ad as refreshed a moment after it was posted. */
 const SAME_MOMENT = 10;
 
-export function DateInfo({ posted_at, refreshed_at, color }: DateInfoProps) {
+export function DateInfo({ posted_at, refreshed_at, color, mt }: DateInfoProps) {
   const formatMessage = useFormatMessage();
   if (!posted_at) return null;
 
   const isRefreshed = refreshed_at && differenceInSeconds(posted_at, refreshed_at) > SAME_MOMENT;
   const look = { fontFamily: '$body', fontSize: 12, lineHeight: 18, color } as const;
   return (
-    <HStack space="xs">
+    <HStack space="xs" mt={mt}>
       <Text testID="posted-date" {...look}>
         {`${formatMessage('posted_on')} ${dateLong(posted_at)}`}
       </Text>

@@ -1,10 +1,9 @@
-import { Image, type ImageProps } from '#/components/kit';
-import { Photo } from './Photo';
+import { Image } from '#/components/kit';
 
-interface ImageWithLoaderProps {
+export interface ImageWithLoaderProps {
   /** An address, or one of the app's own pictures. */
   source: string | number;
-  fallbackSource: ImageProps['source'];
+  fallbackSource: number;
 }
 
 /** Fills its box with a picture. What lies beneath shows until the picture has come, and for good when it does not. */
@@ -12,7 +11,10 @@ export function ImageWithLoader({ source, fallbackSource }: ImageWithLoaderProps
   return (
     <>
       <Image source={fallbackSource} size="full" position="absolute" />
-      {typeof source === 'string' ? <Photo address={source} /> : null}
+      {typeof source === 'string' ? (
+        // A row that is used again must not show its former car meanwhile.
+        <Image source={source} recyclingKey={source} size="full" position="absolute" />
+      ) : null}
     </>
   );
 }

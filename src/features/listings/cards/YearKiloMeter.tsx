@@ -7,7 +7,7 @@ import type { Listing } from '../listing';
 export function YearKiloMeter({ year, kilometers }: Pick<Listing, 'year' | 'kilometers'>) {
   const formatMessage = useFormatMessage();
   return (
-    <HStack space="md">
+    <HStack alignItems="center" space="xs">
       <Fact icon="calendar-today" testID="year" text={year} />
       {kilometers === undefined ? null : (
         <Fact
@@ -28,11 +28,11 @@ interface FactProps {
 
 function Fact({ icon, testID, text }: FactProps) {
   return (
-    <HStack alignItems="center" space="xs">
+    <>
       <Icon name={icon} size={3} />
-      <Text testID={testID} fontFamily="$body" fontSize={12}>
+      <Text testID={testID} fontFamily="$body" fontSize={12} me="$2">
         {text}
       </Text>
-    </HStack>
+    </>
   );
 }

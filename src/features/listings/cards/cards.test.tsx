@@ -1,9 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { renderWithProviders } from '#test/renderWithProviders';
+import { IMAGES } from '#/core/images';
 import type { Listing } from '../listing';
 import type { CardProps } from './CardFrame';
+import { ImageWithLoader } from './ImageWithLoader';
 import { ListingItem } from './ListingItem';
-import { Photo } from './Photo';
 import { RentalCard } from './RentalCard';
 
 const car: Listing = { id: 'a', legacy_id: 7, make: 'Kia', posted_at: '2026-03-01T08:00:00' };
@@ -63,9 +64,8 @@ test.each([
 test.each([
   ['https://a.example/car.jpg', 'https://a.example/car.jpg?imwidth=96&impolicy=legacy'],
   ['https://a.example/car.jpg?x=1&IMWIDTH=9', 'https://a.example/car.jpg?x=1&imwidth=96&impolicy=legacy'],
-  ['', undefined],
+  ['', IMAGES.NO_CAR],
 ])('the picture at "%s" is asked for in the size of the card', async (thumbnail, address) => {
   await draw(ListingItem, { thumbnail });
-  const pictures = screen.UNSAFE_queryAllByType(Photo);
-  expect(pictures.map(({ props }) => props.address)).toEqual(address ? [address] : []);
+  expect(screen.UNSAFE_getByType(ImageWithLoader).props.source).toBe(address);
 });
