@@ -139,6 +139,9 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
 
   /** Puts another account in the place of the one that this page is signed in as. Quicker than a new page. */
   async function changeUser(page: Page, email: string) {
+    const address = page.url();
+    // The app must have ended: it may still be about to store what it has loaded for the former account.
+    await page.goto(new URL('/sandbox/flags', address).href);
     await page.evaluate(
       ([session, kept]) => {
         const settings = kept.map(key => [key, localStorage.getItem(key)!] as const);
@@ -151,7 +154,7 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
         ['visited', 'layout-direction', 'locale', stored('@appLanguage'), NOTIFICATIONS_ASKED],
       ] as const,
     );
-    await page.reload();
+    await page.goto(address);
   }
 
   return { open, changeUser, control, requests, asked, whileUnanswered, origin };

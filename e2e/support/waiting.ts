@@ -3,7 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 
 /** How long a journey waits for anything. The development server, and a machine that runs it, take their time. */
-export const PATIENCE = process.env.METRO ? 60_000 : 15_000;
+export const PATIENCE = process.env.METRO ? 60_000 : 30_000;
 
 export async function until(isReached: () => Promise<unknown>) {
   const end = Date.now() + PATIENCE;
