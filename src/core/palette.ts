@@ -172,3 +172,13 @@ const followWindow = (onChange: () => void) => {
 export function useIsLargeLayout() {
   return useSyncExternalStore(followWindow, isLargeNow, isLargeNow);
 }
+
+function isLowNow() {
+  const { width, height } = Dimensions.get('window');
+  return width > height && height < 480;
+}
+
+/** A phone on its side: what stands one above the other elsewhere only has room side by side. */
+export function useIsLowWindow() {
+  return useSyncExternalStore(followWindow, isLowNow, isLowNow);
+}

@@ -3,6 +3,7 @@ import { Heading, HStack, ScrollView, Spinner, VStack } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { TextLink } from '#/components/TextLink';
 import { EVENTS, trackEvent } from '#/core/analytics';
+import { useWindowSizes } from '#/core/palette';
 import { ExceptionContexts } from '#/core/reporting';
 import { useApiQuery } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
@@ -19,6 +20,7 @@ const FIRST = 4;
 /** Every contact that the buyer has made, and below them the ways to answer. */
 export function LeadsHistory({ lead, isListing }: { lead: Lead; isListing: boolean }) {
   const formatMessage = useFormatMessage();
+  const { height } = useWindowSizes();
   const history = useApiQuery({
     queryKey: ['lead-history', lead.user_unique_id],
     queryFn: () => fetchLeadHistory(lead.user_unique_id),
@@ -46,8 +48,8 @@ export function LeadsHistory({ lead, isListing }: { lead: Lead; isListing: boole
   };
 
   return (
-    <>
-      <VStack flexShrink={1} maxHeight={isListing ? '70%' : '85%'} my="$2" bg="$white">
+    <VStack flex={1}>
+      <VStack flexShrink={1} maxHeight={height * (isListing ? 0.7 : 0.85)} mb="$2" bg="$white">
         <HStack alignItems="center" justifyContent="space-between" minH="$12" px="$4">
           <Heading fontSize={16}>{formatMessage('leads_history')}</Heading>
           {isCut ? <TextLink onPress={showAll}>{formatMessage('show_all')}</TextLink> : null}
@@ -61,6 +63,6 @@ export function LeadsHistory({ lead, isListing }: { lead: Lead; isListing: boole
         </ScrollView>
       </VStack>
       <ContactActions lead={lead} history={entries} />
-    </>
+    </VStack>
   );
 }

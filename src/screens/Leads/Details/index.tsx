@@ -1,8 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useLayoutEffect, useState } from 'react';
 import { HeaderButton } from '#/components/HeaderButton';
-import { Heading, HStack, VStack } from '#/components/kit';
+import { Box, Heading, HStack, VStack } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
+import { useIsLowWindow } from '#/core/palette';
 import type { Lead } from '#/features/leads/lead';
 import { headerTitleOf } from '#/features/leads/names';
 import { useNameInHeader } from '../useNameInHeader';
@@ -20,6 +21,7 @@ export function LeadDetails(props: LeadDetailsProps) {
   const isModalView = 'isModalView' in props;
   const { lead } = isModalView ? props : props.route.params;
   const navigation = use(NavigationContext);
+  const isLow = useIsLowWindow();
   const fullName = [lead.user_first_name, lead.user_last_name].filter(Boolean).join(' ');
   const [isSheetOpen, setSheetOpen] = useState(false);
   // Requests wait for one another. The history's goes first, as children's do: the buttons depend on it.
@@ -40,8 +42,12 @@ export function LeadDetails(props: LeadDetailsProps) {
             <ContactButton onPress={() => setSheetOpen(true)} />
           </HStack>
         ) : null}
-        <LeadListing {...car} />
-        <LeadsHistory lead={lead} isListing={car.listing !== undefined} />
+        <Box flex={1} flexDirection={isLow ? 'row' : 'column'} gap="$2">
+          <Box w={isLow ? '50%' : undefined}>
+            <LeadListing {...car} />
+          </Box>
+          <LeadsHistory lead={lead} isListing={car.listing !== undefined} />
+        </Box>
       </VStack>
       {isSheetOpen ? (
         <ContactSheet lead={lead} fullName={fullName} onClose={() => setSheetOpen(false)} />

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { VStack } from '#/components/kit';
+import { Box } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
+import { useIsLowWindow } from '#/core/palette';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { deselectOrSelectAll, resetListingsState, useAllListingsSelector } from '#/features/listings';
@@ -15,15 +16,17 @@ import { trackListingsPage } from './trackListingsPage';
 export function Listings() {
   const dispatch = useAppDispatch();
   const refresh = useRefreshList();
+  const isLow = useIsLowWindow();
   useFirstPage();
 
   useEffect(() => () => void dispatch(resetListingsState()), [dispatch]);
 
   return (
-    <VStack flex={1}>
+    // Centred for the bar that floats over the list, which a row would leave at its start.
+    <Box flex={1} flexDirection={isLow ? 'row' : 'column'} justifyContent="center">
       <ListingRows onRefresh={refresh} />
       <SelectModeSheet />
-    </VStack>
+    </Box>
   );
 }
 

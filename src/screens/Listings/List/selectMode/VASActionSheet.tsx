@@ -1,5 +1,6 @@
-import { VStack } from '#/components/kit';
+import { ScrollView, VStack } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
+import { useIsLowWindow } from '#/core/palette';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { BigShadowStyle } from '#/core/styles/shadows';
@@ -17,9 +18,21 @@ interface VASActionSheetProps {
   onCancel: () => void;
 }
 
+const belowList = {
+  w: '$full',
+  maxWidth: LIST_WIDTH,
+  alignSelf: 'center',
+  pb: '$2',
+  borderTopLeftRadius: 16,
+  borderTopRightRadius: 16,
+  ...BigShadowStyle,
+} as const;
+const besideList = { w: '40%', borderStartWidth: 1, borderColor: '$grey100' } as const;
+
 /** Select mode's bar, and the products for what is selected. */
 export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
   const dispatch = useAppDispatch();
+  const isLow = useIsLowWindow();
   if (!useListingSetActive()) return null;
 
   const selectAll = (isSelected: boolean) => {
@@ -37,24 +50,16 @@ export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
   const selection = listings.filter(({ isSelected }) => isSelected);
   if (selection.length === 0) return <SelectAllBar onCancel={onCancel} onSelectAll={selectAll} />;
   return (
-    <VStack
-      testID="select-mode-panel"
-      w="$full"
-      maxWidth={LIST_WIDTH}
-      alignSelf="center"
-      pb="$2"
-      bg="$white"
-      borderTopLeftRadius={16}
-      borderTopRightRadius={16}
-      {...BigShadowStyle}
-    >
-      <VASActionHeader
-        listings={listings.length}
-        selectedListings={selection.length}
-        onCancel={onCancel}
-        onSelectAll={selectAll}
-      />
-      <VASActionItems selection={selection} afterApplyCb={onCancel} />
+    <VStack testID="select-mode-panel" bg="$white" {...(isLow ? besideList : belowList)}>
+      <ScrollView flexGrow={0} bounces={false}>
+        <VASActionHeader
+          listings={listings.length}
+          selectedListings={selection.length}
+          onCancel={onCancel}
+          onSelectAll={selectAll}
+        />
+        <VASActionItems selection={selection} afterApplyCb={onCancel} />
+      </ScrollView>
     </VStack>
   );
 }
