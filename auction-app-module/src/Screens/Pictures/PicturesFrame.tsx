@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { setStatusBarStyle } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BidSheets } from '../../Bidding/BidSheets';
 import { CurrentOfferStateView } from '../../Bidding/CurrentOfferStateView';
 import { useLiveAuction } from '../../Bidding/useLiveAuction';
@@ -31,6 +32,7 @@ function lightenStatusBar() {
 /** Pictures on black, with the way back. */
 export function PicturesFrame({ auction, area, testID, children }: PicturesFrameProps) {
   const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
   useFocusEffect(lightenStatusBar);
   const { live } = useLiveAuction(auction?.id, {
     admin_fee: auction?.admin_fee,
@@ -38,7 +40,7 @@ export function PicturesFrame({ auction, area, testID, children }: PicturesFrame
     area,
   });
   return (
-    <ScreenFrame testID={testID} background={Colors.black} edges={['top', 'bottom']}>
+    <ScreenFrame testID={testID} background={Colors.black} edges={['top']}>
       <View style={styles.pictures}>
         {children}
         <BackButtonOnImages onPress={() => navigation.isFocused() && goBack(navigation)} />
@@ -49,6 +51,8 @@ export function PicturesFrame({ auction, area, testID, children }: PicturesFrame
           </View>
         )}
       </View>
+      {/* The bid bar reaches down to the phone's edge. */}
+      <View style={{ height: bottom, backgroundColor: live ? Colors.white : Colors.black }} />
     </ScreenFrame>
   );
 }
