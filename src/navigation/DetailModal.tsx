@@ -56,8 +56,7 @@ function OpenModal({ page, position, childrenProps, containerProps }: OpenModalP
         bg="$white"
         w={sizeOf(containerProps.width) ?? widths[page] ?? WIDTH}
         maxWidth="100%"
-        h={isPanel ? '100%' : (sizeOf(containerProps.maxH) ?? '80%')}
-        maxHeight="100%"
+        {...(isPanel ? { h: '100%' } : heightOf(containerProps.maxH))}
         borderRadius={isPanel ? '$none' : undefined}
       >
         <CloseButton
@@ -90,6 +89,11 @@ function useCloseModal() {
   }, [navigation, dispatch]);
 
   return () => void dispatch(resetDetailModal());
+}
+
+/** With a limit the modal is as high as its page, and keeps room for one that is still loading. */
+function heightOf(limit: string | number | undefined) {
+  return limit ? ({ minHeight: '60%', maxHeight: sizeOf(limit) } as const) : ({ h: '80%' } as const);
 }
 
 /** Openers give sizes as a browser writes them: "437px", "95vh". The modal fills the window, so its share is a percentage. */
