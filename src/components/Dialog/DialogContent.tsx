@@ -45,7 +45,7 @@ export default function DialogContent({ dialog }: { dialog: DialogState }) {
                 dialog.dialogMsg
               )}
               <PastSecondTap>
-                <HStack justifyContent="center" space="md">
+                <HStack justifyContent="center" space="md" mt="$2">
                   {dialog.dialogLoading ? (
                     <VStack my="$1" minH={40} flex={1}>
                       <Loader top={-10} />

@@ -27,7 +27,7 @@ export function OptionsModal({ open, title, ...list }: Omit<OptionsPickerProps, 
             <Icon name="close" size="md" color="trueGray500" />
           </ModalCloseButton>
         </ModalHeader>
-        <ModalBody>
+        <ModalBody pb="$4">
           <ErrorHandler>
             <StagedList {...list} applyLabel={formatMessage('confirm')} />
           </ErrorHandler>

@@ -21,7 +21,8 @@ export function StagedList({ selectedItems, applyLabel, onApply, onClose, ...lis
       </Box>
       <Button
         testID="options-apply-btn"
-        my="$3"
+        size="xl"
+        mt="$3"
         isDisabled={isEmpty}
         opacity={isEmpty ? 0.5 : 1}
         onPress={() => {
@@ -29,7 +30,7 @@ export function StagedList({ selectedItems, applyLabel, onApply, onClose, ...lis
           onClose();
         }}
       >
-        <ButtonText fontFamily="$heading" color="$singletons50">
+        <ButtonText fontFamily="$heading" fontSize={16} color="$singletons50">
           {applyLabel}
         </ButtonText>
       </Button>

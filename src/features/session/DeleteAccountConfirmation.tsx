@@ -29,14 +29,14 @@ export function DeleteAccountConfirmation({ texts, isOpen, onClose }: DeleteAcco
   return (
     <AlertDialog isOpen={isOpen} onClose={onClose} closeOnOverlayClick>
       <AlertDialogBackdrop />
-      <AlertDialogContent w="90%" maxWidth={480}>
+      <AlertDialogContent w="90%" maxWidth={480} bg="$singletons50">
         <AlertDialogHeader>
           <Heading size="md" textAlign="left">
             {formatMessage(`${texts}.title`)}
           </Heading>
         </AlertDialogHeader>
         <AlertDialogBody>
-          <Text fontSize={14} textAlign="left">
+          <Text fontSize={14} lineHeight={22} textAlign="left">
             {formatMessage(`${texts}.description`)}
           </Text>
           <VStack space="md" mt="$6" mb="$2">

@@ -22,8 +22,8 @@ export function NoBookingSlots({ isOverListing, closeModal }: NoBookingSlotsProp
           <Text color="$grey700" textAlign="center">
             {formatMessage('cotd_all_slots_are_booked')}
           </Text>
-          <Button w="$full" onPress={closeModal}>
-            <ButtonText>
+          <Button size="xl" w="$full" onPress={closeModal}>
+            <ButtonText fontSize={16}>
               {formatMessage(isOverListing ? 'return_to_listing' : 'return_to_listings')}
             </ButtonText>
           </Button>

@@ -89,14 +89,15 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
         </VStack>
       </ScrollView>
       {/* In sight whichever day was tapped. */}
-      <VStack {...column} space="sm" pt="$2" pb={bottom + 16}>
+      <VStack {...column} space="sm" pt="$3" pb={bottom + 16}>
         {isShort ? <InsufficientCredits /> : null}
         <Button
           testID="user-next-action-btn"
+          size="xl"
           isDisabled={chosen.length === 0}
           onPress={() => submitBookings(chosen, cost)}
         >
-          <ButtonText>{formatMessage('confirm_book')}</ButtonText>
+          <ButtonText fontSize={16}>{formatMessage('confirm_book')}</ButtonText>
         </Button>
       </VStack>
     </VStack>

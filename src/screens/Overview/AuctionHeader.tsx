@@ -10,7 +10,15 @@ export function AuctionHeader() {
   const getsAlerts = checkPermission(useAllPermissions(), PermissionCodename.ALERTS);
   return (
     <Box bg="$singletons50" borderBottomWidth="$1" borderColor="$backgroundLight100">
-      <HStack {...column} py="$2" ps="$3" pe="$2" alignItems="center" justifyContent="space-between">
+      <HStack
+        {...column}
+        py="$2"
+        ps="$3"
+        pe="$2"
+        $xl-px="$6"
+        alignItems="center"
+        justifyContent="space-between"
+      >
         <LogoIcon />
         <HStack alignItems="center">
           <AccountSwitcher />

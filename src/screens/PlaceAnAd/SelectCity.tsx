@@ -27,8 +27,8 @@ export function SelectCity() {
   return (
     <Screen safeArea pt="$2" w="$full" maxWidth={640} alignSelf="center" space="md">
       <OptionsList isPage dataList={getCities(formatMessage)} onApply={setChosen} />
-      <Button testID="select-city-apply-btn" isDisabled={!city} onPress={() => void apply()}>
-        <ButtonText>{formatMessage('apply')}</ButtonText>
+      <Button size="xl" testID="select-city-apply-btn" isDisabled={!city} onPress={() => void apply()}>
+        <ButtonText fontSize={16}>{formatMessage('apply')}</ButtonText>
       </Button>
     </Screen>
   );

@@ -75,15 +75,22 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
             {isSideBySide ? (
               <Button
                 flex={1}
+                size="xl"
                 variant="outline"
                 testID="ops-detail-sheet-enable-disable-btn"
                 onPress={onCancel}
               >
-                <ButtonText>{formatMessage('cancel')}</ButtonText>
+                <ButtonText fontSize={16}>{formatMessage('cancel')}</ButtonText>
               </Button>
             ) : null}
-            <Button flex={1} gap="$2" testID="ops-detail-sheet-apply-btn" onPress={() => onApply(isSwitchOn)}>
-              <ButtonText>{formatMessage(button)}</ButtonText>
+            <Button
+              flex={1}
+              size="xl"
+              gap="$2"
+              testID="ops-detail-sheet-apply-btn"
+              onPress={() => onApply(isSwitchOn)}
+            >
+              <ButtonText fontSize={16}>{formatMessage(button)}</ButtonText>
               {box === 'switch' ? <CreditAmount credits={requiredCredits} color="$white" /> : null}
             </Button>
           </HStack>

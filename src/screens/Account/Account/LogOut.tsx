@@ -1,3 +1,4 @@
+import { directed } from '@sellvane/platform/mirror/directed';
 import { useState } from 'react';
 import { Bottomsheet } from '#/components/Bottomsheet';
 import { Icon } from '#/components/Icon';
@@ -20,8 +21,8 @@ export function LogOut() {
       </Button>
       <Bottomsheet open={isOpen} onClose={close} title={formatMessage('logout')}>
         <HStack alignItems="center" gap="$4" py="$3">
-          <Icon name="logout" size="3xl" color="$primary500" />
-          <Text flex={1} fontSize={16} textAlign="left">
+          <Icon name="logout" size="3xl" color="$primary500" transform={[{ scaleX: directed(1, -1) }]} />
+          <Text flex={1} fontSize={16} lineHeight={24} textAlign="left">
             {formatMessage('logout_confirm')}
           </Text>
         </HStack>

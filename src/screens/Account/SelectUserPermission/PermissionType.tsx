@@ -18,7 +18,7 @@ export function PermissionType({ group, value }: { group: PermissionGroup; value
       borderColor="$grey100"
     >
       <VStack flex={1} gap="$1">
-        <Text fontFamily="$heading" fontSize={16} color="$grey900" textAlign="left">
+        <Text fontFamily="$heading" fontSize={16} lineHeight={24} color="$grey900" textAlign="left">
           {title}
         </Text>
         {group.permissions.map(permission => (

@@ -61,7 +61,9 @@ export function UserProfiles() {
       {isLarge ? null : (
         <Fab testID="add-user" pe="$5" ps="$4" onPress={addUser}>
           {plus}
-          <FabLabel fontFamily="$heading">{formatMessage('add_user')}</FabLabel>
+          <FabLabel fontFamily="$heading" lineHeight={24}>
+            {formatMessage('add_user')}
+          </FabLabel>
         </Fab>
       )}
     </Page>

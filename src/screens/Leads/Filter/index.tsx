@@ -60,8 +60,8 @@ export function LeadsFilterScreen() {
         </FilterBlock>
       </ScrollView>
       <Box px="$4" py="$3" borderTopWidth="$1" borderColor="$grey100">
-        <Button testID="filters-show-results-btn" onPress={showResults}>
-          <ButtonText>{formatMessage('show_results')}</ButtonText>
+        <Button size="xl" testID="filters-show-results-btn" onPress={showResults}>
+          <ButtonText fontSize={16}>{formatMessage('show_results')}</ButtonText>
         </Button>
       </Box>
     </Screen>

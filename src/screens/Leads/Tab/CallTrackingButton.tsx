@@ -21,12 +21,11 @@ export function CallTrackingButton() {
   return (
     <Fab
       testID="goto-call-tracking"
-      bottom={20}
       px="$4"
       isDisabled={!mayOpenCallTracking(permissions)}
       onPress={openCallTracking}
     >
-      <FabLabel fontFamily="$heading" fontSize={14} textTransform="capitalize">
+      <FabLabel fontFamily="$heading" lineHeight={24} textTransform="capitalize">
         {formatMessage('view_ct')}
       </FabLabel>
     </Fab>

@@ -43,9 +43,11 @@ function AddListingFab() {
   });
 
   return (
-    <Fab testID="add-listings" isDisabled={isPreparing} onPress={() => void press()}>
+    <Fab testID="add-listings" px="$4" isDisabled={isPreparing} onPress={() => void press()}>
       <Icon name="add" size="md" color="$white" />
-      <FabLabel ms="$1">{formatMessage('add_listing')}</FabLabel>
+      <FabLabel ms="$1" fontFamily="$heading" lineHeight={24}>
+        {formatMessage('add_listing')}
+      </FabLabel>
     </Fab>
   );
 }

@@ -29,7 +29,7 @@ export const styles = StyleSheet.create({
   wideLines: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   priceLine: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
-  name: { ...words, flex: 1, fontFamily: fonts.heading, fontSize: 16, lineHeight: 24 },
+  name: { ...words, flex: 1, fontFamily: fonts.heading, fontSize: 16, lineHeight: 26 },
   wideName: { ...words, flex: 1, fontFamily: fonts.heading, fontSize: 14, lineHeight: 22 },
   date: { ...date, color: colors.grey300 },
   unreadDate: { ...date, color: colors.blue400 },

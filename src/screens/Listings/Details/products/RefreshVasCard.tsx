@@ -10,6 +10,9 @@ import { useSwitchAutomaticProduct } from './useSwitchAutomaticProduct';
 const isRefreshed = ({ posted_at, refreshed_at }: Listing) =>
   Boolean(posted_at && refreshed_at && differenceInSeconds(posted_at, refreshed_at) > 10);
 
+/** A line must not break between the hour and its "pm". */
+const timeOfDay = (date: string) => relativeTimeFromNow(date).time.replace(' ', '\u00a0');
+
 export function RefreshVasCard({ listing }: { listing: Listing }) {
   const formatMessage = useFormatMessage();
   const onClick = useSwitchAutomaticProduct(listing, 'is_auto_refresh');
@@ -21,7 +24,7 @@ export function RefreshVasCard({ listing }: { listing: Listing }) {
       {is_auto_refresh && will_auto_refresh_on ? (
         <AutomaticLine
           text={formatMessage('auto_applies_vas')}
-          when={formatMessage('time_every_day', { time: relativeTimeFromNow(will_auto_refresh_on).time })}
+          when={formatMessage('time_every_day', { time: timeOfDay(will_auto_refresh_on) })}
         />
       ) : null}
     </CardItemWrapper>
