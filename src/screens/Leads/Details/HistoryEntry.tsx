@@ -1,4 +1,4 @@
-import { directed } from '@sellvane/platform/mirror/directed';
+import { inReadingOrder } from '@sellvane/platform/mirror/inReadingOrder';
 import { Icon, type IconProps, MaterialCommunityIcons } from '#/components/Icon';
 import { Center, type ColorValue, HStack, Text, VStack } from '#/components/kit';
 import { capitalizeStringFormat } from '#/core/format';
@@ -14,10 +14,7 @@ interface Look {
   describe: (name: string) => string;
 }
 
-/** Without it an Arabic sentence that begins with a Latin name runs from left to right. */
-const DIRECTION = directed('', '\u200F');
-
-const did = (deed: TextKey) => (name: string) => `${DIRECTION}${name} ${translate(deed)}`;
+const did = (deed: TextKey) => (name: string) => inReadingOrder(`${name} ${translate(deed)}`);
 const viewedNumber = (name: string) => translate('viewed_ur_number', { name });
 
 const looks = new Map<string | undefined, Look>([

@@ -1,4 +1,5 @@
 import { directed } from '@sellvane/platform/mirror/directed';
+import { inReadingOrder } from '@sellvane/platform/mirror/inReadingOrder';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useContentWidth } from '../../../Helpers/window';
@@ -19,8 +20,6 @@ const MARKER = 30;
 const WIDEST = 420;
 /** The outline is not mirrored in Arabic, where "left" and "right" are. */
 const FROM_THE_LEFT = directed('left', 'right');
-/** A line of the legend begins with a Latin code, by which an Arabic one would be set from the left. */
-const DIRECTION_MARK = directed('', '\u200f');
 
 /** The car's outline with its damages, and what their marks mean. */
 export function CarSkeleton({ outline, damages }: { outline: string; damages: DamageMarker[] }) {
@@ -75,7 +74,7 @@ export function CarSkeleton({ outline, damages }: { outline: string; damages: Da
             <CustomFontTextView style={styles.legendTitle}>{t('OfferDetail.legend')}</CustomFontTextView>
             {legend.map((line, place) => (
               <CustomFontTextView key={place} style={styles.legendLine}>
-                {DIRECTION_MARK + line}
+                {inReadingOrder(line)}
               </CustomFontTextView>
             ))}
           </View>
