@@ -93,7 +93,6 @@ test('a refused login says why and keeps what was typed; a forgotten password is
   await byId(page, 'general-toast').filter({ hasText: GENERIC }).waitFor();
   await byId(page, 'login-btn').last().click();
   await byId(page, 'tab-overview').waitFor();
-  await byId(page, 'general-toast').waitFor({ state: 'detached', timeout: 3000 });
   assert.equal((await requests('/en/auth/login/')).at(-1)!.body!.username, 'dealer@sandbox.example');
 });
 

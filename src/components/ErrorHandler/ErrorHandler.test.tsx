@@ -16,7 +16,7 @@ jest.mock('#/core/services/crashReports');
 jest.mock('#/core/services/analyticsSdk');
 jest.mock('#/core/session', () => ({ useLogout: () => mockLogout }));
 
-const failure = new Error('no such field');
+const failure = new Error('Timeout: /place-an-ad/?token=s3cret');
 
 function Broken(): never {
   throw failure;
@@ -39,10 +39,13 @@ const drawBroken = () =>
     </>,
   );
 
-test('a failure is reported and replaces only what the boundary holds', async () => {
+test('a failure is reported with its stack and without its token, and replaces only what the boundary holds', async () => {
   await drawBroken();
-  expect(writeCrashLog).toHaveBeenCalledWith('no such field');
-  expect(recordError).toHaveBeenCalledWith(failure);
+  const [{ message, stack }] = jest.mocked(recordError).mock.lastCall!;
+  expect(writeCrashLog).toHaveBeenCalledWith(message);
+  expect(message).toContain('Timeout: /place-an-ad/');
+  expect(stack).toContain(failure.stack!.split('\n')[1]);
+  expect(message + stack).not.toContain('s3cret');
   expect(screen.queryByText('within')).toBeNull();
   screen.getByText('beside');
   screen.getByText('Oops, something went wrong');

@@ -283,6 +283,17 @@ describe('an expired token', () => {
     expect(paths()).toEqual(['/dealer/v2/listing/', '/en/auth/refresh_token/']);
   });
 
+  test('renewed while another account is chosen does not bring the request of the former one back', async () => {
+    const { calls } = fakeMarketplace({ '/dealer/v2/listing/': answering(401, { status: 'expired' }) });
+    const result = expect(fetchNext(LISTINGS, { method: 'POST' })).rejects.toThrow('LateAnswer');
+    await settle();
+    await saveCurrentAccount({ agent_user_id: 78, agent_email: '', agent_name: '' });
+    renewed(calls[1]!);
+    await result;
+    expect(calls).toHaveLength(2);
+    expect(getAccessToken()).toBe('access-2');
+  });
+
   test('that the back end goes on refusing is renewed only once', async () => {
     const { paths } = fakeMarketplace({
       '/dealer/v2/listing/': call => call.answer(401, { status: 'expired' }),

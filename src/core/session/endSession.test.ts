@@ -8,6 +8,7 @@ import { loggedOut } from '#/core/state/session';
 import {
   removeTokens,
   saveCurrentAccount,
+  saveTokens,
   setAccountSelectionId,
   setPushNotificationPayload,
   storage,
@@ -88,6 +89,15 @@ test('what follows, which may be a restart, waits until the server was told', as
   await jest.advanceTimersByTimeAsync(2_000);
   expect(sent).toContain(LOGOUT);
   calls[0]!.drop();
+});
+
+test('a logout that is answered as expired is not repeated for whoever has signed in since', async () => {
+  const { calls, paths } = fakeMarketplace();
+  await logout();
+  await saveTokens({ access_token: 'next user', refresh_token: 'next user' });
+  calls[0]!.answer(401, { status: 'token expired' });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(paths()).toEqual([LOGOUT]);
 });
 
 test('after a deletion there is nothing to tell the server, and nothing to report', async () => {
