@@ -1,9 +1,8 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
-import { Suspense, use, useEffect, type ComponentType } from 'react';
+import { use, useEffect, type ComponentType } from 'react';
 import { CloseButton } from '#/components/CloseButton';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import { Modal, ModalBackdrop, ModalContent } from '#/components/kit';
-import { Loader } from '#/components/Loader';
 import {
   DETAIL_MODAL_STATE,
   resetDetailModal,
@@ -67,9 +66,7 @@ function OpenModal({ page, position, childrenProps, containerProps }: OpenModalP
           onPress={closeModal}
         />
         <ErrorHandler>
-          <Suspense fallback={<Loader isPage />}>
-            <Page {...childrenProps} closeModal={closeModal} isModalView />
-          </Suspense>
+          <Page {...childrenProps} closeModal={closeModal} isModalView />
         </ErrorHandler>
       </ModalContent>
     </Modal>

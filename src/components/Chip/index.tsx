@@ -1,4 +1,4 @@
-import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { chosenState } from '@sellvane/platform/chosenState';
 import type { ReactElement } from 'react';
 import { Box, HStack, Text } from '#/components/kit';
 import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
@@ -45,8 +45,7 @@ export function Chip({ text, icon, isActive, isDisabled = false, onPress, ...pre
       my="$2"
       mr="$3"
       hitSlop={6}
-      // Browsers know no selected buttons, phones no pressed ones.
-      {...{ [isDrawnByBrowser ? 'aria-pressed' : 'aria-selected']: isActive }}
+      {...chosenState(isActive)}
       onPress={onPress}
       {...pressable}
       bg={isActive ? '$blue100' : '$singletons50'}

@@ -1,3 +1,4 @@
+import { chosenState } from '@sellvane/platform/chosenState';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_TICK } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
@@ -22,7 +23,7 @@ export function RenderSteps({ title, index, step, onPressStep }: RenderStepsProp
   return (
     <Pressable
       role="button"
-      aria-selected={step === index}
+      {...chosenState(step === index)}
       testID={`booking-step-${index}`}
       disabled={!onPressStep}
       onPress={() => onPressStep?.(index)}

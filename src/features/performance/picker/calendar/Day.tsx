@@ -1,3 +1,4 @@
+import { chosenState } from '@sellvane/platform/chosenState';
 import { memo } from 'react';
 import { Box, Center, Pressable, Text } from '#/components/kit';
 import { formatDate } from '../formatDate';
@@ -40,7 +41,7 @@ export const Day = memo(function Day({ onTap, ...cell }: DayCell & { onTap: (day
         testID={`date-picker-day-${year}-${month}-${dayOfMonth}`}
         accessibilityRole="button"
         accessibilityLabel={formatDate(date, 'dddd D MMMM')}
-        aria-selected={selected}
+        {...chosenState(selected)}
         disabled={disabled}
         w={SIZE}
         h={SIZE}
