@@ -190,7 +190,7 @@ test('a long press on the login title leads the makers, and only them, to a test
   const said = (await alert).message();
   await (await alert).accept();
   await applied;
-  assert.match(said, /"\.red" environment\s+and "\.staging" gearloft/);
+  assert.match(said, /"\.red" environment\s+and "\.staging" gearsloft/);
   await byId(page, 'environment-banner').getByText('SLV: .red').waitFor();
   await title.waitFor();
   await byId(page, 'page-back-btn').click();
