@@ -1,8 +1,7 @@
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { settled, until } from './support/waiting';
+import { becomes, settled, until } from './support/waiting';
 
 const { open } = useApp();
 
@@ -41,16 +40,21 @@ for (const [name, show, as] of screens) {
         // Widgets fill one after the other.
         await until(async () => !(await page.getByRole('progressbar').count()));
         await settled(async () => (await page.evaluate(boxes)).length);
-        return page.evaluate(boxes);
+        return page;
       }),
     );
-    assert.equal(mirrored!.length, plain!.length);
-    const misplaced = mirrored!.filter(({ what, right }, index) => {
-      const counterpart = plain![index]!;
-      // Some words follow the direction, and with them the room that they take.
-      return what === counterpart.what && Math.abs(390 - right - counterpart.left) > 1;
-    });
-    assert.deepEqual(misplaced, []);
+    await becomes(async () => misplaced(await plain!.evaluate(boxes), await mirrored!.evaluate(boxes)), []);
+  });
+}
+
+type Boxes = ReturnType<typeof boxes>;
+
+function misplaced(plain: Boxes, mirrored: Boxes) {
+  if (mirrored.length !== plain.length) return [`${mirrored.length} things in place of ${plain.length}`];
+  return mirrored.filter(({ what, right }, index) => {
+    const counterpart = plain[index]!;
+    // Some words follow the direction, and with them the room that they take.
+    return what === counterpart.what && Math.abs(390 - right - counterpart.left) > 1;
   });
 }
 

@@ -3,9 +3,9 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { reachRoute } from './support/auctions';
-import { doubleTap, pull, touch } from './support/finger';
+import { doubleTap, pull, scrollBy, touch } from './support/finger';
 import { openRoute } from './support/routes';
-import { until } from './support/waiting';
+import { becomes, until } from './support/waiting';
 
 const { open, control, requests, whileUnanswered } = useApp();
 
@@ -30,10 +30,12 @@ async function save(page: Page) {
 async function returnToAuctions(page: Page) {
   await byId(page, 'preference-list').getByTestId('auction-back').click();
   await byId(page, 'auction-bar-auctions').click();
+  // A tap on a star may have scrolled the list.
+  await scrollBy(page, -5000);
 }
 
 const cardsRead = (page: Page, ...texts: string[]) =>
-  until(async () => (await cards(page).allInnerTexts()).join('|').replace(/\n+/g, ', ') === texts.join('|'));
+  becomes(async () => (await cards(page).allInnerTexts()).map(text => text.replace(/\n+/g, ', ')), texts);
 
 /** The live auctions that are drawn, from the top. */
 const liveCars = (page: Page) =>
@@ -122,7 +124,8 @@ test('a preference is made, changed and deleted, and the stars and the order of 
   await page.getByRole('menuitem', { name: 'Delete' }).click();
   await page.getByText('No Preferences Available').waitFor();
   await returnToAuctions(page);
-  await until(async () => (await order()) === firstOrder && !(await byId(page, 'auction-star').count()));
+  await becomes(() => byId(page, 'auction-star').count(), 0);
+  await becomes(order, firstOrder);
 });
 
 test('the back office keeps what the form shows, up to its maximum', async () => {

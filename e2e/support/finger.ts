@@ -39,7 +39,7 @@ export async function swipe(page: Page, row: Locator, distance: number) {
   await page.mouse.up();
 }
 
-/** Scrolls what is listed by less than a window, and gives it the time to draw its rows there. */
+/** Scrolls what is listed, and gives it the time to draw its rows there. */
 export async function scrollBy(page: Page, distance: number) {
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, distance);

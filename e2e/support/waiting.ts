@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { setTimeout as wait } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 
 /** How long a journey waits for anything. The development server, and a machine that runs it, take their time. */
@@ -11,6 +12,14 @@ export async function until(isReached: () => Promise<unknown>) {
     assert.ok(Date.now() < end, `still not so: ${isReached}`);
     await wait(20);
   }
+}
+
+/** Waits for a value, and fails with the difference from the last one that was read. */
+export async function becomes(read: () => Promise<unknown>, expected: unknown) {
+  const end = Date.now() + PATIENCE;
+  let value = await read();
+  while (!isDeepStrictEqual(value, expected) && Date.now() < end) value = await wait(20).then(read);
+  assert.deepEqual(value, expected);
 }
 
 /** The value once it has stopped changing. */
