@@ -15,7 +15,8 @@ export function AuctionHeader() {
         py="$2"
         ps="$3"
         pe="$2"
-        $xl-px="$6"
+        $lg-ps="$6"
+        $lg-pe="$5"
         alignItems="center"
         justifyContent="space-between"
       >

@@ -48,7 +48,7 @@ export function Overview() {
     <TabScreen safeArea isScrollView scrollViewProps={page}>
       <AuctionHeader />
       <NotificationsPreferencesModal />
-      <Box {...column} pb="$3" $md-p="$4" $md-pb="$6" $xl-px="$6">
+      <Box {...column} pb="$3" $md-p="$4" $md-pb="$6" $lg-px="$6">
         {mayBid && !isRentalAgent ? (
           <Box overflow="hidden" $md-mb="$3" $md-borderRadius="$md">
             <AuctionBanner />
