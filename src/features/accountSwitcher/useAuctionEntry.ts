@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { triggerBannerClickedEvent } from 'auction-app-module';
 import { type EventName, EVENTS, trackEvent } from '#/core/analytics';
 import { getUserDetails } from '#/core/client';
@@ -5,7 +6,6 @@ import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/repor
 import { SCREENS, useRoutes } from '#/core/routes';
 import { Site, useSite } from '#/core/site';
 import { useAppDispatch } from '#/core/state/hooks';
-import { sessionMark } from '#/core/storage';
 import { ACCOUNT_TYPES, AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
 import {
   auctionSetupScreen,
@@ -21,6 +21,7 @@ const { EVENT_NAME_AUCTION_BANNER_ERROR, EVENT_NAME_AUCTION_SWITCHER_ERROR, GO_T
 export function useAuctionEntry() {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
+  const navigation = useNavigation();
   const { siteExtension } = useSite();
   const signInToAuctions = useAuctionSignIn();
   const status = useUserInfoAuctionProfile()?.status;
@@ -37,9 +38,9 @@ export function useAuctionEntry() {
 
   // The banner signs in ahead. But that may have failed, and rental agents have no banner.
   const openAuctions = async () => {
-    const mark = sessionMark();
     await signInToAuctions({ onlyIfMissing: true });
-    if (mark === sessionMark()) routes.open('AuctionTabs');
+    // Meanwhile the dealer may have gone elsewhere, signed out, or got there by a second tap.
+    if (navigation.isFocused()) routes.open('AuctionTabs');
   };
 
   return {
