@@ -61,6 +61,8 @@ test('bookings are listed by their state, and each opens with what it has', asyn
   await scrollUntil(page, () => byId(page, 'auction-retry').count());
   await byId(page, 'auction-retry').click();
   await titled(page, 'Delivered (13)');
+  // The list starts anew, but is still scrolled to its end: the second page would follow at once.
+  await control('faults', { path: `${BOOKINGS}page=2`, held: true });
   await byId(page, 'auction-tab-in-transfer').click();
   await byId(page, 'auction-tab-delivered').click();
   await titled(page, 'Delivered (10)');
