@@ -174,9 +174,8 @@ test('a listing that was opened leads back to its place in the list', async () =
         .sort()
         .join(),
     );
-  await asked(PATH, 2);
-  await scrollBy(page, 2400);
-  await asked(PATH, 3);
+  await scrollUntil(page, async () => (await requests(PATH)).length >= 3);
+  await scrollBy(page, 300);
   let before = '';
   await until(async () => before === (before = await places()));
   // At once: a dealer does not wait until the list has come to rest.
