@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { hold, pull, scrollBy, scrollUntil, swipe } from './support/finger';
-import { readToast, until } from './support/waiting';
+import { becomes, readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -165,24 +165,21 @@ test('a long press begins a selection, taps go on with it, and cancelling forget
 
 test('a listing that was opened leads back to its place in the list', async () => {
   const page = await openList();
-  const places = () =>
-    page.evaluate(() =>
-      Array.from(document.querySelectorAll('[data-testid^="listings-ad-item-"]'))
-        .map(each => ({ id: each.getAttribute('data-testid'), y: each.getBoundingClientRect().top }))
-        .filter(({ y }) => y > 0 && y < innerHeight)
-        .map(({ id, y }) => `${id} ${y}`)
-        .sort()
-        .join(),
-    );
   await scrollUntil(page, async () => (await requests(PATH)).length >= 3);
-  await scrollBy(page, 300);
-  let before = '';
-  await until(async () => before === (before = await places()));
   // At once: a dealer does not wait until the list has come to rest.
-  await page.mouse.click(200, 400);
+  const { id, y } = await page.evaluate(async () => {
+    const car = document
+      .elementFromPoint(200, 600)!
+      .closest<HTMLElement>('[data-testid^=listings-ad-item-]')!;
+    car.scrollIntoView({ block: 'start' });
+    await new Promise(requestAnimationFrame);
+    const place = { id: car.dataset.testid!, y: car.getBoundingClientRect().y };
+    car.click();
+    return place;
+  });
+  await byId(page, 'more-btn-dpv').waitFor();
   await byId(page, 'page-back-btn').click();
-  await rows(page).first().waitFor();
-  assert.equal(await places(), before);
+  await becomes(async () => (await byId(page, id).boundingBox())?.y, y);
 });
 
 test('a swiped row shows its actions, opens nothing and closes when another is swiped', async () => {
