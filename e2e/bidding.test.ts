@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
-import { listeners, openAuction } from './support/auctions';
+import { leave, listeners, openAuction } from './support/auctions';
 import { until } from './support/waiting';
 
 const { open, control, requests, whileUnanswered } = useApp();
@@ -120,13 +120,11 @@ test('a bad day: a refused bid says why and is not repeated, a cut connection he
   await byId(page, 'auction-gallery').getByTestId('place-bid').click();
   await byId(page, 'auction-sheet-confirm').click();
   await byId(page, 'auction-gallery').getByText('Highest Bid (My Bid)').waitFor();
-  for (const screen of ['auction-gallery', 'auction-picture-list'])
-    await byId(page, screen).getByTestId('auction-back').click();
+  for (const screen of ['auction-gallery', 'auction-picture-list']) await leave(page, screen);
   await control('auction', { id: CAMRY, rivalBid: 49_000 });
   await stands(page, 'outbid', '49,000');
 
-  for (const screen of ['auction-detail', 'auctions-home'])
-    await byId(page, screen).getByTestId('auction-back').click();
+  for (const screen of ['auction-detail', 'auctions-home']) await leave(page, screen);
   await until(async () => (await listeners(page)).length === 0);
 });
 

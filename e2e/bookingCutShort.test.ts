@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
-import { openAuction } from './support/auctions';
+import { leave, openAuction } from './support/auctions';
 import { fillReceiver, pickFromGallery, picture, proceedTo } from './support/booking';
 import { logIn } from './support/session';
 import { until } from './support/waiting';
@@ -82,8 +82,7 @@ test('at a desk, an agency without auctions keeps nothing of the former one and 
   const answerLate = await holdBack(page, /auction\/bookings$/, () => byId(page, 'booking-proceed').click());
   await until(hasAuctionSession);
 
-  for (const screen of ['car-booking', 'auction-detail', 'auctions-home'])
-    await shown(page, screen).getByTestId('auction-back').first().click();
+  for (const screen of ['car-booking', 'auction-detail', 'auctions-home']) await leave(page, screen);
   await byId(page, 'tab-account').click();
   await byId(page, 'account-info-manage-users').click();
   await choose('Liwa');

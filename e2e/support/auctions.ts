@@ -29,9 +29,24 @@ export const openNegotiation = (page: Page, negotiationId: number) =>
 export const reachRoute = (page: Page, name: string) =>
   until(async () => (await page.evaluate(() => globalThis.__sellvane?.stack?.at(-1)?.name)) === name);
 
+/** A tap that had to wait may have scrolled an auction's page, whose header then covers the arrow on the picture. */
+const scrollAuctionToTop = (page: Page) =>
+  page.getByTestId('auction-page').evaluateAll(pages => pages.forEach(each => (each.scrollTop = 0)));
+
+/** Takes the back arrow of the screen with this test id. */
+export async function leave(page: Page, screen: string) {
+  const arrow = page.getByTestId(screen).filter({ visible: true }).getByTestId('auction-back').first();
+  await arrow.waitFor();
+  await scrollAuctionToTop(page);
+  await arrow.click();
+}
+
 /** Takes the back arrow of the screen in front, down to this route. */
 export async function goBack(page: Page, to = 'AUCTION/Tabs') {
-  await page.getByRole('button', { name: 'Back', exact: true }).first().click();
+  const arrow = page.getByRole('button', { name: 'Back', exact: true }).first();
+  await arrow.waitFor();
+  await scrollAuctionToTop(page);
+  await arrow.click();
   await reachRoute(page, to);
 }
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState, type ReactElement, type ReactNode } from 'react';
+import { useEffect, useState, type ReactElement, type ReactNode } from 'react';
 import { isDrawnByBrowser } from '../device';
 import { GROUND, useTopLayer } from '../overlay/layers';
 import { Freeze } from './Freeze';
@@ -7,6 +7,10 @@ import { Freeze } from './Freeze';
 /** Phones freeze hidden screens themselves. A browser would go on drawing them, and a list drawn while hidden loses its place. */
 function FreezeWhileHidden({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) reportPlaces();
+  }, [isFocused]);
+
   // A sheet that is still leaving would stay for good, over the next screen.
   const isClear = useTopLayer() === GROUND;
   const [isFrozen, setFrozen] = useState(false);
@@ -14,6 +18,19 @@ function FreezeWhileHidden({ children }: { children: ReactNode }) {
   if (mustFreeze !== isFrozen) setFrozen(mustFreeze);
 
   return <Freeze freeze={mustFreeze}>{children}</Freeze>;
+}
+
+const scrollers = new Set<Element>();
+if (isDrawnByBrowser) {
+  document.addEventListener('scroll', ({ target }) => scrollers.add(target as Element), { capture: true });
+}
+
+/** A hidden scroller reports nothing, so its last move may have gone unheard by the header or list that follows it. */
+function reportPlaces() {
+  for (const scroller of scrollers) {
+    if (scroller.isConnected) scroller.dispatchEvent(new Event('scroll'));
+    else scrollers.delete(scroller);
+  }
 }
 
 /** Whether the navigators freeze hidden screens themselves. */
