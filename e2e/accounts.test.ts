@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { chooseAgency, findAgency } from './support/agencies';
 import { byId, useApp, type Language } from './support/app';
 
 const { open, changeUser, control, requests, asked } = useApp();
@@ -57,18 +58,6 @@ for (const language of ['en', 'ar'] satisfies Language[]) {
   });
 }
 
-async function find(page: Page, agency: string) {
-  const field = page.getByRole('textbox', { name: 'Search Auto Agency' });
-  await field.fill(agency);
-  await field.press('Enter');
-}
-
-async function choose(page: Page, agency: string) {
-  await find(page, agency);
-  await page.getByRole('radio', { name: agency }).click();
-  await byId(page, 'account-selection-btn').click();
-}
-
 async function openSwitch(page: Page) {
   await byId(page, 'tab-account').click();
   await byId(page, 'account-info-manage-users').click();
@@ -79,7 +68,7 @@ const served = (page: Page) => page.evaluate(() => globalThis.__sellvane!);
 test('an employee finds an agency and changes to another: requests, lists and services follow, nothing of the former comes after', async () => {
   const page = await open({ as: EMPLOYEE });
   await byId(page, 'account-selection-btn').and(page.locator(':disabled, [aria-disabled=true]')).waitFor();
-  await choose(page, 'Gulf Star');
+  await chooseAgency(page, 'Gulf Star');
   await control('faults', { path: LISTINGS, delayMs: 700 });
   const late = page.waitForResponse(response => response.url().includes(LISTINGS));
   await byId(page, 'tab-listings').click();
@@ -90,7 +79,7 @@ test('an employee finds an agency and changes to another: requests, lists and se
     .and(page.getByRole('radio', { checked: true }))
     .waitFor();
   const before = (await requests()).length;
-  await choose(page, 'Sharjah City');
+  await chooseAgency(page, 'Sharjah City');
   await byId(page, 'tab-listings').click();
   await late;
   await carsOf(page, 3).first().waitFor();
@@ -109,7 +98,7 @@ test('an employee finds an agency and changes to another: requests, lists and se
   assert.deepEqual([analyticsUser, pushUser?.email], [`${idOf(3)}`, EMPLOYEE]);
 
   await openSwitch(page);
-  await choose(page, 'Corniche Rent a Car');
+  await chooseAgency(page, 'Corniche Rent a Car');
   await byId(page, 'tab-LeadsScreen').waitFor({ state: 'detached' });
   await byId(page, 'tab-listings').click();
   await carsOf(page, 6).first().waitFor();
@@ -121,16 +110,16 @@ test('an employee finds an agency and changes to another: requests, lists and se
 
 test('a sleeping agency names its manager and keeps nobody from the others', async () => {
   const page = await open({ as: EMPLOYEE });
-  await choose(page, 'Ajman Auto Village');
+  await chooseAgency(page, 'Ajman Auto Village');
   await byId(page, 'hibernated-reasons').waitFor();
   await byId(page, 'page-back-btn').click();
   await byId(page, CHOICE[0]!).click();
   await byId(page, 'select-account-btn').click();
-  await choose(page, 'Mirdif');
+  await chooseAgency(page, 'Mirdif');
   await byId(page, 'tab-listings').waitFor();
 
   await openSwitch(page);
-  await choose(page, 'Ajman Auto Village');
+  await chooseAgency(page, 'Ajman Auto Village');
   await byId(page, 'hibernated-reasons').waitFor();
   await page.reload();
   await byId(page, 'account-selection-btn').click();
@@ -144,12 +133,12 @@ test('when the new agency cannot be reached the change can be tried again', asyn
   const page = await open({ as: EMPLOYEE });
   await byId(page, 'account=selection-0').waitFor();
   await control('faults', { path: AGENCY_LIST, status: 500, body: { detail: 'Out of order' } });
-  await find(page, 'Liwa');
+  await findAgency(page, 'Liwa');
   await byId(page, 'general-toast').waitFor();
   await byId(page, 'account=selection-0').waitFor();
 
   await control('faults', { path: DETAILS, status: 500, body: {} });
-  await choose(page, 'Liwa');
+  await chooseAgency(page, 'Liwa');
   await byId(page, 'error-try-again-btn').click();
   await byId(page, 'tab-account').click();
   await page.getByText('Liwa Four by Four').waitFor();
@@ -206,7 +195,7 @@ test('home leads to the auction account as far as it has come', async () => {
   await byId(depositor, 'auction-banner').click();
   await depositor.getByText('Complete payment').waitFor();
 
-  await choose(looker, 'Liwa');
+  await chooseAgency(looker, 'Liwa');
   await byId(looker, 'account-switcher-profile-icon').click();
   await byId(looker, 'manage-account-btn').waitFor();
   assert.equal(await byId(looker, 'auction-account-btn').or(byId(looker, 'auction-banner')).count(), 0);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { chooseAgency } from './support/agencies';
 import { byId, shown, useApp } from './support/app';
 import { leave, listeners, openAuction } from './support/auctions';
 import { until } from './support/waiting';
@@ -142,11 +143,7 @@ test('after a change of agency no bid goes out under the former one, also when t
   const SIGN_ON = '**/external/auction/auth';
   const page = await open({ as: 'employee@sandbox.example' });
   const choose = async (agency: string) => {
-    const field = page.getByRole('textbox', { name: 'Search Auto Agency' });
-    await field.fill(agency);
-    await field.press('Enter');
-    await page.getByRole('radio', { name: agency }).click();
-    await byId(page, 'account-selection-btn').click();
+    await chooseAgency(page, agency);
     await byId(page, 'auction-banner').waitFor();
   };
   const change = async (agency: string) => {

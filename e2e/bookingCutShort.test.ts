@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
+import { chooseAgency } from './support/agencies';
 import { byId, shown, useApp } from './support/app';
 import { leave, openAuction } from './support/auctions';
 import { fillReceiver, pickFromGallery, picture, proceedTo } from './support/booking';
@@ -62,16 +63,9 @@ test('a booking that waits for a proof ends with the session: the next user send
 
 test('at a desk, an agency without auctions keeps nothing of the former one and its booking', async () => {
   const page = await open({ as: 'employee@sandbox.example', desk: true });
-  const choose = async (agency: string) => {
-    const field = page.getByRole('textbox', { name: 'Search Auto Agency' });
-    await field.fill(agency);
-    await field.press('Enter');
-    await page.getByRole('radio', { name: agency }).click();
-    await byId(page, 'account-selection-btn').click();
-  };
   const hasAuctionSession = () => page.evaluate(() => 'AuctionUser' in localStorage);
 
-  await choose('Palm Deira');
+  await chooseAgency(page, 'Palm Deira');
   await byId(page, 'auction-banner').click();
   await byId(page, 'auction-card-90401').click();
   await shown(page, 'offer-card-live').getByTestId('place-bid').click();
@@ -85,7 +79,7 @@ test('at a desk, an agency without auctions keeps nothing of the former one and 
   for (const screen of ['car-booking', 'auction-detail', 'auctions-home']) await leave(page, screen);
   await byId(page, 'tab-account').click();
   await byId(page, 'account-info-manage-users').click();
-  await choose('Liwa');
+  await chooseAgency(page, 'Liwa');
   await until(async () => !(await hasAuctionSession()));
 
   await answerLate({ status: 422, json: { error: 'Palm Deira owes fees' } });
