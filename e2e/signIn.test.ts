@@ -158,10 +158,11 @@ test('a social sign-in can be cancelled without a word, be refused, and succeed'
 
   await control('faults', { path: SOCIAL, status: 400, body: { errors: ['User not found'] } });
   await choose('google', 'dealer@');
-  await readToast(page, /This account has been deleted by you/);
+  await byId(page, 'general-toast').filter({ hasText: 'This account has been deleted by you' }).waitFor();
 
   await choose('apple', 'dealer@');
   await byId(page, 'tab-overview').waitFor();
+  assert.equal(await byId(page, 'general-toast').count(), 0);
   const { path, body } = (await requests(SOCIAL)).at(-1)!;
   assert.deepEqual([path, body!.email], [`${SOCIAL}apple-id/`, '']);
 });

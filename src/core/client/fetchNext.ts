@@ -10,7 +10,7 @@ import { readSession } from './session';
  * failed: take the good ones with `answerWith`. An answer without a body reads `{success: true}`.
  *
  * Throws errors whose message begins with a word of `ERRORS`; hand them to `useApiErrorHandler`. Once the user has
- * signed out or chosen another account, the request fails as late, whatever its answer.
+ * signed in, signed out or chosen another account, the request fails as late, whatever its answer.
  */
 export async function fetchNext<Body = Record<string, unknown>>(
   address: string,
@@ -25,8 +25,7 @@ export async function fetchNext<Body = Record<string, unknown>>(
     if (!isSessionOn()) throw new Error(LATE_ANSWER);
     return readSession();
   };
-  const body = authenticated
-    ? await unlessLate(() => request({ address, options, headers, session, isSessionOn }), sessionMark)
-    : await request({ address, options, headers });
+  const onBehalf = authenticated ? { session, isSessionOn } : {};
+  const body = await unlessLate(() => request({ address, options, headers, ...onBehalf }), sessionMark);
   return body as Answer<Received<Body>>;
 }

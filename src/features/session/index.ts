@@ -22,5 +22,6 @@ export {
   userInfoState,
 } from './userInfoState';
 export { useAuctionSignIn } from './useAuctionSignIn';
+export { useEnterSession } from './useEnterSession';
 export { useRefreshDetails } from './useRefreshDetails';
 export { useTrackedLogout } from './useTrackedLogout';

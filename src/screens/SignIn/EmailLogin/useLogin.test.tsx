@@ -3,11 +3,14 @@ import { Text } from 'react-native';
 import { toasts } from '@sellvane/platform/overlay/toasts';
 import { Toast } from '#/components/Toast';
 import { fakeMarketplace } from '#/core/client/fakeMarketplace';
+import { getAccessToken } from '#/core/storage';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { useLogin } from './useLogin';
 
 const INCORRECT = /incorrect/i;
 const GENERIC = /something went wrong/i;
+
+type Call = ReturnType<typeof fakeMarketplace>['calls'][number];
 
 function Login() {
   const { submit } = useLogin();
@@ -32,7 +35,8 @@ async function logIn(answer?: readonly [status: number, body: unknown]) {
     },
   });
   fireEvent.press(screen.getByText('Log in'));
-  await act(() => jest.advanceTimersByTimeAsync(0));
+  // Each of its two requests waits a second for another one that is under way.
+  await act(() => jest.advanceTimersByTimeAsync(2_000));
 }
 
 beforeEach(() => {
@@ -58,4 +62,41 @@ test('what a wrong password was told does not outlast the right one', async () =
   await logIn([200, { access_token: 'access', refresh_token: 'refresh' }]);
   expect(store.getState().authState.isLoggedIn).toBe(true);
   expect(screen.queryByTestId('general-toast')).toBeNull();
+});
+
+describe('a login that was left before its answer', () => {
+  const session = { access_token: 'left', refresh_token: 'left' };
+
+  async function leave() {
+    const screenLeft = draw();
+    const { calls } = fakeMarketplace({
+      '/en/auth/login/': call => !call.form.password && call.answer(200, { token: 'temporary' }),
+    });
+    fireEvent.press(screen.getByText('Log in'));
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    screenLeft.unmount();
+    return calls.at(-1)!;
+  }
+  const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
+
+  test('opens no session any more', async () => {
+    const left = await leave();
+    left.answer(200, session);
+    await settle();
+    expect(getAccessToken()).toBeUndefined();
+  });
+
+  test.each([
+    ['grants a session', (call: Call) => call.answer(200, session)],
+    ['refuses', (call: Call) => call.answer(401, {})],
+    ['never comes', (call: Call) => call.drop()],
+  ])('does nothing to the next session when its answer %s', async (_, end) => {
+    const left = await leave();
+    draw();
+    await logIn([200, { access_token: 'next', refresh_token: 'next' }]);
+    end(left);
+    await settle();
+    expect(getAccessToken()).toBe('next');
+    expect(screen.queryByTestId('general-toast')).toBeNull();
+  });
 });

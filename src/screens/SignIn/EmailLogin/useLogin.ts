@@ -1,25 +1,31 @@
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
-import { useState } from 'react';
-import { useToast } from '#/components/kit';
+import { useEffect, useRef, useState } from 'react';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { login } from '#/core/client';
 import { getDeviceId } from '#/core/deviceId';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { useAppDispatch } from '#/core/state/hooks';
-import { clearToast } from '#/core/state/toastState';
 import { useBottomToast } from '#/core/state/useBottomToast';
-import { removeTokens, setKeyWithException, USER_EMAIL } from '#/core/storage';
+import { removeTokens, renewSessionMark, setKeyWithException, USER_EMAIL } from '#/core/storage';
 import { useFormatMessage, type TextKey } from '#/core/texts';
-import { updateAuthState } from '#/features/session';
+import { useEnterSession } from '#/features/session';
 import { loginFailureText } from './loginFailure';
 
 /** Signs a dealer in with e-mail and password, and says why when it fails. */
 export function useLogin() {
   const [hasFailed, setFailed] = useState(false);
-  const dispatch = useAppDispatch();
-  const toasts = useToast();
+  const isUnanswered = useRef(false);
+  const enterSession = useEnterSession();
   const showToast = useBottomToast();
   const formatMessage = useFormatMessage();
+
+  // Whoever leaves the screen has given the login up: its answer must open no session, and end none.
+  useEffect(
+    () => () => {
+      if (isUnanswered.current) renewSessionMark();
+    },
+    [],
+  );
 
   const fail = (text: TextKey) => {
     setFailed(true);
@@ -27,20 +33,19 @@ export function useLogin() {
   };
 
   const enter = async (email: string, password: string) => {
-    await login(email, password);
+    isUnanswered.current = true;
+    await login(email, password).finally(() => (isUnanswered.current = false));
     setKeyWithException(USER_EMAIL, email, ExceptionContexts.USER_EMAIL_EXCEPTION);
     trackEvent(EVENTS.EVENT_NAME_LOG_IN, ExceptionContexts.EVENT_NAME_LOG_IN_ERROR, {
       pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
       pagegroup: EVENTS.PAGE_GROUP_LOGIN,
       device_id: getDeviceId(),
     });
-    // What an earlier try was told must not stand over the home screen.
-    toasts.closeAll();
-    dispatch(clearToast());
-    dispatch(updateAuthState(true));
+    enterSession();
   };
 
   const giveUp = (failure: unknown) => {
+    if (isLate(failure)) return;
     // No half-finished session may survive.
     removeTokens().catch(reportAs(ExceptionContexts.REMOVE_TOKEN_EXCEPTION));
     fail(loginFailureText(failure));

@@ -1,23 +1,23 @@
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { ExceptionContexts, reportAs, type ExceptionContext } from '#/core/reporting';
-import { useAppDispatch } from '#/core/state/hooks';
 import { useBottomToast } from '#/core/state/useBottomToast';
 import { useFormatMessage } from '#/core/texts';
-import { updateAuthState } from '#/features/session';
+import { useEnterSession } from '#/features/session';
 import { socialFailureText } from './socialFailure';
 import { handleAppleLogin, handleFacebookLogin, handleGoogleLogin, type SocialSignIn } from './socialSignIn';
 
 /** The sign-ins with Facebook, Google and Apple. While one runs, the screen is busy. */
 export function useSocialSignIn() {
-  const dispatch = useAppDispatch();
+  const enterSession = useEnterSession();
   const showToast = useBottomToast();
   const formatMessage = useFormatMessage();
 
   const [run, isBusy] = useOnce((signIn: SocialSignIn, context: ExceptionContext) => {
     const onError = (failure?: unknown) => {
-      if (failure) showToast('warning', formatMessage(socialFailureText(failure)));
+      if (failure && !isLate(failure)) showToast('warning', formatMessage(socialFailureText(failure)));
     };
-    return signIn(onError, () => dispatch(updateAuthState(true))).catch(reportAs(context));
+    return signIn(onError, enterSession).catch(reportAs(context));
   });
   const start = (signIn: SocialSignIn, context: ExceptionContext) => () => void run(signIn, context);
 
