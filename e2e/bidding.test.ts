@@ -80,7 +80,7 @@ test('two dealers bid against each other, by hand and automatically, until the a
   await byId(bidder, 'offer-card-negotiation-revised').getByText('AED 56,000').waitFor();
 });
 
-test('a bad day: a refused bid says why and is not repeated, a cut connection heals, and leaving ends every listener', async () => {
+test('a bad day: a refused bid says why and is not repeated, a dead connection heals, and leaving ends every listener', async () => {
   const page = await enter('dealer@sandbox.example');
   const refusal = (words: string | RegExp) =>
     byId(page, 'auction-toast-error').filter({ hasText: words }).waitFor();
@@ -111,7 +111,8 @@ test('a bad day: a refused bid says why and is not repeated, a cut connection he
   await send(page, 'place-bid');
   await stands(page, 'leading', '44,500');
 
-  await control('disconnect', { forMs: 1000 });
+  // The line dies without being closed.
+  await control('disconnect', { silentForMs: 600_000 });
   await control('auction', { id: CAMRY, rivalBid: 47_000 });
   await stands(page, 'outbid', '47,000');
 

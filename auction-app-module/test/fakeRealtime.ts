@@ -1,3 +1,4 @@
+import * as line from '../src/Realtime/line';
 import * as realtime from '../src/Realtime/listen';
 
 interface Listener {
@@ -9,6 +10,7 @@ interface Listener {
 /** Takes the place of the database for single nodes. Call `write` and `refuse` within `act`. */
 export function fakeRealtime() {
   const listeners = new Set<Listener>();
+  jest.spyOn(line, 'useIsUpToDate').mockReturnValue(true);
   jest.spyOn(realtime, 'listen').mockImplementation((path, tell, fail) => {
     const listener = { path, tell, fail };
     listeners.add(listener);

@@ -92,7 +92,9 @@ export const auctionControlCalls = [
   route('POST', '/sandbox/auctions', fillUp),
   route('GET', '/sandbox/listeners', (_request, world) => world.realtime.listenedPaths()),
   route('POST', '/sandbox/disconnect', ({ fields }, world) => {
-    world.connections.cut(Number(fields.forMs) || 0);
+    const silentForMs = Number(fields.silentForMs);
+    if (silentForMs) world.connections.silence(silentForMs);
+    else world.connections.cut(Number(fields.forMs) || 0);
     return { success: true };
   }),
 ];

@@ -34,6 +34,12 @@ export function makeConnections() {
       clearTimeout(mending);
       mending = setTimeout(mend, forMs);
     },
+    /** Those that are open stay so and bring nothing, as after a phone has slept. New ones work. */
+    silence(forMs: number) {
+      const silent = [...open];
+      for (const stream of silent) stream.cork();
+      setTimeout(() => silent.forEach(stream => stream.uncork()), forMs).unref();
+    },
     mend,
   };
 }

@@ -3,6 +3,7 @@ import type { DataSnapshot } from 'firebase/database';
 import { offlineFailure } from '../Client/RequestFailure';
 import { ConfigManager } from '../Config/ConfigManager';
 import { connect, type RealtimeConnection } from './connection';
+import { watchLine } from './line';
 import { settleSignIn } from './signInOnDemand';
 
 export type Detach = () => void;
@@ -53,7 +54,7 @@ function whenSignedIn(onFailure: OnFailure, attach: (sdk: RealtimeConnection) =>
       const sdk = (await settleSignIn()) && (await connect());
       if (isOver) return;
       if (sdk) {
-        handles = attach(sdk);
+        handles = [...attach(sdk), watchLine(sdk)];
       } else {
         nextTry = setTimeout(() => void start(Math.min(pause * 2, LONGEST_PAUSE)), pause);
         onFailure(offlineFailure());

@@ -1,7 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 import { readAuction, type Auction } from '../Records/Auction';
 import { readNegotiation } from '../Records/Negotiation';
-import { flag, text, wholeNumber, type Reader } from '../Records/readers';
+import { text, wholeNumber, type Reader } from '../Records/readers';
 import { readMyOffers, readNegotiationAuctions, readUserLiveData } from '../Records/UserLiveData';
 import { listen, listenToChildren, type Detach, type OnFailure } from './listen';
 
@@ -54,12 +54,6 @@ export const auctionNode = nodeById<Auction>(id => `auctions/${id}`, readAuction
 
 /** Always by id: the whole map would bring every bidder's amounts to this phone. */
 export const negotiationNode = nodeById(id => `negotiations/${id}`, readNegotiation);
-
-/** Whether the line to the database is up. While it is not, every node keeps its last value and tells nothing. */
-export const connectionNode: LiveNode<boolean> = {
-  path: '.info/connected',
-  follow: (onValue, onFailure) => listen(connectionNode.path, sent => onValue(flag(sent)), onFailure),
-};
 
 // By the id of the signed-in user.
 export const userDataNode = nodeById(id => `users/${id}`, readUserLiveData);

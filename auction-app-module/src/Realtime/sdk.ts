@@ -8,7 +8,10 @@ import {
 } from 'firebase/auth';
 import {
   forceWebSockets,
+  get,
   getDatabase,
+  goOffline,
+  goOnline,
   onChildAdded,
   onChildChanged,
   onChildRemoved,
@@ -19,7 +22,18 @@ import {
 import type { RealtimeSettings } from '../Config/ConfigManager';
 import { persistence } from './persistence';
 
-export { onChildAdded, onChildChanged, onChildRemoved, onValue, ref, signInWithEmailAndPassword, signOut };
+export {
+  get,
+  goOffline,
+  goOnline,
+  onChildAdded,
+  onChildChanged,
+  onChildRemoved,
+  onValue,
+  ref,
+  signInWithEmailAndPassword,
+  signOut,
+};
 
 export interface Connection {
   auth: Auth;

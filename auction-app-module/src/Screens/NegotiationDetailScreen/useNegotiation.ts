@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { getAuctionDetails } from '../../Api/auctions';
 import { getSpecificNegotiation } from '../../Api/negotiations';
 import { ACCEPTED_SLUG, PENDING_SLUG } from '../../Constants/Constants';
-import { auctionNode, connectionNode, negotiationNode, type LiveNode } from '../../Realtime/nodes';
+import { useIsUpToDate } from '../../Realtime/line';
+import { auctionNode, negotiationNode, type LiveNode } from '../../Realtime/nodes';
 import { useLive } from '../../Realtime/useLive';
 import type { Status } from '../../Records/Auction';
 import type { Negotiation } from '../../Records/Negotiation';
@@ -44,8 +45,8 @@ export function useNegotiation(id: number | undefined) {
   const wasPending = slugOf(data?.negotiation) === PENDING_SLUG;
   const { value: live, hasFailed, retry } = useLive(wasPending ? updatesOf(id) : undefined);
   // Requests may get through while the line is down, as after a return to the app: the seller may ask more by then.
-  const { value: isConnected } = useLive(wasPending ? connectionNode : undefined);
-  const isLive = live !== undefined && isConnected !== false;
+  const isUpToDate = useIsUpToDate();
+  const isLive = live !== undefined && isUpToDate;
   // The answer to the bidder's own acceptance may be here before the database tells of it.
   const [answered, setStatus] = useState<Status>();
 

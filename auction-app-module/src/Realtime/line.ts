@@ -1,0 +1,108 @@
+import { createListeners } from '@sellvane/platform/createListeners';
+import { useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+import type { RealtimeConnection } from './connection';
+
+/** From an answer to the next question. */
+const PAUSE = 3000;
+/** How long an answer may take. After each silence it may take longer: a slow line is not a dead one. */
+const SHORTEST_WAIT = 3000;
+const LONGEST_WAIT = 15_000;
+/** A line seldom outlives a longer stay in the background. */
+const SHORT_ABSENCE = 30_000;
+
+const readers = createListeners();
+let isUpToDate = false;
+let watchers = 0;
+let endWatch: () => void;
+
+/**
+ * Whether the line to the database is up and the listeners have heard all that it holds. Right after a reconnect it is
+ * not so yet. Whatever binds the bidder to a price waits for it.
+ */
+export const useIsUpToDate = () => useSyncExternalStore(readers.subscribe, () => isUpToDate);
+
+function setUpToDate(value: boolean) {
+  if (value === isUpToDate) return;
+  isUpToDate = value;
+  readers.notify();
+}
+
+/** Looks after the line for as long as anybody listens. */
+export function watchLine(sdk: RealtimeConnection) {
+  watchers += 1;
+  if (watchers === 1) endWatch = watch(sdk);
+  return () => {
+    watchers -= 1;
+    if (watchers === 0) endWatch();
+  };
+}
+
+/**
+ * A line can die without being closed: in a tunnel, or while a phone sleeps. The SDK would notice only after minutes,
+ * so the database is asked something every few seconds, and without an answer the line is opened anew.
+ */
+function watch({ database, get, goOffline, goOnline, onValue, ref }: RealtimeConnection) {
+  let wait = SHORTEST_WAIT;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let lastQuestion = 0;
+  let leftAt = Infinity;
+
+  const rest = () => {
+    lastQuestion += 1;
+    clearTimeout(timer);
+    setUpToDate(false);
+  };
+
+  const reopen = () => {
+    goOffline(database);
+    goOnline(database);
+  };
+
+  const awaitAnswer = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      setUpToDate(false);
+      wait = Math.min(wait * 2, LONGEST_WAIT);
+      awaitAnswer();
+      reopen();
+    }, wait);
+  };
+
+  const ask = async () => {
+    lastQuestion += 1;
+    const question = lastQuestion;
+    awaitAnswer();
+    // Nothing lies there, and a refusal is an answer too. It comes after everything that the listeners have missed,
+    // since they have asked before: the database answers in turn.
+    await get(ref(database, 'sign_of_life')).catch(() => {});
+    if (question !== lastQuestion) return;
+    setUpToDate(true);
+    wait = SHORTEST_WAIT;
+    clearTimeout(timer);
+    timer = setTimeout(() => void ask(), PAUSE);
+  };
+
+  const startAnew = () => {
+    rest();
+    void ask();
+  };
+
+  const endConnection = onValue(ref(database, '.info/connected'), startAnew);
+  const appState = AppState.addEventListener('change', state => {
+    if (state === 'background') {
+      leftAt = Date.now();
+      rest();
+    }
+    if (state === 'active') {
+      startAnew();
+      if (Date.now() - leftAt > SHORT_ABSENCE) reopen();
+      leftAt = Infinity;
+    }
+  });
+  return () => {
+    endConnection();
+    appState.remove();
+    rest();
+  };
+}
