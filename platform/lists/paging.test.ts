@@ -91,3 +91,40 @@ test('a list that was reset takes no page', async () => {
   await list.answer(0, ['a']);
   expect(list.read().rows).toEqual([]);
 });
+
+test.each([
+  ['are taken out of the list', true],
+  ['stay in it, changed', false],
+])('no car is passed over after others have left the query: they %s', async (_, isTakenOut) => {
+  let cars = [...'abcdefghijklmnopqrstuvwxyz'];
+  let list: PagedList<string, null, number> = { rows: [], paging: pagingAtStart };
+  const holder = { read: () => list, write: (next: typeof list) => (list = next) };
+  const leave = (gone: string) => {
+    cars = cars.filter(car => !gone.includes(car));
+    const { rows, paging } = list;
+    list = isTakenOut
+      ? { rows: rows.filter(car => !gone.includes(car)), paging }
+      : { rows, paging: { ...paging, changedRows: paging.changedRows + gone.length } };
+  };
+  let meanwhile = () => {};
+  const pager = createPager<string, null, number>({
+    keyOf: car => car,
+    fetchPage: async (_query, start = 0) => {
+      meanwhile();
+      return { rows: cars.slice(start, start + 3), next: start + 3 < cars.length ? start + 3 : undefined };
+    },
+  });
+
+  await pager.load(holder, null);
+  leave('ab');
+  await pager.loadMore(holder);
+  await pager.loadMore(holder);
+  await pager.loadMore(holder);
+  leave('cdefg');
+  meanwhile = () => {
+    meanwhile = () => {};
+    leave('h');
+  };
+  while (list.paging.next) await pager.loadMore(holder);
+  expect(list.rows.join('')).toMatch(/ijklmnopqrstuvwxyz$/);
+});

@@ -15,10 +15,23 @@ export interface PageSource<Row, Query, Cursor> {
   keyOf: (row: Row) => string | number;
 }
 
+/** Where a page stands in its list. */
+interface PagePlace<Cursor> {
+  /** Absent for the first page. */
+  cursor?: Cursor;
+  /** How many rows stand before it. */
+  after: number;
+}
+
 /** How far a list has come. The rows that go with it always belong to its `query`. */
 export interface Paging<Query = unknown, Cursor = unknown> {
   query?: Query;
-  next?: Cursor;
+  /** The pages that are there. */
+  pages: PagePlace<Cursor>[];
+  /** The page behind them. Absent when they are all. */
+  next?: PagePlace<Cursor>;
+  /** Rows that were changed since the newest page came: the back end may not count them to this query any more. */
+  changedRows: number;
   totalCount: number;
   /** The first page of the query is not there yet. */
   isLoading: boolean;
@@ -31,6 +44,8 @@ export interface Paging<Query = unknown, Cursor = unknown> {
 }
 
 export const pagingAtStart = {
+  pages: [],
+  changedRows: 0,
   totalCount: 0,
   isLoading: true,
   isRefreshing: false,
@@ -56,6 +71,13 @@ export const isSameQuery = (first: unknown, second: unknown) =>
   JSON.stringify(first) === JSON.stringify(second);
 
 /**
+ * The page that brings the rows which follow. When rows have left the list, those behind them have moved up, onto pages
+ * that were there before: then it is the one where the first missing row may stand.
+ */
+const following = <Query, Cursor>({ pages, next, changedRows }: Paging<Query, Cursor>, rowCount: number) =>
+  next && ([...pages, next].findLast(({ after }) => after <= rowCount - changedRows) ?? pages[0]);
+
+/**
  * The rules of every paged list. One page is asked for at a time, and only the newest request counts. A failure changes
  * no row, and its page is the next to be asked for. The rows of one query never stand under another.
  */
@@ -63,23 +85,32 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
   type Holder = ListHolder<Row, Query, Cursor>;
   const newest = newestOnly();
 
-  async function ask({ read, write }: Holder, query: Query, cursor?: Cursor) {
-    const isMore = cursor !== undefined;
+  async function ask({ read, write }: Holder, query: Query, more?: PagePlace<Cursor>) {
+    const place = more ?? { after: 0 };
     const settle = (rows: Row[], change: Partial<Paging<Query, Cursor>>) => {
       const { paging } = read();
       // A list that was reset meanwhile has no query.
       if (isSameQuery(paging.query, query)) write({ rows, paging: { ...paging, ...idle, ...change } });
     };
     try {
-      const page = await newest(() => fetchPage(query, cursor));
-      const { rows, paging } = read();
-      const kept = isMore ? rows : [];
-      // Rows that have moved up meanwhile push loaded ones onto the next page.
+      const page = await newest(() => fetchPage(query, place.cursor));
+      const { rows: present, paging } = read();
+      // Rows have left meanwhile, and this page does not follow on any more. The list asks again.
+      if (more && following(paging, present.length) !== more) return settle([...present], {});
+
+      const kept = more ? present : [];
+      // Rows that are new at the top push loaded ones onto the next page.
       const seen = new Set(kept.map(keyOf));
       const fresh = page.rows.filter(row => !seen.has(keyOf(row)) && seen.add(keyOf(row)));
-      settle([...kept, ...fresh], { next: page.next, totalCount: page.totalCount ?? paging.totalCount });
+      const rows = [...kept, ...fresh];
+      settle(rows, {
+        pages: [...paging.pages.filter(({ after }) => after < place.after), place],
+        next: page.next === undefined ? undefined : { cursor: page.next, after: rows.length },
+        changedRows: 0,
+        totalCount: page.totalCount ?? paging.totalCount,
+      });
     } catch (error) {
-      if (!isLate(error)) settle(read().rows, { failedPart: isMore ? 'more' : 'list', error });
+      if (!isLate(error)) settle(read().rows, { failedPart: more ? 'more' : 'list', error });
     }
   }
 
@@ -102,10 +133,11 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
 
   async function loadMore(holder: Holder) {
     const { rows, paging } = holder.read();
-    const { query, next, isLoading, isRefreshing, isLoadingMore } = paging;
-    if (query === undefined || next === undefined || isLoading || isRefreshing || isLoadingMore) return;
+    const { query, isLoading, isRefreshing, isLoadingMore } = paging;
+    const page = following(paging, rows.length);
+    if (query === undefined || !page || isLoading || isRefreshing || isLoadingMore) return;
     holder.write({ rows, paging: { ...paging, ...idle, isLoadingMore: true } });
-    await ask(holder, query, next);
+    await ask(holder, query, page);
   }
 
   return { load, refresh, loadMore };

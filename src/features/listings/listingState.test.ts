@@ -6,6 +6,7 @@ import { renewSessionMark } from '#/core/storage';
 import type { Listing } from './listing';
 import {
   listingState,
+  patchListings,
   resetListingsState,
   setCurrentListing,
   updateListing,
@@ -89,6 +90,19 @@ test('a page that is not full is the last one', async () => {
   const app = await showing(WHITE, { listings: rows('a'), _meta: { next: `${WHITE}&offset=10` } });
   await app.dispatch(fetchMoreListingsData());
   expect(app.calls).toHaveLength(1);
+});
+
+test.each([
+  ['deleted', updateListing({ operation: 'deleted', listing: { id: 'a' } })],
+  ['paused', patchListings({ legacyIds: [0], patch: { status: 'paused' } })],
+  ['booked', updateListingSpecificProperties({ listing_id: 'a', properties: { is_cotd_booked: true } })],
+])('a %s car may pull the next one onto a page that was loaded: it is asked for again', async (_, change) => {
+  const app = await showing(BLACK, page('a', `${BLACK}&offset=10`));
+  app.dispatch(change);
+  void app.dispatch(fetchMoreListingsData());
+  await app.answer(200, page('b'));
+  const [first, second] = app.calls.map(({ path }) => path);
+  expect(second).toBe(first);
 });
 
 test('a rating filter keeps the count of the whole until its last page', async () => {

@@ -92,6 +92,7 @@ const slice = createSlice({
         Object.assign(listing, others);
         if (newDays) listing.cotd_booked_slots = [...(listing.cotd_booked_slots ?? []), ...newDays];
       }
+      state.paging.changedRows += 1;
     },
     /** What a paid product has made of these listings: of their rows, and of the open one whether it has a row or not. */
     patchListings(state, { payload }: PayloadAction<{ legacyIds: number[]; patch: Partial<Listing> }>) {
@@ -101,6 +102,7 @@ const slice = createSlice({
         Object.assign(listing, fields);
         if (products_info) listing.products_info = { ...listing.products_info, ...products_info };
       }
+      state.paging.changedRows += payload.legacyIds.length;
     },
     deselectOrSelectAll(state, { payload }: PayloadAction<'select' | 'deselect'>) {
       for (const listing of state.allListings) listing.isSelected = payload === 'select';
