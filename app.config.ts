@@ -1,9 +1,7 @@
 // Lets this file import the app's own TypeScript.
 import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { AUCTION_SETTING_KEYS } from './auction-app-module/src/Config/settingKeys';
-import { setting, wholeNumber } from './native/settings';
-import { SETTING_KEYS } from './src/core/settingKeys';
+import { setting, settingsOfApp, wholeNumber } from './native/settings';
 
 export default ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
@@ -68,8 +66,9 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     ],
     // iOS draws Apple's map, which needs no key.
     ['react-native-maps', { androidGoogleMapsApiKey: setting('google_maps_api_key') }],
+    './native/withSettings.ts',
     './native/withoutBackup.ts',
     './native/withVendors.ts',
   ],
-  extra: Object.fromEntries([...SETTING_KEYS, ...AUCTION_SETTING_KEYS].map(key => [key, setting(key)])),
+  extra: settingsOfApp(),
 });

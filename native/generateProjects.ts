@@ -1,5 +1,14 @@
 import { execFile } from 'node:child_process';
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
@@ -26,13 +35,14 @@ export async function generateProjects(settings: Record<string, string>, files: 
   Object.entries(files).forEach(([name, content]) => writeFileSync(join(folder, name), content));
 
   const { PATH, HOME } = process.env;
-  const run = async (command: string, args: string[], more = {}) => {
+  const run = async (script: string, args: string[], more = {}) => {
     const env = { PATH, HOME, NODE_ENV: 'production', CI: '1', EXPO_OFFLINE: '1', ...more } as const;
     const options = { cwd: folder, env: { ...env, EXPO_NO_TELEMETRY: '1' }, maxBuffer: Infinity };
-    return (await promisify(execFile)(resolve('node_modules/.bin', command), args, options)).stdout;
+    const command = [resolve('node_modules', script), ...args];
+    return (await promisify(execFile)(process.execPath, command, options)).stdout;
   };
   await run(
-    'expo',
+    'expo/bin/cli',
     ['prebuild', '--no-install', '--template', resolve('node_modules/expo/template.tgz')],
     settings,
   );
@@ -42,7 +52,7 @@ export async function generateProjects(settings: Record<string, string>, files: 
   /** Asks as Gradle and CocoaPods do, and without the settings, which a build from an IDE does not have. */
   async function linkedOn(platform: 'android' | 'ios') {
     const ask = async (...args: string[]) =>
-      JSON.parse(await run('expo-modules-autolinking', [...args, '--json']));
+      JSON.parse(await run('expo-modules-autolinking/bin/expo-modules-autolinking.js', [...args, '--json']));
     const excluded = /use_expo_modules!\(exclude: (.*)\)/.exec(read('ios/Podfile'))?.[1] ?? '[]';
     const exclude =
       platform === 'ios' ? JSON.parse(excluded).flatMap((name: string) => ['--exclude', name]) : [];
@@ -60,5 +70,24 @@ export async function generateProjects(settings: Record<string, string>, files: 
   }
   const [android, ios] = await Promise.all([linkedOn('android'), linkedOn('ios')]);
 
-  return { android, ios, read, has: (path: string) => existsSync(join(folder, path)) };
+  /** What the app's code finds in a build. Gradle and Xcode run a script for it, without the settings of the prebuild. */
+  async function settingsIn(platform: 'android' | 'ios' | 'web'): Promise<Record<string, string>> {
+    if (platform === 'web') {
+      return JSON.parse(await run('expo/bin/cli', ['config', '--type', 'public', '--json'], settings)).extra;
+    }
+    const destination = join(folder, platform, platform === 'ios' ? 'EXConstants.bundle' : 'assets');
+    mkdirSync(destination, { recursive: true });
+    const root = platform === 'ios' ? folder : join(folder, 'android');
+    await run('expo-constants/scripts/getAppConfig.js', [root, destination]);
+    return JSON.parse(readFileSync(join(destination, 'app.config'), 'utf8')).extra;
+  }
+
+  return {
+    android,
+    ios,
+    read,
+    settingsIn,
+    has: (path: string) => existsSync(join(folder, path)),
+    remove: (path: string) => rmSync(join(folder, path)),
+  };
 }

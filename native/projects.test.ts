@@ -22,6 +22,14 @@ const firebaseFiles = {
   'GoogleService-Info.plist': '<plist version="1.0"><dict></dict></plist>',
 };
 
+const secrets = {
+  POSTRIX_ANDROID_SECRET: 'android-secret',
+  POSTRIX_IOS_SECRET: 'ios-secret',
+  AUCTION_AUTH_TOKEN_PROD: 'production-token',
+  AUCTION_AUTH_TOKEN_DEBUG: 'test-token',
+  AUCTION_AUTH_TOKEN: 'token-of-another-app',
+};
+
 const withoutKeys = generateProjects({});
 const withKeys = generateProjects(
   {
@@ -38,7 +46,13 @@ const withKeys = generateProjects(
     GOOGLE_IOS_URL_SCHEME: 'com.googleusercontent.apps.ios',
     APPLE_SERVICE_ID: 'ae.sellvane.signin',
     GOOGLE_MAPS_API_KEY: 'MAPS123',
+    ...secrets,
   },
+  firebaseFiles,
+);
+
+const forTesters = generateProjects(
+  { GOOGLE_SERVICES_FILE: 'google-services.json', DEBUG_PASSWORD: 'a long password', ...secrets },
   firebaseFiles,
 );
 
@@ -77,14 +91,35 @@ test('with keys every vendor is linked, and the settings arrive', async () => {
 });
 
 test('a vendor that has its keys for one platform only is left out of the other', async () => {
-  const { android, ios, read } = await generateProjects(
-    { GOOGLE_SERVICES_FILE: 'google-services.json' },
-    firebaseFiles,
-  );
+  const { android, ios, read } = await forTesters;
   assert.ok(android.packages.includes('@react-native-firebase/app'));
   assert.match(read(GRADLE), /com\.google\.gms\.google-services/);
   assert.deepEqual(vendorsAmong(ios.packages), []);
   assert.doesNotMatch(read(APP_DELEGATE), /Firebase/);
+});
+
+test('a build has the secrets of the prebuild that it uses, and no other', async () => {
+  const secretsOf = (settings: Record<string, string>) =>
+    Object.values(settings).filter(value => [...Object.values(secrets), 'a long password'].includes(value));
+  for (const [platform, own] of [
+    ['android', 'android-secret'],
+    ['ios', 'ios-secret'],
+    ['web', 'ios-secret'],
+  ] as const) {
+    const dealers = await (await withKeys).settingsIn(platform);
+    assert.deepEqual(secretsOf(dealers), [own, 'production-token'], platform);
+    const testers = await (await forTesters).settingsIn(platform);
+    assert.deepEqual(secretsOf(testers), [own, 'production-token', 'test-token'], platform);
+    assert.match(testers.debug_password!, /^[\da-f]{64}$/);
+  }
+});
+
+test('a build from an IDE fails when its project has lost the settings', async () => {
+  const { settingsIn, remove } = await forTesters;
+  for (const platform of ['android', 'ios'] as const) {
+    remove(`${platform}/settings.json`);
+    await assert.rejects(settingsIn(platform), /This build has no settings.*expo prebuild --clean/);
+  }
 });
 
 test('no linked package asks Gradle for the repository that it has dropped', async () => {

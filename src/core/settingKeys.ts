@@ -2,8 +2,10 @@
 export const SETTING_KEYS = [
   'appsflyer_dev_key',
   'appsflyer_app_id',
+  /** Each build has its own one only. */
   'postrix_android_secret',
   'postrix_ios_secret',
+  /** Arrives as its SHA-256 hash. */
   'debug_password',
   'app_identifier',
   'apple_store_id',

@@ -10,7 +10,7 @@ export const APPSFLYER_DEV_KEY = setting('appsflyer_dev_key');
 export const APPSFLYER_APP_ID = setting('appsflyer_app_id');
 export const POSTRIX_ANDROID_SECRET = setting('postrix_android_secret');
 export const POSTRIX_IOS_SECRET = setting('postrix_ios_secret');
-/** Unlocks the environment switch. Empty means that nothing unlocks it. */
+/** The SHA-256 hash of what unlocks the environment switch. Empty means that nothing unlocks it. */
 export const DEBUG_PASSWORD = setting('debug_password');
 export const APP_IDENTIFIER = setting('app_identifier');
 export const APPLE_STORE_ID = setting('apple_store_id');

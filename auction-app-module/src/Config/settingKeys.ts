@@ -4,6 +4,7 @@ export const AUCTION_SETTING_KEYS = [
   'sellvane_dealer_app',
   'gearloft_api_url_prod',
   'auction_auth_token_prod',
+  /** The test environments'. The token is missing where nothing leads to them. */
   'gearloft_api_url_debug',
   'auction_auth_token_debug',
   /** The only back office of an auction app that stands alone. */

@@ -1,3 +1,4 @@
+import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { useState } from 'react';
 import { FormField } from '#/components/Form';
 import { Button, ButtonText, VStack } from '#/components/kit';
@@ -11,8 +12,9 @@ export function EnvLockForm({ onSuccess }: { onSuccess: () => void }) {
   const [password, setPassword] = useState('');
   const [isWrong, setWrong] = useState(false);
 
-  const handleSubmit = () => {
-    if (password && password === DEBUG_PASSWORD) onSuccess();
+  const handleSubmit = async () => {
+    const hash = await digestStringAsync(CryptoDigestAlgorithm.SHA256, password);
+    if (hash === DEBUG_PASSWORD) onSuccess();
     else setWrong(true);
   };
 
