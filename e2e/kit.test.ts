@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp, type Visit } from './support/app';
 import { fileOfSize } from './support/fileOfSize';
-import { touch } from './support/finger';
+import { swipe, touch } from './support/finger';
 import { settled } from './support/waiting';
 
 const { open } = useApp();
@@ -132,8 +132,7 @@ for (const [language, edge] of [
 ] as const) {
   test(`a range grows towards the ${edge} in "${language}"`, async () => {
     const page = await show('RangeSliders', { language });
-    const { x, y, width, height } = (await byId(page, 'range-slider').boundingBox())!;
-    await page.touchscreen.tap(edge === 'right' ? x + width - 1 : x + 1, y + height / 2);
+    await swipe(page, byId(page, 'range-slider').getByRole('slider').last(), edge === 'right' ? 100 : -100);
     await page.getByText(/2026/).waitFor();
     await page.getByText(/2012/).waitFor();
   });

@@ -87,8 +87,9 @@ test('a preference is made, changed and deleted, and the stars and the order of 
   await until(async () => Number(await byId(page, 'field-year-from').inputValue()) > 2003);
   await byId(page, 'field-year-from').fill('2005');
 
-  // A finger that scrolls the form from a slider moves no thumb.
+  // A thumb that is only touched stays where it is, and so it does under a finger that scrolls the form.
   const mileage = (await byId(page, 'field-mileage-track').boundingBox())!;
+  await page.touchscreen.tap(mileage.x + 20, mileage.y + 20);
   const finger = await touch(page, 195, mileage.y + 20);
   await finger.to(mileage.y - 100);
   await finger.end();

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
 import { isRTL } from '../mirror';
 import { sliderKeys } from './sliderKeys';
+import { runOf, shareAt, TOUCH } from './thumbScale';
 
 export type Range = readonly [number, number];
 export type RangeEnd = 0 | 1;
@@ -34,22 +35,22 @@ export function useRangeGesture({
   // While one is dragged, the finger alone says where the thumbs are.
   const [dragged, setDragged] = useState<Range | null>(null);
   const [focused, setFocused] = useState<RangeEnd | null>(null);
-  const width = useRef(1);
-  const held = useRef<RangeEnd>(0);
-  const grabbedAt = useRef({ pageX: 0, pageY: 0 });
+  const size = useRef({ length: 1, thickness: 0 });
+  const grab = useRef({ end: 0 as RangeEnd, from: value, pageX: 0, pageY: 0, hasMoved: false });
   const range = dragged ?? value;
   const shareOf = (each: number) => (each - minValue) / (maxValue - minValue);
 
-  const moved = (end: RangeEnd, to: number): Range => {
+  const moved = (end: RangeEnd, to: number, [low, high] = range): Range => {
     const stepped = minValue + Math.round((to - minValue) / step) * step;
-    const [low, high] = range;
     return end === 0
       ? [Math.max(minValue, Math.min(stepped, high)), high]
       : [low, Math.min(maxValue, Math.max(stepped, low))];
   };
-  const valueAt = ({ nativeEvent: { locationX } }: GestureResponderEvent) => {
-    const part = locationX / width.current;
-    return minValue + (isRTL ? 1 - part : part) * (maxValue - minValue);
+  /** The range with the held thumb as far from its old place as the finger is from where it came down. */
+  const followed = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
+    const { end, from } = grab.current;
+    const way = (pageX - grab.current.pageX) / runOf(size.current);
+    return moved(end, from[end] + (isRTL ? -way : way) * (maxValue - minValue), from);
   };
   const change = (next: Range) => {
     if (next[0] !== range[0] || next[1] !== range[1]) onChange?.(next);
@@ -61,25 +62,32 @@ export function useRangeGesture({
   };
 
   const frameProps: ViewProps = {
-    onLayout: event => (width.current = event.nativeEvent.layout.width),
+    onLayout: ({ nativeEvent: { layout } }) =>
+      (size.current = { length: layout.width, thickness: layout.height }),
     onStartShouldSetResponder: () => !isDisabled,
-    onResponderGrant: event => {
-      grabbedAt.current = { pageX: event.nativeEvent.pageX, pageY: event.nativeEvent.pageY };
-      held.current = valueAt(event) < (range[0] + range[1]) / 2 ? 0 : 1;
+    onResponderGrant: ({ nativeEvent: { locationX, pageX, pageY } }) => {
+      const share = shareAt(locationX, size.current);
+      const end = (isRTL ? 1 - share : share) < (shareOf(range[0]) + shareOf(range[1])) / 2 ? 0 : 1;
+      grab.current = { end, from: range, pageX, pageY, hasMoved: false };
     },
     onResponderMove: event => {
-      const { pageX, pageY } = event.nativeEvent;
-      // A finger that goes up or down scrolls the page, and must leave the range alone.
-      if (!dragged && Math.abs(pageY - grabbedAt.current.pageY) > Math.abs(pageX - grabbedAt.current.pageX))
-        return;
-      const at = valueAt(event);
-      // Where both thumbs lie together, the first move says which one was meant.
-      if (!dragged && range[0] === range[1]) held.current = at < range[0] ? 0 : 1;
-      const next = moved(held.current, at);
+      const { from, hasMoved, ...start } = grab.current;
+      if (!hasMoved) {
+        const across = event.nativeEvent.pageX - start.pageX;
+        // A finger that goes up or down scrolls the page, and must leave the range alone.
+        if (Math.abs(across) < TOUCH || Math.abs(event.nativeEvent.pageY - start.pageY) > Math.abs(across))
+          return;
+        grab.current.hasMoved = true;
+        // Where both thumbs lie together, the first move says which one was meant.
+        if (from[0] === from[1]) grab.current.end = across < 0 === isRTL ? 1 : 0;
+      }
+      const next = followed(event);
       setDragged(next);
       change(next);
     },
-    onResponderRelease: event => finish(moved(held.current, valueAt(event))),
+    onResponderRelease: event => {
+      if (grab.current.hasMoved) finish(followed(event));
+    },
     onResponderTerminate: () => setDragged(null),
   };
 

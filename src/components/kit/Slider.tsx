@@ -9,6 +9,7 @@ import { isRTL } from '@sellvane/platform/mirror';
 import * as records from './records';
 import { noOutline } from './records/shared';
 import { sliderKeys } from '@sellvane/platform/slider/sliderKeys';
+import { runOf, shareAt, TOUCH } from '@sellvane/platform/slider/thumbScale';
 import { type Styled, styled } from './styled';
 
 interface Run {
@@ -19,9 +20,6 @@ interface Run {
 const RunContext = createContext<Run>({ share: 0, isVertical: false });
 
 const Frame = styled(PlainView, [noOutline, records.Slider], { isWhole: true });
-
-/** A finger that moves less than this has tapped. */
-const TAP = 6;
 
 export interface SliderProps extends Omit<Styled<typeof PlainView>, 'onChange'> {
   value?: number;
@@ -53,8 +51,8 @@ export function Slider({
   // While it is dragged, the finger alone says where the thumb is.
   const [dragged, setDragged] = useState<number | null>(null);
   const [hasFocus, setFocus] = useState(false);
-  const length = useRef(1);
-  const start = useRef<number | null>(null);
+  const size = useRef({ length: 1, thickness: 0 });
+  const grab = useRef({ place: 0, share: 0, isOnThumb: false, hasMoved: false });
 
   const current = dragged ?? value ?? ownValue;
   const share =
@@ -65,10 +63,12 @@ export function Slider({
     const stepped = minValue + Math.round((raw - minValue) / step) * step;
     return Math.min(Math.max(stepped, minValue), maxValue);
   };
-  const valueAt = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) => {
-    const isReversed = isVertical || isRTL;
-    const part = (isVertical ? locationY : locationX) / length.current;
-    return toStep(minValue + (isReversed ? 1 - part : part) * (maxValue - minValue));
+  const isReversed = isVertical || isRTL;
+  const place = ({ nativeEvent }: GestureResponderEvent) =>
+    isVertical ? nativeEvent.pageY : nativeEvent.pageX;
+  const valueAt = (event: GestureResponderEvent) => {
+    const way = (place(event) - grab.current.place) / runOf(size.current);
+    return toStep(minValue + (grab.current.share + (isReversed ? -way : way)) * (maxValue - minValue));
   };
   const change = (next: number) => {
     setOwnValue(next);
@@ -80,9 +80,6 @@ export function Slider({
     onChangeEnd?.(next);
   };
   const stepBy = (steps: number) => end(toStep(current + steps * step));
-
-  const place = ({ nativeEvent }: GestureResponderEvent) =>
-    isVertical ? nativeEvent.pageY : nativeEvent.pageX;
 
   return (
     <RunContext value={{ share, isVertical }}>
@@ -100,19 +97,36 @@ export function Slider({
         {...props}
         isFocused={hasFocus || dragged !== null}
         onLayout={({ nativeEvent: { layout } }) =>
-          (length.current = isVertical ? layout.height : layout.width)
+          (size.current = isVertical
+            ? { length: layout.height, thickness: layout.width }
+            : { length: layout.width, thickness: layout.height })
         }
         onStartShouldSetResponder={() => !isFixed}
         // A list around it may still take a finger that moves across.
         onResponderTerminationRequest={() => dragged === null}
-        onResponderGrant={event => (start.current = place(event))}
+        onResponderGrant={event => {
+          const { locationX, locationY } = event.nativeEvent;
+          const fromStart = shareAt(isVertical ? locationY : locationX, size.current);
+          const touched = isReversed ? 1 - fromStart : fromStart;
+          const isOnThumb = Math.abs(touched - share) * runOf(size.current) <= size.current.thickness / 2;
+          // Beside the thumb a touch is a wish for that place; on it, only a movement is.
+          grab.current = {
+            place: place(event),
+            share: isOnThumb ? share : touched,
+            isOnThumb,
+            hasMoved: false,
+          };
+        }}
         onResponderMove={event => {
-          if (dragged === null && Math.abs(place(event) - (start.current ?? 0)) < TAP) return;
+          if (!grab.current.hasMoved && Math.abs(place(event) - grab.current.place) < TOUCH) return;
+          grab.current.hasMoved = true;
           const next = valueAt(event);
           setDragged(next);
           change(next);
         }}
-        onResponderRelease={event => end(valueAt(event))}
+        onResponderRelease={event => {
+          if (grab.current.hasMoved || !grab.current.isOnThumb) end(valueAt(event));
+        }}
         onResponderTerminate={() => setDragged(null)}
       />
     </RunContext>

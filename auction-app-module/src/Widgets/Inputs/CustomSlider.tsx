@@ -92,7 +92,11 @@ export function CustomSlider({
         setDraft({ end, value: numberIn(text), over: values });
         onTyping?.(rangeWith(end, numberIn(text)));
       }}
-      onFocus={() => setFocusedEnd(end)}
+      onFocus={() => {
+        setFocusedEnd(end);
+        // A thumb that has not rested yet would overwrite what is typed.
+        if (moved) report(moved);
+      }}
       onBlur={() => {
         setFocusedEnd(undefined);
         report(rangeWith(end, entryAt(end)));

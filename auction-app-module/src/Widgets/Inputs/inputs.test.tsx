@@ -1,7 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderInAuctions } from '../../../test/renderInAuctions';
+import { CustomSlider } from './CustomSlider';
 import { FormInput } from './FormInput';
 import { SingleSelectInputField } from './SingleSelectInputField';
+
+afterEach(() => jest.useRealTimers());
 
 const optionsOf = (count: number) => Array.from({ length: count }, (_, id) => ({ id, name: `city ${id}` }));
 
@@ -33,4 +36,22 @@ it('empties a text field by its cross', () => {
   renderInAuctions(<FormInput title="Address" value="Deira" showActionButton onChangeText={onChangeText} />);
   fireEvent.press(screen.getByLabelText('Clear'));
   expect(onChangeText.mock.calls).toEqual([['']]);
+});
+
+it('keeps a year that is typed before the thumb has rested', () => {
+  jest.useFakeTimers();
+  const updatedValues = jest.fn();
+  renderInAuctions(<CustomSlider testID="year" minVal={2000} maxVal={2026} updatedValues={updatedValues} />);
+  const [track, from] = [screen.getByTestId('year-track'), screen.getByTestId('year-from')];
+  const at = (pageX: number) => ({ nativeEvent: { pageX, pageY: 0, locationX: pageX } });
+
+  fireEvent(track, 'layout', { nativeEvent: { layout: { width: 300, height: 40 } } });
+  fireEvent(track, 'responderGrant', at(20));
+  fireEvent(track, 'responderMove', at(90));
+  fireEvent(track, 'responderRelease', at(90));
+  fireEvent(from, 'focus');
+  fireEvent.changeText(from, '2005');
+  act(() => jest.runAllTimers());
+  fireEvent(from, 'blur');
+  expect(updatedValues.mock.calls).toEqual([[[2000, 2026]], [[2007, 2026]], [[2005, 2026]]]);
 });
