@@ -9,7 +9,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { AUCTION_SCREEN, OFFER_DETAIL, TABS, UPDATE_PREFERENCES } from '../Constants/RouteNames';
-import { navigateUsingHook } from './navigateUsingHook';
+import { finishIn, navigateUsingHook } from './navigateUsingHook';
 
 const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
@@ -33,7 +33,7 @@ function openScreens({ routes }: NavigationState | PartialState<NavigationState>
   });
 }
 
-test.each<[string, [string, object?][], [string, object?], unknown[]]>([
+test.each<[string, [string, object?][], [string, object?], unknown[], typeof finishIn?]>([
   [
     'a picker answers the form that opened it',
     [['Home'], [UPDATE_PREFERENCES, { preference: 1 }], ['Picker']],
@@ -71,7 +71,27 @@ test.each<[string, [string, object?][], [string, object?], unknown[]]>([
       [TABS, AUCTION_SCREEN, {}],
     ],
   ],
-])('%s', async (_, open, [name, params], expected) => {
+  [
+    'a wizard that has ended returns to its opener',
+    [['Home'], [OFFER_DETAIL, { id: 1 }], ['Picker']],
+    [OFFER_DETAIL, { id: 2 }],
+    [
+      ['Home', {}],
+      [OFFER_DETAIL, { id: 2 }],
+    ],
+    finishIn,
+  ],
+  [
+    'a wizard that has ended makes room for a new screen',
+    [['Home'], ['Picker']],
+    [OFFER_DETAIL, { id: 1 }],
+    [
+      ['Home', {}],
+      [OFFER_DETAIL, { id: 1 }],
+    ],
+    finishIn,
+  ],
+])('%s', async (_, open, [name, params], expected, go = navigateUsingHook) => {
   const navigation = createNavigationContainerRef<ParamListBase>();
   await render(
     <NavigationContainer
@@ -90,6 +110,6 @@ test.each<[string, [string, object?][], [string, object?], unknown[]]>([
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await act(async () => navigateUsingHook(navigation, name, params));
+  await act(async () => go(navigation, name, params));
   expect(openScreens(navigation.getRootState()!)).toEqual(expected);
 });

@@ -36,6 +36,10 @@ export function openAnother<Name extends string>(
   if (navigation.isFocused()) navigation.dispatch(StackActions.push(name, params));
 }
 
+/** For the end of a wizard: the screen in front goes, whether the route lies below or opens in its place. */
+export const finishIn = <Name extends string>(navigation: Navigation, name: Name, params?: ParamsOf<Name>) =>
+  navigation.dispatch(StackActions.popTo(name, { ...params }));
+
 export const navigateTo = <Name extends string>(
   { navigation }: { navigation: Navigation },
   name: Name,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { QJA_CAR_BOOKED } from '../../Analytics/events';
 import { IC_WHITE_TICK_MARK } from '../../Assets/Images';
 import { OFFER_DETAIL } from '../../Constants/RouteNames';
-import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { finishIn } from '../../Navigation/navigateUsingHook';
 import type { WonOffer } from '../../Records/Booking';
 import { Colors } from '../../Theme/Colors';
 import { FontSize } from '../../Theme/FontSize';
@@ -22,7 +22,7 @@ export function Confirmation({ offer }: { offer: WonOffer }) {
 
   const finish = () => {
     track(QJA_CAR_BOOKED);
-    navigateUsingHook(navigation, OFFER_DETAIL, offer.auction && { auctionId: offer.auction.id });
+    finishIn(navigation, OFFER_DETAIL, offer.auction && { auctionId: offer.auction.id });
   };
 
   return (

@@ -26,7 +26,12 @@ export function useSigning(agreement: LatestAgreement | undefined) {
 
   const goOn = async (status: string | undefined) => {
     if (status === AUCTION_ACCOUNT_STATUS.PAYMENT_PENDING) {
-      if (fromScreen === SCREENS.Overview) routes.open('FuelYourAccountStep1Screen', { fromScreen });
+      // Whoever goes back from the deposits must not find what was just signed, to sign it again.
+      if (fromScreen === SCREENS.Overview)
+        routes.returnTo(
+          { screen: 'Overview' },
+          { screen: 'FuelYourAccountStep1Screen', params: { fromScreen } },
+        );
       else routes.resetTo('SelectAccountScreen', 'FuelYourAccountStep1Screen');
     }
     if (status === AUCTION_ACCOUNT_STATUS.ACTIVE) {
