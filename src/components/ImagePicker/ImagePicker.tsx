@@ -8,6 +8,7 @@ import {
   openImageLibrary,
   type PickResult,
 } from '@sellvane/platform/pickers';
+import { useOnce } from '@sellvane/platform/requests/useOnce';
 
 interface ImagePickerProps {
   open: boolean;
@@ -33,23 +34,28 @@ export function ImagePicker({
 }: ImagePickerProps) {
   const formatMessage = useFormatMessage();
 
-  const pick = (from: () => Promise<PickResult>) => async () => {
+  // Phones show one picker at a time, and call a second one a failure.
+  const [pick] = useOnce(async (from: () => Promise<PickResult>) => {
     try {
       const result = await from();
       if (!result.cancelled) onSuccess(result.uri);
     } catch (error) {
       onError(error instanceof Error ? error.message : String(error));
     }
-  };
+  });
 
   const cameraLabels = {
     takePhoto: formatMessage('document_upload_screen.take_photo'),
     cancel: formatMessage('common.cancel'),
   };
   const rows = [
-    { title: takePhotoTitle, testID: 'image-picker-camera', onPress: pick(() => openCamera(cameraLabels)) },
-    { title: uploadImageTitle, testID: 'image-picker-library', onPress: pick(openImageLibrary) },
-    { title: uploadDocumentTitle, testID: 'image-picker-document', onPress: pick(openDocumentPicker) },
+    {
+      title: takePhotoTitle,
+      testID: 'image-picker-camera',
+      onPress: () => pick(() => openCamera(cameraLabels)),
+    },
+    { title: uploadImageTitle, testID: 'image-picker-library', onPress: () => pick(openImageLibrary) },
+    { title: uploadDocumentTitle, testID: 'image-picker-document', onPress: () => pick(openDocumentPicker) },
     { title: formatMessage('common.cancel'), testID: 'image-picker-cancel', onPress: onClose },
   ];
 
