@@ -13,7 +13,9 @@ import {
   requestCameraPermissionsAsync,
   takePicture,
 } from './camera';
+import { isAndroid, isDrawnByBrowser } from '../device';
 import { fileSize } from './fileSize';
+import { getFileExtension } from './getFileExtension';
 
 /** A failed pick fails with an error whose message is one of these. */
 export const FilePickerErrors = {
@@ -71,11 +73,11 @@ export interface PickedFile {
 /** This and the next two give no file when the user leaves the picker. */
 export async function takeWholePhoto(labels: CameraLabels) {
   await permit(getCameraPermissionsAsync, requestCameraPermissionsAsync, FilePickerErrors.CAMERA);
-  return filesOf(await takePicture({ quality: PICTURE.quality }, labels));
+  return picturesOf(await takePicture({ quality: PICTURE.quality }, labels));
 }
 
 export const choosePictures = async (multiple: boolean) =>
-  filesOf(
+  picturesOf(
     await launchImageLibraryAsync({
       quality: PICTURE.quality,
       allowsMultipleSelection: multiple,
@@ -92,6 +94,21 @@ const filesOf = ({ assets }: Picked): PickedFile[] =>
     name: fileName ?? name ?? uri.slice(uri.lastIndexOf('/') + 1),
     type: mimeType,
   }));
+
+/** On Android the picker writes every picture anew, as PNG or JPEG, and reports the name and type that it had before. */
+function picturesOf(picked: Picked) {
+  const files = filesOf(picked);
+  return isAndroid && !isDrawnByBrowser ? files.map(asWritten) : files;
+}
+
+function asWritten({ uri, name }: PickedFile): PickedFile {
+  const isPng = getFileExtension(uri) === 'png';
+  return {
+    uri,
+    name: name.replace(/(\.\w+)?$/, isPng ? '.png' : '.jpg'),
+    type: isPng ? 'image/png' : 'image/jpeg',
+  };
+}
 
 type Permission = Pick<PermissionResponse, 'granted'>;
 

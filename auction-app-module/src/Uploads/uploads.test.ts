@@ -51,6 +51,19 @@ it('picks several pictures in their order, and nothing from a picker that is lef
 });
 
 it.each([
+  ['IMG_1.HEIC', 'image/heic', '1.jpeg', 'IMG_1.jpg', 'image/jpeg'],
+  ['car.photo.webp', 'image/webp', '1.webp', 'car.photo.jpg', 'image/jpeg'],
+  ['slip.PNG', 'image/png', '1.png', 'slip.png', 'image/png'],
+])('sends %s as what Android made of it', async (fileName, mimeType, written, name, type) => {
+  const asset = { uri: `file:///cache/${written}`, fileName, mimeType };
+  phone.launchImageLibraryAsync.mockResolvedValueOnce({ assets: [asset] } as never);
+  const [file] = (await pickFile(GALLERY))!;
+  await storeFile(file!, PAYMENT_PROOF);
+  expect(backOffice.requests[0]!.path).toContain(`file_name=${name}`);
+  expect(upload.mock.calls[0][2].headers).toEqual({ 'Content-Type': type });
+});
+
+it.each([
   ['IMG_0001.HEIC', 'image/heic'],
   ['photo.heic.png', 'image/png'],
   ['a & b #2.png', 'image/png'],
