@@ -1,11 +1,10 @@
 import { useState } from 'react';
+import { kindOf, RequestError } from './RequestError';
 
-/** The message of a failure that nobody reacts to: whoever asked has gone on without the answer. */
-export const LATE_ANSWER = 'LateAnswer';
+export const lateFailure = () => new RequestError('late', 'LateAnswer');
 
-/** Also knows the plain record that a store action makes of an error. */
-export const isLate = (failure: unknown) =>
-  (Object(failure) as { message?: unknown }).message === LATE_ANSWER;
+/** Nobody reacts to such a failure: whoever asked has gone on without the answer. */
+export const isLate = (failure: unknown) => kindOf(failure) === 'late';
 
 /**
  * Runs a request for the situation that `readMark` tells. When the mark has changed by the time of the answer, or of
@@ -14,7 +13,7 @@ export const isLate = (failure: unknown) =>
 export async function unlessLate<Answer>(request: () => Promise<Answer>, readMark: () => unknown) {
   const mark = readMark();
   const dropIfLate = () => {
-    if (readMark() !== mark) throw new Error(LATE_ANSWER);
+    if (readMark() !== mark) throw lateFailure();
   };
   return request().finally(dropIfLate);
 }

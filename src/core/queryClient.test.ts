@@ -1,18 +1,16 @@
+import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { dehydrate } from '@tanstack/react-query';
-import { RefusedError } from './client';
 import { persister, queryClient } from './queryClient';
 import { QUERY_CACHE_KEY, removeTokens, saveTokens, storage } from './storage';
 
 test.each([
-  ['a lost connection is tried again', new TypeError('Network request failed'), 4],
-  ['a refusal is final', new RefusedError({}), 1],
-  ['so is a lost session', new Error('LoggedOut: https://dubai.example.com/'), 1],
+  ['a lost connection is tried again', new RequestError('cut'), 4],
+  ['a refusal is final', new RequestError('refused'), 1],
+  ['so is a lost session', new RequestError('loggedOut'), 1],
 ])('%s', async (_, failure, times) => {
   jest.useFakeTimers();
   const queryFn = jest.fn(() => Promise.reject(failure));
-  const result = expect(queryClient.fetchQuery({ queryKey: [times, failure.message], queryFn })).rejects.toBe(
-    failure,
-  );
+  const result = expect(queryClient.fetchQuery({ queryKey: [failure.kind], queryFn })).rejects.toBe(failure);
   await jest.advanceTimersByTimeAsync(10_000);
   await result;
   expect(queryFn).toHaveBeenCalledTimes(times);

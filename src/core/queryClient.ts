@@ -1,7 +1,6 @@
-import { LATE_ANSWER } from '@sellvane/platform/requests/lateAnswers';
+import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
 import { defaultShouldDehydrateQuery, QueryClient } from '@tanstack/react-query';
-import { ERRORS, RefusedError } from './client';
 import { getAccessToken, QUERY_CACHE_KEY, queryCacheStorage } from './storage';
 import { currentLanguage } from './texts/Language';
 
@@ -12,11 +11,8 @@ export const DEFAULT_CACHE_TIME = 24 * HOUR;
 /** For figures that change slowly. */
 export const STALE_TIME = HOUR;
 
-const FINAL = [...Object.values(ERRORS), LATE_ANSWER];
-
 /** A lost connection is worth another try; what the back end has answered, or the client has given up, is not. */
-const isWorthRetrying = (failures: number, error: Error) =>
-  failures < 3 && !(error instanceof RefusedError) && !FINAL.some(word => error.message.includes(word));
+const isWorthRetrying = (failures: number, error: Error) => failures < 3 && kindOf(error) === 'cut';
 
 export const queryClient = new QueryClient({
   defaultOptions: {

@@ -1,7 +1,7 @@
 import type { Page } from '@sellvane/platform/lists/paging';
+import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { GET, type Method } from '../Client/methods';
-import { performRequest } from '../Client/performRequest';
-import { RequestFailure, type Answer } from '../Client/RequestFailure';
+import { performRequest, type Answer } from '../Client/performRequest';
 import { flag, listOf, record, text, wholeNumber, type Reader } from '../Records/readers';
 import { getBaseUrl } from './getBaseUrl';
 
@@ -12,13 +12,14 @@ export const at = (pieces: TemplateStringsArray, ...values: (string | number)[])
 const readOutcome = record({ success: flag });
 
 /** The back office also says no with a good status. */
-export const isRefusal = ({ data }: Answer) => readOutcome(data)?.success === false;
+export const isRefusal = (body: unknown) => readOutcome(body)?.success === false;
 
 /** What `read` makes of an answer. It throws when that is nothing, and when the back office has refused. */
-export function recordOf<Value>(response: Answer, read: Reader<Value>): Value {
-  const value = isRefusal(response) ? undefined : read(response.data);
-  if (value === undefined)
-    throw new RequestFailure('The back office did not send what was asked for', { response });
+export function recordOf<Value>({ status, data: body }: Answer, read: Reader<Value>): Value {
+  const value = isRefusal(body) ? undefined : read(body);
+  if (value === undefined) {
+    throw new RequestError('refused', 'The back office did not send what was asked for', { status, body });
+  }
   return value;
 }
 

@@ -48,7 +48,7 @@ test.each<[string, () => Promise<unknown>, object]>([
   ['a page without its list', () => getUserNotifications(), { error: 'Down' }],
 ])('%s fails with what the back office said', async (_, call, body) => {
   answering(body);
-  await expect(call()).rejects.toMatchObject({ response: { data: body } });
+  await expect(call()).rejects.toMatchObject({ kind: 'refused', body });
 });
 
 test('pages lead on to the last, and a value in their query is encoded', async () => {

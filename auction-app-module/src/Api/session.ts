@@ -1,6 +1,7 @@
+import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { DELETE, POST } from '../Client/methods';
 import { performRequest } from '../Client/performRequest';
-import { RequestFailure, type Answer } from '../Client/RequestFailure';
+import type { Answer } from '../Client/performRequest';
 import { record, text } from '../Records/readers';
 import { readUser, type UserRecord } from '../Records/UserRecord';
 import { at, callBackOffice, field, isRefusal, readMessage, recordOf } from './callBackOffice';
@@ -23,8 +24,8 @@ export async function loginExternalUser(externalId: string, email: string) {
       await performRequest(POST, at`external/auction/auth`, { email, external_id: externalId }, true),
     );
   } catch (failure) {
-    const answer = failure instanceof RequestFailure ? failure.response : undefined;
-    if (answer && answer.status < 500 && isRefusal(answer)) return undefined;
+    if (failure instanceof RequestError && failure.kind === 'refused' && isRefusal(failure.body))
+      return undefined;
     throw failure;
   }
 }

@@ -97,15 +97,16 @@ test.each([false, true])('no other server learns a token (of the build: %s)', as
 });
 
 test.each([
-  ['{"error":"Your bid is too low"}', 422, { error: 'Your bid is too low' }],
-  ['Bad gateway', 502, 'Bad gateway'],
-  ['<html>Welcome to our hotel', 200, '<html>Welcome to our hotel'],
-])('a failed answer rejects with what the server said: %s', async (body, status, data) => {
+  ['{"error":"Your bid is too low"}', 422, 'refused', { error: 'Your bid is too low' }],
+  ['{"error":"Please try again"}', 500, 'trouble', { error: 'Please try again' }],
+  ['Too many requests', 429, 'trouble', 'Too many requests'],
+  ['<html>Welcome to our hotel', 200, 'trouble', '<html>Welcome to our hotel'],
+])('a failed answer rejects with what the server said: %s', async (text, status, kind, body) => {
   answer = (_, response) => {
     response.writeHead(status);
-    response.end(body);
+    response.end(text);
   };
-  await expect(performRequest(GET, url('x'))).rejects.toMatchObject({ response: { status, data } });
+  await expect(performRequest(GET, url('x'))).rejects.toMatchObject({ kind, status, body });
 });
 
 test('a request of an ended session is never sent under the next one, and its answer is dropped', async () => {
@@ -126,7 +127,7 @@ test('only a caller who asks for it has a refused session reported', async () =>
     response.writeHead(401);
     response.end();
   };
-  await expect(performRequest(GET, url('x'))).rejects.toMatchObject({ response: { status: 401 } });
+  await expect(performRequest(GET, url('x'))).rejects.toMatchObject({ status: 401 });
   expect(logEvent).not.toHaveBeenCalled();
   await expect(performRequest(GET, url('x'), undefined, false, undefined, true)).rejects.toThrow();
   expect(logEvent.mock.calls).toEqual([['Got_401', { tenant: 'other', url: url('x') }]]);
@@ -158,7 +159,7 @@ describe('with the clock in hand', () => {
       let failures = 0;
       const requests = [1, 2].map(() =>
         performRequest(GET, url('x')).catch((failure: unknown) => {
-          expect(failure).toMatchObject({ message: 'Not connected to internet', networkRetry: true });
+          expect(failure).toMatchObject({ message: 'Not connected to internet', kind: 'offline' });
           failures++;
         }),
       );

@@ -1,5 +1,6 @@
 import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { withoutNulls, type Received } from '@sellvane/platform/requests/received';
+import { kindOfAnswer, RequestError } from '@sellvane/platform/requests/RequestError';
 import { triggerEvent } from '../Analytics/triggerEvent';
 import { ConfigManager } from '../Config/ConfigManager';
 import { getCurrentSession } from '../Session/currentSession';
@@ -7,14 +8,21 @@ import { appendParamsInUrl, type Params } from './appendParamsInUrl';
 import { isNetworkAvailable } from './isNetworkAvailable';
 import { GET, type Method } from './methods';
 import { getNetworkState } from './networkState';
-import { offlineFailure, RequestFailure, type Answer } from './RequestFailure';
+import { offlineFailure } from './offlineFailure';
 import { SessionHeaders } from './sessionHeaders';
 import { showConnectionAlert } from './showConnectionAlert';
 
 const TIME_LIMIT = 90_000;
 
+export interface Answer<Body = unknown> {
+  status: number;
+  /** Names in lower case. */
+  headers: Record<string, string | undefined>;
+  data: Body;
+}
+
 /**
- * Sends one request to the back office. Any answer but a good one rejects with a `RequestFailure`. When the auction
+ * Sends one request to the back office. Any answer but a good one rejects with a `RequestError`. When the auction
  * session ends meanwhile, it fails as late: unsent, if it had not left yet.
  */
 export async function performRequest<Body = unknown>(
@@ -51,10 +59,9 @@ async function requireNetwork(button: string) {
 
 function requireGood<Body>(response: Answer) {
   const { status, data } = response;
-  // A proxy or a hotel's network answers with a page of its own, and calls that a success.
-  const isPage = typeof data === 'string' && /^\s*</.test(data);
-  if (status >= 200 && status < 300 && !isPage) return response as Answer<Received<Body>>;
-  throw new RequestFailure(`Request failed with status ${status}`, { response });
+  const kind = kindOfAnswer(status, data);
+  if (status >= 200 && status < 300 && kind !== 'trouble') return response as Answer<Received<Body>>;
+  throw new RequestError(kind, `Request failed with status ${status}`, { status, body: data });
 }
 
 /** Tokens are for the back office alone: other servers are called through this client too. */
@@ -80,7 +87,9 @@ async function send(method: Method, url: string, body: unknown, credentials: Rec
     });
     return { status: response.status, headers, data: parse(await response.text()) };
   } catch (failure) {
-    throw new RequestFailure(limit.signal.aborted ? 'No answer in time' : String(failure));
+    throw limit.signal.aborted
+      ? new RequestError('timeout', 'No answer in time')
+      : new RequestError('cut', String(failure));
   } finally {
     clearTimeout(timer);
   }

@@ -1,4 +1,5 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { deviceOS, isDrawnByBrowser } from '@sellvane/platform/device';
 import Constants from 'expo-constants';
 import type { AuctionSettingKey } from './settingKeys';
@@ -132,7 +133,7 @@ export class ConfigManager {
 
   static report(failure: unknown, context?: string) {
     // Being offline is nobody's fault, and the dealer was told.
-    const isOffline = (failure as { networkRetry?: boolean } | undefined)?.networkRetry;
+    const isOffline = kindOf(failure) === 'offline';
     if (!isOffline && !isLate(failure)) host.report?.(failure, context);
   }
 }

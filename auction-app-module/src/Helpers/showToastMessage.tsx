@@ -1,6 +1,6 @@
 import { toasts } from '@sellvane/platform/overlay/toasts';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
-import { RequestFailure } from '../Client/RequestFailure';
+import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
 import { listOf, record, text } from '../Records/readers';
 import { TranslationManager } from '../Translations/TranslationManager';
 import { TomatoToast } from '../Widgets/TomatoToast';
@@ -34,10 +34,13 @@ export function showToastMessage(
   });
 }
 
-/** Tells of a failed call in the back office's own words, where it had any. */
-export function showFailure(failure: unknown) {
+/** Tells of a failed call in the back office's own words, where it had any. An unanswered change may have been made. */
+export function showFailure(failure: unknown, { isChange = false } = {}) {
   if (isLate(failure)) return;
-  const body = failure instanceof RequestFailure ? failure.response?.data : undefined;
+  if (isChange && isUnanswered(failure)) {
+    return showToastMessage(undefined, TranslationManager.getInstance().t('Errors.noAnswer'));
+  }
+  const body = failure instanceof RequestError ? failure.body : undefined;
   showToastMessage(body, readBody(body)?.message);
 }
 

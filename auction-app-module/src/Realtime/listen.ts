@@ -1,6 +1,6 @@
 import { withoutNulls, type Received } from '@sellvane/platform/requests/received';
 import type { DataSnapshot } from 'firebase/database';
-import { offlineFailure } from '../Client/RequestFailure';
+import { offlineFailure } from '../Client/offlineFailure';
 import { ConfigManager } from '../Config/ConfigManager';
 import { connect, type RealtimeConnection } from './connection';
 import { watchLine } from './line';

@@ -1,6 +1,6 @@
 import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
+import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
-import { RequestFailure } from '../Client/RequestFailure';
 import { getCurrentSession } from '../Session/currentSession';
 import type { Detach } from './listen';
 import type { LiveNode } from './nodes';
@@ -15,6 +15,7 @@ export async function readOnce<Value>(node: LiveNode<Value> | undefined) {
   const first = new Promise<Value | undefined>((resolve, reject) => {
     detach = node.follow(resolve, reject);
   });
-  const inTime = () => withTimeLimit(first, TIME_LIMIT, () => new RequestFailure('No answer in time'));
+  const inTime = () =>
+    withTimeLimit(first, TIME_LIMIT, () => new RequestError('timeout', 'No answer in time'));
   return unlessLate(inTime, getCurrentSession).finally(() => detach());
 }

@@ -11,7 +11,7 @@ interface Options<Result, Input> {
 
 /**
  * A change that the user sets off. It runs once however often it is tapped, is never repeated by itself and never
- * rejects: a failure shows the back office's own words in a toast.
+ * rejects: a refusal shows the back office's own words in a toast, and a missing answer is told as just that.
  *
  *     const [placeBid, { isLoading }] = useAuctionMutation(placeAnOffer, { onSuccess: closeSheet });
  */
@@ -24,7 +24,7 @@ export function useAuctionMutation<Result, Input = void>(
       .then(result => onSuccess?.(result, input))
       .catch((failure: unknown) => {
         if (isLate(failure)) return;
-        showFailure(failure);
+        showFailure(failure, { isChange: true });
         onFailure?.(failure, input);
       }),
   );

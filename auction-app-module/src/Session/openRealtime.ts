@@ -1,7 +1,7 @@
+import { isUnanswered, kindOf } from '@sellvane/platform/requests/RequestError';
 import { loginExternalUserFirebase } from '../Api/session';
 import { firebaseEvent } from '../Analytics/eventParams';
 import { triggerEvent } from '../Analytics/triggerEvent';
-import { RequestFailure } from '../Client/RequestFailure';
 import { getRealtimeEmail, signInToRealtime } from '../Realtime/realtimeUser';
 import type { UserRecord } from '../Records/UserRecord';
 
@@ -11,7 +11,7 @@ const UNKNOWN_USER = ['auth/internal-error', 'auth/user-not-found', 'auth/invali
 const codeOf = (failure: unknown) => (failure as { code?: string } | undefined)?.code ?? '';
 
 const isForNetwork = (failure: unknown) =>
-  failure instanceof RequestFailure ? !failure.response : codeOf(failure) === 'auth/network-request-failed';
+  kindOf(failure) === 'offline' || isUnanswered(failure) || codeOf(failure) === 'auth/network-request-failed';
 
 /**
  * Signs the user in to the realtime database, which guards the live auctions. The session stands without it:

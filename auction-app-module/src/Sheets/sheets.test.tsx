@@ -46,10 +46,10 @@ test('a deletion is sent once, and only a successful one closes its sheet', asyn
   renderInAuctions(<CustomBottomSheet type={DELETE_ACCOUNT_BOTTOM_SHEET} open onClose={onClose} />);
   const button = screen.getByTestId('auction-sheet-confirm');
 
-  const failures: [FakeAnswer, string][] = [
+  const failures: [FakeAnswer, string | RegExp][] = [
     [{ status: 422, body: { error: 'You have open bids', errors: ['Other'] } }, 'You have open bids'],
     [{ body: { success: false, message: 'Not today' } }, 'Not today'],
-    [{ status: 502 }, 'Something went wrong. Please try again.'],
+    [{ status: 502 }, /^No answer came/],
   ];
   for (const [failure, message] of failures) {
     answer = failure;

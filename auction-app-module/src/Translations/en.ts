@@ -289,6 +289,7 @@ export const en = {
     emptyField: 'This field cannot be empty',
     invalidEmail: 'Please provide a valid email',
     general: 'Something went wrong. Please try again.',
+    noAnswer: 'No answer came. It may have gone through all the same: please check before you try again.',
     somethingWrong: 'Oops something went wrong!',
     pleaseTryAgain: 'Please try again',
     invalidPassword: 'Please provide a 6 characters password',

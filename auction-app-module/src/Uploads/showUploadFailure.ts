@@ -1,10 +1,9 @@
-import { isLate } from '@sellvane/platform/requests/lateAnswers';
-import { RequestFailure } from '../Client/RequestFailure';
+import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { showFailure, showToastMessage } from '../Helpers/showToastMessage';
 import { TranslationManager } from '../Translations/TranslationManager';
 
 /** The back office speaks for itself; the storage has no words for a dealer. */
 export function showUploadFailure(failure: unknown) {
-  if (failure instanceof RequestFailure || isLate(failure)) showFailure(failure);
+  if (failure instanceof RequestError) showFailure(failure);
   else showToastMessage(undefined, TranslationManager.getInstance().t('BookCar.uploadImageError'));
 }

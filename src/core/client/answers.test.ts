@@ -1,4 +1,5 @@
-import { answerWith, isFailedAnswer, markFailed, RefusedError, type Answer } from './answers';
+import { RequestError } from '@sellvane/platform/requests/RequestError';
+import { answerWith, isFailedAnswer, markFailed, type Answer } from './answers';
 
 interface Listings {
   listings?: number[];
@@ -7,7 +8,7 @@ interface Listings {
 test('only a successful answer that holds what was asked for is good', () => {
   expect(answerWith({ listings: [] } as Answer<Listings>, 'listings')).toEqual({ listings: [] });
   for (const body of [{}, { listings: null }, markFailed({ listings: [1] }, 400), 'Not found', null]) {
-    expect(() => answerWith(body as Answer<Listings>, 'listings')).toThrow(RefusedError);
+    expect(() => answerWith(body as Answer<Listings>, 'listings')).toThrow(RequestError);
   }
 });
 

@@ -1,8 +1,7 @@
 import { hasFields, type With } from '@sellvane/platform/requests/received';
+import { kindOfAnswer, RequestError } from '@sellvane/platform/requests/RequestError';
 
 const STATUS = Symbol('status of a failed answer');
-
-export const isTroubleStatus = (status = 0) => status >= 500 || status === 408 || status === 429;
 
 /** What the back end may say beside a failed status. Its fields differ from call to call. */
 export interface FailedAnswer {
@@ -26,27 +25,16 @@ export function markFailed(body: unknown, status: number) {
 export const isFailedAnswer = (body: unknown): body is FailedAnswer =>
   typeof body !== 'object' || body === null || STATUS in body;
 
-/** An answer that does not hold what was asked for. */
-export class RefusedError extends Error {
-  readonly name = 'RefusedError';
-  /** The HTTP status, when that failed as well. */
-  readonly status?: number;
-
-  constructor(readonly body: unknown) {
-    const { message } = Object(body) as { message?: unknown };
-    super(typeof message === 'string' ? message : '');
-    if (isFailedAnswer(body)) this.status = Object(body)[STATUS];
-  }
-
-  /** The back end is in trouble or under load: it has said nothing about the request itself. */
-  get isTrouble() {
-    return isTroubleStatus(this.status);
-  }
+/** The failure of a call whose answer does not hold what was asked for. */
+export function failureOf(body: unknown) {
+  const { message } = Object(body) as { message?: unknown };
+  const status = isFailedAnswer(body) ? Object(body)[STATUS] : undefined;
+  return new RequestError(kindOfAnswer(status), typeof message === 'string' ? message : '', { status, body });
 }
 
 /**
- * The good answer: its status succeeded and it holds the named fields. Throws a `RefusedError` for any other, so that
- * a failed call is never stored, cached or shown as an empty result:
+ * The good answer: its status succeeded and it holds the named fields. Throws for any other, so that a failed call is
+ * never stored, cached or shown as an empty result:
  *
  *     const { listings } = answerWith(await fetchNext<Listings>(address), 'listings');
  */
@@ -54,13 +42,13 @@ export function answerWith<Body extends object, Field extends keyof Body>(
   body: Answer<Body>,
   ...fields: Field[]
 ): With<Body, Field> {
-  if (isFailedAnswer(body) || !hasFields(body, ...fields)) throw new RefusedError(body);
+  if (isFailedAnswer(body) || !hasFields(body, ...fields)) throw failureOf(body);
   return body;
 }
 
 /** The answer to a change that has no record to show for it. A refusal may come with a good status: whatever speaks of a failure is one. */
 export function confirmed<Body extends object>(body: Answer<Body>): Body {
   const { success, errors, unexpectedError } = Object(body) as Record<string, unknown>;
-  if (isFailedAnswer(body) || success === false || errors || unexpectedError) throw new RefusedError(body);
+  if (isFailedAnswer(body) || success === false || errors || unexpectedError) throw failureOf(body);
   return body;
 }

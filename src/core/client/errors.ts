@@ -1,19 +1,14 @@
-/** The words by which the app tells the client's own failures apart. */
-export const ERRORS = {
+import { kindOf, kindOfAnswer, RequestError } from '@sellvane/platform/requests/RequestError';
+
+/** How the messages of the client's own failures begin, in reports and logs. The app tells failures apart by their kind. */
+const ERRORS = {
   LOGGED_OUT: 'LoggedOut',
   TIMEOUT: 'Timeout',
   UNKNOWN: 'Unknown',
   BLOCKER: 'Blocker',
   HIBERNATED: 'Hibernated',
   PERMISSION_NOT_ALLOWED: 'PermissionNotAllowed',
-  RETRY: 'Retry',
 } as const;
-
-/** A message of the client's own failures. "LoggedOut", "Timeout" and "Hibernated" are followed by more. */
-export type ApiErrorMessage =
-  | (typeof ERRORS)[keyof typeof ERRORS]
-  | `${typeof ERRORS.LOGGED_OUT | typeof ERRORS.TIMEOUT}: ${string}`
-  | `${typeof ERRORS.HIBERNATED}#${string}#${string}`;
 
 /** Texts by which answers and failures of the sign-in are recognised. */
 export const RESPONSES = {
@@ -45,23 +40,37 @@ export const VAS_REQUESTS_ALLOWED_STATUS_CODES: readonly number[] = [
   STATUS_CODES.UNAUTHORIZED,
 ];
 
-const apiError = (message: ApiErrorMessage) => new Error(message);
-
-export const loggedOutError = (address: string) => apiError(`${ERRORS.LOGGED_OUT}: ${address}`);
-export const timeoutError = (address: string) => apiError(`${ERRORS.TIMEOUT}: ${address}`);
-export const unknownError = () => apiError(ERRORS.UNKNOWN);
-export const blockerError = () => apiError(ERRORS.BLOCKER);
-export const permissionError = () => apiError(ERRORS.PERMISSION_NOT_ALLOWED);
+export const loggedOutError = (address: string) =>
+  new RequestError('loggedOut', `${ERRORS.LOGGED_OUT}: ${address}`);
+export const timeoutError = (address: string) => new RequestError('timeout', `${ERRORS.TIMEOUT}: ${address}`);
+export const blockerError = () => new RequestError('blocker', ERRORS.BLOCKER);
+export const permissionError = () => new RequestError('permissionsChanged', ERRORS.PERMISSION_NOT_ALLOWED);
+/** For an answer that cannot be read. */
+export const unknownError = (status: number, text: string) =>
+  new RequestError(kindOfAnswer(status, text), ERRORS.UNKNOWN, { status });
 
 interface HibernatedBody {
-  representative?: { mobile?: string } | null;
-  auction_profile?: unknown;
-  auction_profile_status?: unknown;
+  representative?: { mobile?: string };
+  auction_profile?: object;
+  auction_profile_status?: string | false;
 }
 
-/** Carries the account manager's number and the auction profile, which such a dealer may still use. */
+/** A sleeping dealer may still call the account manager, and use the auction profile. */
+const sleeperOf = ({
+  representative,
+  auction_profile = {},
+  auction_profile_status = false,
+}: HibernatedBody) => ({
+  managerNumber: representative?.mobile ?? '',
+  auction: { auction_profile, auction_profile_status },
+});
+
 export function hibernatedError(body: HibernatedBody) {
-  const { representative, auction_profile = {}, auction_profile_status = false } = body;
-  const auction = JSON.stringify({ auction_profile, auction_profile_status });
-  return apiError(`${ERRORS.HIBERNATED}#${representative?.mobile ?? ''}#${auction}`);
+  const { managerNumber, auction } = sleeperOf(body);
+  const message = `${ERRORS.HIBERNATED}#${managerNumber}#${JSON.stringify(auction)}`;
+  return new RequestError('hibernated', message, { body });
 }
+
+/** What the back end has said of a dealer whose account sleeps; nothing for any other failure. */
+export const getSleeper = (failure: unknown) =>
+  kindOf(failure) === 'hibernated' ? sleeperOf((failure as RequestError).body as HibernatedBody) : undefined;

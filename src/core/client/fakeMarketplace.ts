@@ -1,6 +1,6 @@
 import { saveTokens, storage } from '#/core/storage';
 
-interface Call {
+export interface FakeCall {
   method: string;
   path: string;
   headers: Record<string, string>;
@@ -13,12 +13,12 @@ interface Call {
 }
 
 /** Takes the place of the network in tests. A call waits for its answer unless its path has a reply. */
-export function fakeMarketplace(replies: Record<string, (call: Call) => void> = {}) {
-  const calls: Call[] = [];
+export function fakeMarketplace(replies: Record<string, (call: FakeCall) => void> = {}) {
+  const calls: FakeCall[] = [];
 
   global.fetch = ((address: string, { method = 'GET', headers, body }: RequestInit = {}) =>
     new Promise<Response>((resolve, reject) => {
-      const call: Call = {
+      const call: FakeCall = {
         method,
         path: address.replace(/^https?:\/\/[^/]*/, ''),
         headers: { ...(headers as Record<string, string>) },

@@ -1,4 +1,4 @@
-import { LATE_ANSWER, unlessLate } from '@sellvane/platform/requests/lateAnswers';
+import { lateFailure, unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import type { Received } from '@sellvane/platform/requests/received';
 import { sessionMark } from '#/core/storage';
 import type { Answer } from './answers';
@@ -9,8 +9,8 @@ import { readSession } from './session';
  * Sends a request to the marketplace and returns the JSON body of its answer without its nulls, also when the status
  * failed: take the good ones with `answerWith`. An answer without a body reads `{success: true}`.
  *
- * Throws errors whose message begins with a word of `ERRORS`; hand them to `useApiErrorHandler`. Once the user has
- * signed in, signed out or chosen another account, the request fails as late, whatever its answer.
+ * Throws a `RequestError`; hand it to `useApiErrorHandler`. Once the user has signed in, signed out or chosen another
+ * account, the request fails as late, whatever its answer.
  */
 export async function fetchNext<Body = Record<string, unknown>>(
   address: string,
@@ -22,7 +22,7 @@ export async function fetchNext<Body = Record<string, unknown>>(
   const isSessionOn = () => mark === sessionMark();
   // A request that has waited for its turn must not leave under the next user's name.
   const session = () => {
-    if (!isSessionOn()) throw new Error(LATE_ANSWER);
+    if (!isSessionOn()) throw lateFailure();
     return readSession();
   };
   const onBehalf = authenticated ? { session, isSessionOn } : {};

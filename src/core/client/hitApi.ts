@@ -1,9 +1,9 @@
+import { isWebPage } from '@sellvane/platform/requests/RequestError';
 import { startHttpMetric } from '#/core/services/httpMetrics';
-import { getAccessToken } from '#/core/storage';
 import { markFailed } from './answers';
-import { ERRORS, hibernatedError, permissionError, RESPONSES, STATUS_CODES, unknownError } from './errors';
+import { hibernatedError, permissionError, RESPONSES, STATUS_CODES, unknownError } from './errors';
 import { refreshToken } from './refreshToken';
-import { isWebPage, parseJson, send } from './send';
+import { parseJson, send } from './send';
 
 export interface Exchange {
   address: string;
@@ -24,7 +24,7 @@ export async function hitApi(exchange: Exchange): Promise<unknown> {
 
   const { status, ok } = response;
   const body = parseJson(text) ?? (ok && !isWebPage(text) ? { success: true } : undefined);
-  if (body === undefined) throw unknownError();
+  if (body === undefined) throw unknownError(status, text);
   if (status === STATUS_CODES.UNAUTHORIZED || status === STATUS_CODES.FORBIDDEN) {
     return checkRequestFailedCases(markFailed(body, status), exchange);
   }
@@ -58,19 +58,12 @@ async function checkRequestFailedCases(body: unknown, exchange: Exchange) {
   const hasExpired = typeof status === 'string' && status.includes('exp');
   if (!hasExpired || !exchange.isSessionOn?.() || exchange.isRepeat) return body;
 
-  // The token at hand may be the next user's by now.
-  const repeat = (accessToken = '') =>
-    exchange.isSessionOn?.()
-      ? hitApi({
-          ...exchange,
-          headers: { ...exchange.headers, 'X-Access-Token': accessToken },
-          isRepeat: true,
-        })
-      : body;
-  try {
-    return await repeat(await refreshToken(exchange.address));
-  } catch (failure) {
-    if (!(failure instanceof Error && failure.message.includes(ERRORS.RETRY))) throw failure;
-    return repeat(getAccessToken());
-  }
+  const accessToken = await refreshToken(exchange.address);
+  // The new token may be the next user's by now.
+  if (!exchange.isSessionOn()) return body;
+  return hitApi({
+    ...exchange,
+    headers: { ...exchange.headers, 'X-Access-Token': accessToken },
+    isRepeat: true,
+  });
 }

@@ -1,19 +1,12 @@
 export { decode, encode } from '#/core/base64';
-export {
-  answerWith,
-  confirmed,
-  isFailedAnswer,
-  RefusedError,
-  type Answer,
-  type FailedAnswer,
-} from './answers';
+export { answerWith, confirmed, failureOf, isFailedAnswer, type Answer, type FailedAnswer } from './answers';
 export { getUserDetails, isMotorsAgent, isRentalAgent, type AccessTokenClaims } from './claims';
 export {
-  ERRORS,
+  blockerError,
+  getSleeper,
   RESPONSES,
   STATUS_CODES,
   VAS_REQUESTS_ALLOWED_STATUS_CODES,
-  type ApiErrorMessage,
 } from './errors';
 export { fetchNext } from './fetchNext';
 export { formFile } from './formFile';

@@ -1,11 +1,11 @@
 import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
+import { kindOfAnswer } from '@sellvane/platform/requests/RequestError';
 import { getBaseUrl, LOGIN_API_URL, REFRESH_TOKEN_API_URL } from '#/core/addresses';
 import { getRefreshToken, getTesrakToken, saveTokens, type Tokens } from '#/core/storage';
-import { isTroubleStatus } from './answers';
 import { botProtectionHeaders } from './botProtection';
 import { loggedOutError, unknownError } from './errors';
 import { createGate } from './gate';
-import { isWebPage, parseJson, send } from './send';
+import { parseJson, send } from './send';
 import { readSession } from './session';
 import { USER_AGENT } from './userAgent';
 
@@ -73,7 +73,7 @@ async function loginRetry() {
 async function requestTokens(path: string, options: RequestInit): Promise<Tokens | null> {
   const { response, text } = await send(await getBaseUrl(path), { method: 'POST', ...options });
   // A back end in trouble or under load has not refused anything, and a proxy's page is not its answer.
-  if (isTroubleStatus(response.status) || isWebPage(text)) throw unknownError();
+  if (kindOfAnswer(response.status, text) === 'trouble') throw unknownError(response.status, text);
   const { access_token, refresh_token } = Object(parseJson(text)) as Partial<Tokens>;
   return response.ok && access_token && refresh_token ? { access_token, refresh_token } : null;
 }

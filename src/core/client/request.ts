@@ -1,7 +1,8 @@
+import { type FailureKind, kindOf } from '@sellvane/platform/requests/RequestError';
 import { BLOCKER_SCREEN_URLS, CREATE_NEW_ACCOUNT, LOGIN_API_URL, LOGOUT_API_URL } from '#/core/addresses';
 import { currentLanguage } from '#/core/texts';
 import { botProtectionHeaders } from './botProtection';
-import { blockerError, ERRORS, loggedOutError } from './errors';
+import { blockerError, loggedOutError } from './errors';
 import { createGate } from './gate';
 import { hitApi } from './hitApi';
 import type { Session } from './session';
@@ -76,8 +77,8 @@ async function buildHeaders(
   return headers;
 }
 
-function isBlocking(address: string, failure: unknown) {
-  const message = failure instanceof Error ? failure.message : '';
-  const passing = [ERRORS.HIBERNATED, ERRORS.PERMISSION_NOT_ALLOWED, ERRORS.LOGGED_OUT];
-  return concerns(address, BLOCKER_SCREEN_URLS) && !passing.some(word => message.includes(word));
-}
+/** Failures that say what is wrong with the account, or that concern nobody any more. */
+const TELLING: (FailureKind | undefined)[] = ['hibernated', 'permissionsChanged', 'loggedOut', 'late'];
+
+const isBlocking = (address: string, failure: unknown) =>
+  concerns(address, BLOCKER_SCREEN_URLS) && !TELLING.includes(kindOf(failure));

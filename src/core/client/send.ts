@@ -1,6 +1,7 @@
 import { withoutNulls } from '@sellvane/platform/requests/received';
-import { timeoutError } from './errors';
+import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
+import { timeoutError } from './errors';
 
 const ANSWER_LIMIT = 20_000;
 
@@ -15,12 +16,9 @@ export async function send(address: string, options: RequestInit) {
     return await withTimeLimit(exchange(), ANSWER_LIMIT, () => timeoutError(address));
   } catch (failure) {
     abort.abort();
-    throw failure;
+    throw failure instanceof RequestError ? failure : new RequestError('cut', Object(failure).message);
   }
 }
-
-/** What a proxy or a hotel's network answers in the back end's place, often with a good status. */
-export const isWebPage = (text: string) => /^\s*</.test(text);
 
 /** Nothing for a text that is not JSON. */
 export function parseJson(text: string): unknown {

@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Component, type ReactNode } from 'react';
-import { RefusedError } from '#/core/client';
+import { RequestError } from '@sellvane/platform/requests/RequestError';
+import { failureOf } from '#/core/client';
+import { hibernatedError } from '#/core/client/errors';
 import { updateToastState } from '#/core/state/toastState';
 import { translate } from '#/core/texts';
 import { useApiErrorHandler } from './useApiErrorHandler';
@@ -43,29 +45,25 @@ async function reactionOf(failure: unknown, fromPostLogin?: boolean) {
 
 const GENERIC = translate('generic_error');
 const CHANGED = translate('permissions_changed');
-const hibernated = new Error('Hibernated#+971501234567#{"auction_profile":{"note":"a#b"}}');
+const hibernated = hibernatedError({ representative: { mobile: '+971501234567' } });
 const accounts = { unexpectedError: true, url: 'https://dubai.example.com/dealer/v2/accounts/?limit=20' };
 
 test.each<[string, unknown, string[]]>([
-  ['a withdrawn permission', new Error('PermissionNotAllowed'), [CHANGED, 'logout']],
-  ['no accounts', accounts, ['logout']],
-  ['no accounts, as a refusal', new RefusedError(accounts), ['logout']],
-  ['a lost session', new Error('LoggedOut: https://dubai.example.com/'), ['logout']],
-  ['its plain record', { message: 'LoggedOut: https://dubai.example.com/' }, ['logout']],
+  ['a withdrawn permission', new RequestError('permissionsChanged'), [CHANGED, 'logout']],
+  ['no accounts', failureOf(accounts), ['logout']],
+  ['a lost session', new RequestError('loggedOut'), ['logout']],
   [
     'a hibernated dealer',
     hibernated,
     ['{"screen":"HibernatedUserScreen","params":{"number":"+971501234567"}}'],
   ],
-  ['no answer in time', new Error('Timeout: https://dubai.example.com/'), ['crash screen', GENERIC]],
-  ['the bare text "Timeout"', 'Timeout', ['fallback']],
-  ['an unknown failure', new Error('Unknown'), [GENERIC]],
-  ['the bare text "Unknown"', 'Unknown', [GENERIC]],
-  ['"Unknown" with more behind it', new Error('Unknown column'), ['fallback']],
-  ['no dealer information', new Error('Blocker'), ['crash screen', GENERIC]],
-  ['a failure of a session that has ended', new Error('LateAnswer'), []],
-  ['a network failure', new TypeError('Network request failed'), ['fallback']],
-  ['an address that is no text', { unexpectedError: true, url: 5 }, ['fallback']],
+  ['no answer in time', new RequestError('timeout'), ['crash screen', GENERIC]],
+  ['no dealer information', new RequestError('blocker'), ['crash screen', GENERIC]],
+  ['a failure of a session that has ended', new RequestError('late'), []],
+  ['a cut connection', new RequestError('cut'), ['fallback']],
+  ['a back end in trouble', new RequestError('trouble'), ['fallback']],
+  ['an address that is no text', failureOf({ unexpectedError: true, url: 5 }), ['fallback']],
+  ['a fault of the app', new TypeError('undefined is no function'), ['fallback']],
   ['nothing', undefined, ['fallback']],
 ])('%s', async (_, failure, expected) => {
   expect(await reactionOf(failure)).toEqual(expected);

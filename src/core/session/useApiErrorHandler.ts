@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getSleeper } from '#/core/client';
 import { useRoutes } from '#/core/routes';
 import { useErrorToast } from '#/core/state/useErrorToast';
 import { reactionTo } from './reactionTo';
@@ -27,10 +28,8 @@ export function useApiErrorHandler({ keepsScreen = false }: Options = {}) {
         break;
       case 'hibernated':
         if (fromPostLogin) resetTo('SelectAccountScreen');
-        else resetTo({ screen: 'HibernatedUserScreen', params: { number: managerNumber(error) } });
-        break;
-      case 'toast':
-        showError();
+        else
+          resetTo({ screen: 'HibernatedUserScreen', params: { number: getSleeper(error)?.managerNumber } });
         break;
       case 'crash':
         showError();
@@ -44,9 +43,6 @@ export function useApiErrorHandler({ keepsScreen = false }: Options = {}) {
 
   return { handleError };
 }
-
-/** The account manager's number, which the client puts between the first two "#" of the message. */
-const managerNumber = (error: unknown) => (error as Error).message.split('#')[1] ?? '';
 
 /** Hands a failure to the nearest error boundary when the component is drawn next. */
 function useRaise() {

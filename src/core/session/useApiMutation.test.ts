@@ -1,4 +1,9 @@
+import { RequestError } from '@sellvane/platform/requests/RequestError';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { act } from '@testing-library/react-native';
+import { confirmed, fetchNext } from '#/core/client';
+import { type FakeCall, fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
+import { translate } from '#/core/texts';
 import { renderHookWithProviders } from '#test/renderWithProviders';
 import { useApiMutation } from './useApiMutation';
 
@@ -13,17 +18,49 @@ test('two quick calls send one request and are followed up once; the next call s
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test.each([
-  ['a time-out is told, and the screen stays', 'Timeout: /listing/', true],
-  ['a failure that nobody knows is told', 'Network request failed', true],
-  ['a late answer is not', 'LateAnswer', false],
-])('%s', async (_, message, isTold) => {
+const GENERIC = translate('generic_error');
+const NO_ANSWER = translate('no_answer');
+
+test.each<[string, (call: FakeCall) => void, { told: string; isFound?: boolean }]>([
+  ['a refusal', call => call.answer(400, { message: 'Too few credits' }), { told: GENERIC }],
+  ['a refusal that looks good', call => call.answer(200, { errors: ['Too few credits'] }), { told: GENERIC }],
+  ['a time-out', () => {}, { told: NO_ANSWER, isFound: false }],
+  ['a cut connection', call => call.drop(), { told: NO_ANSWER, isFound: false }],
+  [
+    'a back end in trouble',
+    call => call.answer(504, { message: 'timeout' }),
+    { told: NO_ANSWER, isFound: false },
+  ],
+  ['a back end under load', call => call.answer(429, {}), { told: NO_ANSWER, isFound: false }],
+  ["a proxy's page", call => call.answer(502, '<html>'), { told: NO_ANSWER, isFound: false }],
+  ["a hotel's page", call => call.answer(200, '<html>'), { told: NO_ANSWER, isFound: false }],
+  ['a lost answer to a change that was made', call => call.drop(), { told: '', isFound: true }],
+])('%s: what is asked for again, and what is told', async (_, reply, { told, isFound }) => {
+  jest.useFakeTimers();
+  await signInDealer();
+  fakeMarketplace({ '/purchase': reply });
+  const find = jest.fn(async () => (isFound ? { success: true } : undefined));
+  const onSuccess = jest.fn();
+  const purchase = () =>
+    sendOrFind(async () => confirmed(await fetchNext('https://dubai.example.com/purchase')), find);
+
+  const { result, store } = renderHookWithProviders(() => useApiMutation(purchase, { onSuccess }));
+  await act(async () => {
+    void result.current[0]();
+    await jest.advanceTimersByTimeAsync(20_000);
+  });
+  expect(store.getState().toastState.toastMsg).toBe(told);
+  expect(find).toHaveBeenCalledTimes(isFound === undefined ? 0 : 1);
+  expect(onSuccess).toHaveBeenCalledTimes(isFound ? 1 : 0);
+  expect(result.current[1].isLoading).toBe(false);
+});
+
+test('nobody is told of a late answer', async () => {
   const onFailure = jest.fn();
   const { result, store } = renderHookWithProviders(() =>
-    useApiMutation(() => Promise.reject(new Error(message)), { onFailure }),
+    useApiMutation(() => Promise.reject(new RequestError('late')), { onFailure }),
   );
   await act(() => result.current[0]());
-  expect(store.getState().toastState.showToast).toBe(isTold);
-  expect(onFailure).toHaveBeenCalledTimes(Number(isTold));
-  expect(result.current[1].isLoading).toBe(false);
+  expect(store.getState().toastState.showToast).toBe(false);
+  expect(onFailure).not.toHaveBeenCalled();
 });

@@ -1,12 +1,16 @@
-import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
+import { useOnce } from '@sellvane/platform/requests/useOnce';
+import { useErrorToast } from '#/core/state/useErrorToast';
 import { useApiErrorHandler } from './useApiErrorHandler';
 
 export interface MutationOptions<Result, Input> {
   /** What follows a good answer. The change counts as under way until a promise that it returns has settled. */
   onSuccess?: (result: Result, input: Input) => unknown;
-  /** Tells of a failure that the app does not recognise, in place of the error toast. */
-  explain?: (failure: unknown, input: Input) => void;
+  /** Tells of a refusal, in place of the error toast. */
+  onRefused?: (refusal: RequestError, input: Input) => void;
+  /** Tells that no answer came, in place of the toast that says so. The change may have gone through all the same. */
+  onUnanswered?: (failure: unknown, input: Input) => void;
   /** Tidies up after any failure, once it was told. */
   onFailure?: (failure: unknown, input: Input) => void;
 }
@@ -19,16 +23,27 @@ export interface MutationOptions<Result, Input> {
  */
 export function useApiMutation<Result, Input = void>(
   request: (input: Input) => Promise<Result>,
-  { onSuccess, explain, onFailure }: MutationOptions<Result, NoInfer<Input>> = {},
+  { onSuccess, onRefused, onUnanswered, onFailure }: MutationOptions<Result, NoInfer<Input>> = {},
 ) {
+  const showError = useErrorToast();
   const { handleError } = useApiErrorHandler({ keepsScreen: true });
 
+  const tell = (failure: unknown, input: Input) => {
+    if (isUnanswered(failure)) {
+      if (onUnanswered) onUnanswered(failure, input);
+      else showError('no_answer');
+    } else if (onRefused && failure instanceof RequestError && failure.kind === 'refused') {
+      handleError(failure, () => onRefused(failure, input));
+    } else {
+      handleError(failure);
+    }
+  };
   const [mutate, isLoading] = useOnce((input: Input) =>
     request(input)
       .then(result => onSuccess?.(result, input))
       .catch((failure: unknown) => {
         if (isLate(failure)) return;
-        handleError(failure, explain && (() => explain(failure, input)));
+        tell(failure, input);
         onFailure?.(failure, input);
       }),
   );

@@ -5,7 +5,7 @@ import {
   FETCH_TRIMS,
   getBaseUrl,
 } from '#/core/addresses';
-import { type Answer, answerWith, fetchNext, isFailedAnswer, RefusedError } from '#/core/client';
+import { type Answer, answerWith, fetchNext, isFailedAnswer, failureOf } from '#/core/client';
 import type { OptionItem } from '#/core/vocabulary';
 
 interface Choice {
@@ -38,7 +38,7 @@ const optionsOf = (choices: Received<Choice[]> | undefined): OptionItem[] =>
 
 /** These calls answer with a bare list; a record in its place says what went wrong. */
 function listOf<Entry>(answer: Answer<Entry[]>) {
-  if (isFailedAnswer(answer) || !Array.isArray(answer)) throw new RefusedError(answer);
+  if (isFailedAnswer(answer) || !Array.isArray(answer)) throw failureOf(answer);
   return answer;
 }
 

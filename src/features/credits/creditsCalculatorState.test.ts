@@ -40,7 +40,7 @@ test.each([[{ errors: { price: ['Invalid'] } }], [{ success: true }]])(
     expect(store.getState().creditsCalculatorState).toMatchObject({
       results: null,
       isLoading: false,
-      error: { name: 'RefusedError' },
+      error: { kind: 'refused' },
     });
   },
 );

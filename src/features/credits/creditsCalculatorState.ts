@@ -1,9 +1,10 @@
-import { createAsyncThunk, createSlice, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { isLate, newestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { CREDITS_CALCULATOR_FIELD_OPTIONS, CREDITS_CALCULATOR_GET } from '#/core/addresses';
 import { useAppSelector } from '#/core/state/hooks';
 import { accountSwitched, loggedOut } from '#/core/state/session';
 import type { OptionItem } from '#/core/vocabulary';
+import { createRequestThunk } from '#/core/state/createRequestThunk';
 import {
   type CreditCalculatorRequest,
   type CreditCalculatorResult,
@@ -21,12 +22,12 @@ export interface CreditsCalculatorState {
   /** Of the model chosen last. */
   trims: OptionItem[];
   /** Why the lists, or the trims, are missing. */
-  listsError: SerializedError | null;
+  listsError: Error | null;
   results: CreditCalculatorResult[] | null;
   /** The calculation is running. */
   isLoading: boolean;
   /** Why it has no results. */
-  error: SerializedError | null;
+  error: Error | null;
   showResultsModal: boolean;
   /** The request sent last, which "Calculate Again" puts back into the form. */
   savedData: CreditCalculatorRequest | null;
@@ -56,17 +57,18 @@ const newestOptions = newestOnly();
 const newestTrims = newestOnly();
 const newestCalculation = newestOnly();
 
-export const fetchFieldOptionsData = createAsyncThunk(CREDITS_CALCULATOR_FIELD_OPTIONS, () =>
+export const fetchFieldOptionsData = createRequestThunk(CREDITS_CALCULATOR_FIELD_OPTIONS, () =>
   newestOptions(getFieldOptions),
 );
 
-export const fetchTrims = createAsyncThunk(
+export const fetchTrims = createRequestThunk(
   `${CREDITS_CALCULATOR_FIELD_OPTIONS}/fetchTrims`,
   (modelId: string) => newestTrims(() => getTrims(modelId)),
 );
 
-export const calculateCredits = createAsyncThunk(CREDITS_CALCULATOR_GET, (request: CreditCalculatorRequest) =>
-  newestCalculation(() => postCalculation(request)),
+export const calculateCredits = createRequestThunk(
+  CREDITS_CALCULATOR_GET,
+  (request: CreditCalculatorRequest) => newestCalculation(() => postCalculation(request)),
 );
 
 const slice = createSlice({

@@ -1,5 +1,5 @@
 import { getBaseUrl, START_AUTO_AGENT_WORKFLOW } from '#/core/addresses';
-import { answerWith, fetchNext, RefusedError } from '#/core/client';
+import { answerWith, fetchNext, failureOf } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/session';
 
 /** Hands the application with all its documents to the marketplace's team. */
@@ -7,7 +7,7 @@ async function startAutoAgentWorkflowApi() {
   const answer = answerWith(
     await fetchNext<{ success?: boolean }>(await getBaseUrl(START_AUTO_AGENT_WORKFLOW)),
   );
-  if (answer.success === false) throw new RefusedError(answer);
+  if (answer.success === false) throw failureOf(answer);
   return answer;
 }
 

@@ -8,7 +8,7 @@ import {
   SELLVANE_ACCOUNT_EMAIL_CHECK,
   UPDATE_EMPLOYEE_USER,
 } from '#/core/addresses';
-import { answerWith, confirmed, fetchNext, RefusedError } from '#/core/client';
+import { answerWith, confirmed, fetchNext, failureOf } from '#/core/client';
 
 export interface Employee {
   id: number | string;
@@ -55,7 +55,7 @@ export async function getPermissionGroupsApi(): Promise<PermissionGroup[]> {
 
 async function fetchList<Entry>(path: string) {
   const answer = await fetchNext<unknown[]>(await getBaseUrl(path));
-  if (!Array.isArray(answerWith(answer))) throw new RefusedError(answer);
+  if (!Array.isArray(answerWith(answer))) throw failureOf(answer);
   return answer as Received<Entry>[];
 }
 
@@ -64,7 +64,7 @@ export const updateEmployeeApi = (change: EmployeeChange) => save(UPDATE_EMPLOYE
 
 async function save(path: string, change: EmployeeChange) {
   const answer = await post(path, { ...change, active: 1 });
-  if (!answerWith(answer).success) throw new RefusedError(answer);
+  if (!answerWith(answer).success) throw failureOf(answer);
 }
 
 export async function deleteEmployeeApi(id: Employee['id']) {

@@ -1,4 +1,4 @@
-import { RefusedError } from '#/core/client';
+import { failureOf } from '#/core/client';
 import { countAccess, refusalText } from './rules';
 
 const employees = [1, 2, 2, 9].map(group => ({ group }));
@@ -19,4 +19,4 @@ test.each([
   [{ errors: ['Account is not active'] }, 'user_no_longer_exists'],
   [{ success: false }, 'generic_error'],
   [undefined, 'generic_error'],
-])('the refusal %j is told as %s', (body, text) => expect(refusalText(new RefusedError(body))).toBe(text));
+])('the refusal %j is told as %s', (body, text) => expect(refusalText(failureOf(body))).toBe(text));

@@ -1,4 +1,4 @@
-import { RefusedError } from '#/core/client';
+import type { RequestError } from '@sellvane/platform/requests/RequestError';
 import type { Employee, PermissionGroup } from './employeesApi';
 
 export const ACCESS_KINDS = ['view', 'edit', 'manage'] as const;
@@ -20,8 +20,8 @@ export function countAccess(
 }
 
 /** The text for a refused add or update. The back end's `errors` is a text, or a record of texts by field. */
-export function refusalText(failure: unknown) {
-  const { errors = '' } = Object(failure instanceof RefusedError && failure.body) as { errors?: unknown };
+export function refusalText({ body }: RequestError) {
+  const { errors = '' } = Object(body) as { errors?: unknown };
   const text = JSON.stringify(errors);
   if (text.includes('role') && text.includes('Ensure this value has at most')) return 'role_maximum_limit';
   return text.includes('Account is not active') ? 'user_no_longer_exists' : 'generic_error';

@@ -123,7 +123,7 @@ test('a deleted listing is told from a failed request', async () => {
   const failed = app.dispatch(fetchListingDetailsData({ id: 'a' }));
   await app.answer(500, { detail: 'Server error' });
   await failed;
-  expect(app.state().detailsPageError).toMatchObject({ name: 'RefusedError' });
+  expect(app.state().detailsPageError).toMatchObject({ kind: 'trouble' });
 });
 
 test('changes reach the row and the open listing', async () => {

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type Paging, pagingAtStart } from '@sellvane/platform/lists/paging';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { accountSwitched, loggedOut } from '#/core/state/session';
@@ -18,7 +18,7 @@ export interface ListingState {
   /** Raised by other screens: the list must reload. */
   isRefreshListingsPage: boolean;
   isLoadingDetails: boolean;
-  detailsPageError: SerializedError | null;
+  detailsPageError: Error | null;
   /** The screen has not applied its parameters yet: nothing is asked for before. */
   filtersLoading: boolean;
   filters: ListingFilters;

@@ -1,8 +1,9 @@
-import { createAsyncThunk, type Dispatch } from '@reduxjs/toolkit';
+import { type Dispatch } from '@reduxjs/toolkit';
 import { createPagedList } from '@sellvane/platform/lists/createPagedList';
 import type { Paging } from '@sellvane/platform/lists/paging';
 import { newestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { LISTING_API_URL_V2 } from '#/core/addresses';
+import { createRequestThunk } from '#/core/state/createRequestThunk';
 import type { Listing } from './listing';
 import { fetchListingsDetails, fetchListingsPage } from './listingsApi';
 
@@ -31,7 +32,7 @@ export const fetchListingsData = (url: string) => async (dispatch: Dispatch, get
 
 const newestDetails = newestOnly();
 
-export const fetchListingDetailsData = createAsyncThunk(
+export const fetchListingDetailsData = createRequestThunk(
   `${LISTING_API_URL_V2}/fetchListingDetailsData`,
   ({ id }: { id: string }) => newestDetails(() => fetchListingsDetails(id)),
 );

@@ -4,7 +4,7 @@ import {
   getBaseUrl,
   UPDATE_NOTIFICATION_PREFERENCE_URL,
 } from '#/core/addresses';
-import { answerWith, fetchNext, RefusedError } from '#/core/client';
+import { answerWith, fetchNext, failureOf } from '#/core/client';
 import type { NotificationGroup } from './notificationPreferenceState';
 
 export interface NotificationUpdate {
@@ -44,5 +44,5 @@ export async function updateNotificationDataApi({
       channel: 'ziredoded',
     }),
   });
-  if (!answerWith(answer).success) throw new RefusedError(answer);
+  if (!answerWith(answer).success) throw failureOf(answer);
 }

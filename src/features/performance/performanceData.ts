@@ -1,6 +1,6 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { getBaseUrl, PERFORMANCE_API_URL } from '#/core/addresses';
-import { answerWith, fetchNext, RefusedError } from '#/core/client';
+import { answerWith, fetchNext, failureOf } from '#/core/client';
 import { getQueryKeyId, type PeriodRange } from '#/core/format';
 import { useFiguresQuery } from './useFiguresQuery';
 
@@ -34,7 +34,7 @@ const count = (figure?: number) => Number(figure) || 0;
 async function getPerformanceData({ id, period }: Subject): Promise<PerformanceData> {
   const answer = await fetchNext<PerformanceData>(await getBaseUrl(PERFORMANCE_API_URL(id, period)));
   const { aggregations, insights } = answerWith(answer, 'aggregations');
-  if (!Array.isArray(aggregations)) throw new RefusedError(answer);
+  if (!Array.isArray(aggregations)) throw failureOf(answer);
   return {
     aggregations: aggregations.map(({ date = '', views, clicks, leads }) => ({
       date,

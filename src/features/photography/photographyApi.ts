@@ -5,7 +5,7 @@ import {
   PHOTOGRAPHY_BOOKING_DATA_URL,
   POST_SPIN_PHOTOGRAPHY_BOOKING_URL,
 } from '#/core/addresses';
-import { answerWith, fetchNext, RefusedError } from '#/core/client';
+import { answerWith, fetchNext, failureOf } from '#/core/client';
 import { generateUrlWithParams, type PhotographyBookingRequest } from '#/core/utilities';
 
 export const MODE_TYPE = { BRANCH: 'branch', SHOWROOM: 'showroom' } as const;
@@ -43,7 +43,7 @@ interface OfferAnswer {
 export async function getPhotographyOffer() {
   const answer = await fetchNext<OfferAnswer>(await getBaseUrl(PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL));
   const offer = answerWith(answer);
-  if (!offer.branches && !offer.cities) throw new RefusedError(answer);
+  if (!offer.branches && !offer.cities) throw failureOf(answer);
   return {
     // The marketplace takes bookings for its branches in Dubai only.
     photographyBranches: entriesWith(offer.branches?.dubai?.branches, 'key', 'name_en'),
@@ -85,5 +85,5 @@ export async function postBooking(booking: PhotographyBookingRequest) {
     method: 'POST',
     body: JSON.stringify(booking),
   });
-  if (answerWith(answer, 'success').success !== true) throw new RefusedError(answer);
+  if (answerWith(answer, 'success').success !== true) throw failureOf(answer);
 }

@@ -1,9 +1,10 @@
-import { createAsyncThunk, createSlice, type PayloadAction, type SerializedError } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { isLate, newestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL, PHOTOGRAPHY_BOOKING_DATA_URL } from '#/core/addresses';
 import { useAppSelector } from '#/core/state/hooks';
 import { accountSwitched, loggedOut } from '#/core/state/session';
 import type { PhotographyBookingDetails } from '#/core/utilities';
+import { createRequestThunk } from '#/core/state/createRequestThunk';
 import {
   getLocations,
   getPhotographyOffer,
@@ -16,7 +17,7 @@ import {
 export interface SpinPhotographyState {
   /** Places and prices are to be loaded, or are loading. */
   isLoading: boolean;
-  error: SerializedError | null;
+  error: Error | null;
   photographyCreditsInfo: {
     creditsAvailable: number;
     /** For one car, by product slug. */
@@ -26,7 +27,7 @@ export interface SpinPhotographyState {
   photographyBranches: Place[];
   photographyCities: Place[];
   isCityDataLoading: boolean;
-  cityDataError: SerializedError | null;
+  cityDataError: Error | null;
   /** The branches, or the areas of the city chosen last. */
   locationsSchedule: PhotographyLocationSchedule[];
   /** What the form has handed over. The confirmation is open while it is there. */
@@ -55,12 +56,12 @@ const initialState: SpinPhotographyState = {
 const newestOffer = newestOnly();
 const newestLocations = newestOnly();
 
-export const fetchPhotographyBookingCitiesCredits = createAsyncThunk(
+export const fetchPhotographyBookingCitiesCredits = createRequestThunk(
   PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL,
   () => newestOffer(getPhotographyOffer),
 );
 
-export const fetchPhotographyBookingData = createAsyncThunk(
+export const fetchPhotographyBookingData = createRequestThunk(
   PHOTOGRAPHY_BOOKING_DATA_URL,
   (query: LocationsQuery) => newestLocations(() => getLocations(query)),
 );

@@ -1,5 +1,5 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
-import { RefusedError } from '#/core/client';
+import { isUnanswered } from '@sellvane/platform/requests/RequestError';
 import { type ExceptionContext, exceptionHandler } from '#/core/reporting';
 import { endsSession, useApiErrorHandler } from '#/core/session';
 import {
@@ -86,8 +86,7 @@ export function useActionDialog() {
     // "Please try again" would be no help then.
     if (isLate(failure) || endsSession(failure)) return closeThen(() => handleError(failure))();
     // Without an answer it may have gone through all the same. The dealer must see that before trying again.
-    const isAnswered = failure instanceof RefusedError || failure instanceof ListingRefusal;
-    if (!isAnswered) dispatch(reloadAfterPurchase());
+    if (isUnanswered(failure)) dispatch(reloadAfterPurchase());
     tellOutcome(failed((failure instanceof ListingRefusal && failure.message) || message), onClose);
   };
 

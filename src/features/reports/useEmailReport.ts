@@ -1,8 +1,8 @@
+import { isUnanswered, kindOf } from '@sellvane/platform/requests/RequestError';
 import { useEffect, useState } from 'react';
 import { getUserDetails } from '#/core/client';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useApiMutation } from '#/core/session';
-import { reactionTo } from '#/core/session/reactionTo';
 import type { TextKey } from '#/core/texts';
 import { isValidEmail } from '#/core/utilities';
 
@@ -20,10 +20,10 @@ export function useEmailReport(send: (email: string) => Promise<boolean>, onClos
 
   const [request, { isLoading }] = useApiMutation(send, {
     onSuccess: setDone,
-    // Every other failure is recognised and told by the error handler: what is left is a lost connection.
-    explain: () => setError('offline_message'),
+    // Nothing is lost by a second report: the form stays, ready to send it.
+    onUnanswered: failure => setError(kindOf(failure) === 'cut' ? 'offline_message' : 'no_answer'),
     onFailure: failure => {
-      if (reactionTo(failure) !== 'fallback') onClose();
+      if (!isUnanswered(failure)) onClose();
     },
   });
 

@@ -1,8 +1,9 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { getSleeper } from '#/core/client';
 import { loggedOut } from '#/core/state/session';
 import { AGENT_ACCOUNT_TYPE } from '#/core/vocabulary';
-import { agentTypeOf, auctionOfHibernated, fetchDealerDetails } from './fetchDealerDetails';
+import { agentTypeOf, fetchDealerDetails } from './fetchDealerDetails';
 import type { AgentAccount } from '#/core/storage';
 import type { AuthState } from './types';
 
@@ -87,9 +88,9 @@ const slice = createSlice({
         // The account that has taken the other's place has a request of its own under way.
         if (isLate(error)) return;
         state.dealerInfoloader = false;
-        const auction = auctionOfHibernated(error.message);
-        if (auction)
-          state.userInfo = { info: { accounts: { ...state.userInfo?.info.accounts, ...auction } } };
+        const sleeper = getSleeper(error);
+        if (sleeper)
+          state.userInfo = { info: { accounts: { ...state.userInfo?.info.accounts, ...sleeper.auction } } };
       })
       .addCase(loggedOut, state => {
         state.isLoggedIn = false;

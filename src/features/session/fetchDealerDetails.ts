@@ -1,9 +1,9 @@
-import { createAsyncThunk } from '@reduxjs/toolkit';
 import { DEALER_INFO_API_URL_V2, getBaseUrl } from '#/core/addresses';
-import { answerWith, ERRORS, fetchNext } from '#/core/client';
+import { answerWith, fetchNext } from '#/core/client';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { saveAgentType, saveDealerInfo } from '#/core/storage';
 import { AGENT_ACCOUNT_TYPE } from '#/core/vocabulary';
+import { createRequestThunk } from '#/core/state/createRequestThunk';
 import type { DealerInformation, UserAccountsInfo } from './types';
 
 export const agentTypeOf = ({ is_rental_agent }: UserAccountsInfo) =>
@@ -15,31 +15,14 @@ export async function fetchDealerInfo() {
 }
 
 /** Fetches what the session knows about the dealer. A refusal leaves the state as it was. */
-export const fetchDealerDetails = createAsyncThunk<DealerInformation, void>(
-  'auth/fetchDealerDetails',
-  async () => {
-    const answer = await fetchDealerInfo();
-    remember(answer).catch(reportAs(ExceptionContexts.SAVE_DEALER_INFO));
-    return answer;
-  },
-);
+export const fetchDealerDetails = createRequestThunk('auth/fetchDealerDetails', async () => {
+  const answer = await fetchDealerInfo();
+  remember(answer).catch(reportAs(ExceptionContexts.SAVE_DEALER_INFO));
+  return answer;
+});
 
 /** Requests and analytics read these from the device: they must be there when the state has changed. */
 async function remember({ agent_info, accounts }: DealerInformation) {
   saveAgentType(agentTypeOf(accounts));
   if (agent_info) await saveDealerInfo(accounts.auto_agent ?? accounts.rental_agent ?? {});
-}
-
-type HibernatedAuction = Pick<UserAccountsInfo, 'auction_profile' | 'auction_profile_status'>;
-
-/** The refusal of a hibernated account says what becomes of its auction profile. */
-export function auctionOfHibernated(message = ''): HibernatedAuction | null {
-  if (!message.includes(ERRORS.HIBERNATED)) return null;
-  // The record comes last and may hold a "#" of its own.
-  const record = message.split('#').slice(2).join('#');
-  try {
-    return JSON.parse(record) as HibernatedAuction;
-  } catch {
-    return null;
-  }
 }

@@ -1,5 +1,4 @@
 import { createStore } from '#/app/store';
-import { ERRORS } from '#/core/client';
 import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
 import { loggedOut } from '#/core/state/session';
 import { getAgentType, getRequestAccountId, type AgentAccount } from '#/core/storage';
@@ -132,6 +131,6 @@ test('refused agencies are none, with the reason', async () => {
   expect(store.getState().userInfoState).toMatchObject({
     isLoading: false,
     accounts: [],
-    error: { message: ERRORS.UNKNOWN },
+    error: { kind: 'trouble' },
   });
 });

@@ -91,5 +91,5 @@ export interface UserInfoState {
   isLoading: boolean;
   accounts: AgentAccount[];
   currentAccountType: AccountType | null;
-  error: { message?: string } | null;
+  error: Error | null;
 }

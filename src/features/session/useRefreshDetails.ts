@@ -1,4 +1,4 @@
-import { ERRORS } from '#/core/client';
+import { blockerError } from '#/core/client';
 import { useApiErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
 import { fetchDealerDetails } from './fetchDealerDetails';
@@ -11,7 +11,7 @@ export function useRefreshDetails() {
   return async () => {
     const details = await dispatch(fetchDealerDetails());
     if (!fetchDealerDetails.rejected.match(details)) return true;
-    handleError(details.error, () => handleError(new Error(ERRORS.BLOCKER)));
+    handleError(details.error, () => handleError(blockerError()));
     return false;
   };
 }

@@ -1,7 +1,8 @@
-import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AccountType } from '#/core/vocabulary';
-import { fetchAccounts, type AccountsAnswer } from './accountsApi';
+import { fetchAccounts } from './accountsApi';
 import type { AgentAccount } from '#/core/storage';
+import { createRequestThunk } from '#/core/state/createRequestThunk';
 import type { UserInfoState } from './types';
 
 declare module '#/core/state/hooks' {
@@ -11,9 +12,7 @@ declare module '#/core/state/hooks' {
 }
 
 /** The first page of the agency accounts that the user may act for. */
-export const getUserAccounts = createAsyncThunk<AccountsAnswer, void>('userInfo/getUserAccounts', () =>
-  fetchAccounts(),
-);
+export const getUserAccounts = createRequestThunk('userInfo/getUserAccounts', () => fetchAccounts());
 
 const initialState: UserInfoState = { isLoading: false, accounts: [], currentAccountType: null, error: null };
 

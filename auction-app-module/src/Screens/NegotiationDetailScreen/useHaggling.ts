@@ -1,3 +1,4 @@
+import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { useState } from 'react';
 import { negotiationListingEvents } from '../../Analytics/eventParams';
 import {
@@ -9,7 +10,6 @@ import {
 } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import { negotiationCounterRequest, negotiationStatusUpdateRequest } from '../../Api/negotiations';
-import { RequestFailure } from '../../Client/RequestFailure';
 import { ACCEPT, COUNTER } from '../../Constants/Constants';
 import { showSuccess } from '../../Helpers/showToastMessage';
 import type { Status } from '../../Records/Auction';
@@ -53,7 +53,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, setStatus }
   const [accept, { isLoading: isAccepting }] = useAuctionMutation(
     async () => {
       if (acceptedStatusId === undefined)
-        throw new RequestFailure('The back office named no status to accept with');
+        throw new RequestError('refused', 'The back office named no status to accept with');
       return negotiationStatusUpdateRequest(negotiation.id, { status_id: acceptedStatusId });
     },
     {

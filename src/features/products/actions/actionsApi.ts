@@ -6,7 +6,7 @@ import {
   PREMIUM_URL,
   REFRESH_URL,
 } from '#/core/addresses';
-import { RefusedError, STATUS_CODES, VAS_REQUESTS_ALLOWED_STATUS_CODES } from '#/core/client';
+import { failureOf, STATUS_CODES, VAS_REQUESTS_ALLOWED_STATUS_CODES } from '#/core/client';
 import type { ProductsInfo } from '#/features/listings';
 import { sendJson } from '../sendJson';
 
@@ -29,7 +29,7 @@ export const idsAmong = (asked: number[], named: unknown[]) =>
 /** An action resolves with the legacy ids of the listings for which it was done: one at least. */
 const actionAt = (path: string) => async (ids: number[]) => {
   const results = await sendJson<ListingActionResult[]>(path, { ids });
-  if (!Array.isArray(results)) throw new RefusedError(results);
+  if (!Array.isArray(results)) throw failureOf(results);
 
   const done = results.filter(({ status }) => status === STATUS_CODES.OK).map(({ listing }) => listing?.id);
   const doneIds = idsAmong(ids, done);
@@ -37,7 +37,7 @@ const actionAt = (path: string) => async (ids: number[]) => {
 
   const { status = 0, message } = results[0] ?? {};
   const isExplained = results.length === 1 && VAS_REQUESTS_ALLOWED_STATUS_CODES.includes(status);
-  throw isExplained ? new ListingRefusal(message) : new RefusedError(results);
+  throw isExplained ? new ListingRefusal(message) : failureOf(results);
 };
 
 export const premiumListings = actionAt(PREMIUM_URL);

@@ -5,7 +5,7 @@ import {
   COTD_CAN_BE_COTD_API_URL,
   getBaseUrl,
 } from '#/core/addresses';
-import { answerWith, confirmed, fetchNext, RefusedError } from '#/core/client';
+import { answerWith, confirmed, fetchNext, failureOf } from '#/core/client';
 import { sendJson } from '../sendJson';
 
 /** Whether a day is free for the listing. */
@@ -45,7 +45,7 @@ export async function submitBookingSlot(id: string, dates: string[]): Promise<Bo
   const { success, partial_failures, result } = answer as Partial<BookingAnswer>;
   const says = (part: unknown, marker: string) => JSON.stringify(part ?? '').includes(marker);
 
-  if (success !== true) throw new RefusedError(answer);
+  if (success !== true) throw failureOf(answer);
   if (says(answer, cotd_errors.NO_CREDITS)) return { kind: 'outOfCredits' };
   if (partial_failures) {
     return {

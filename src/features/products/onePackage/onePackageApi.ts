@@ -5,7 +5,7 @@ import {
   OPS_PREMIUM_URL,
   OPS_REFRESH_URL,
 } from '#/core/addresses';
-import { answerWith, confirmed, RefusedError, STATUS_CODES } from '#/core/client';
+import { answerWith, confirmed, failureOf, STATUS_CODES } from '#/core/client';
 import type { Listing } from '#/features/listings';
 import { idsAmong, type ListingActionResult, ListingRefusal } from '../actions/actionsApi';
 import { sendJson } from '../sendJson';
@@ -27,7 +27,7 @@ export const OpsRefreshListings = productAt(OPS_REFRESH_URL);
 /** Publishes a paused listing again. Resolves with its automatic products as they then stand. */
 export async function OpsActivateListing(legacyId: number, auto_apply: boolean) {
   const results = await sendJson<ListingActionResult[]>(OPS_ACTIVATE_URL, { ids: [legacyId], auto_apply });
-  if (!Array.isArray(results)) throw new RefusedError(results);
+  if (!Array.isArray(results)) throw failureOf(results);
   const { status, message, listing } = results[0] ?? {};
   if (status !== STATUS_CODES.OK) throw new ListingRefusal(message);
   return listing?.products_info;

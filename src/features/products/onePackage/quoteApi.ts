@@ -1,6 +1,6 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { OPS_VAS_CREDIT_INFO } from '#/core/addresses';
-import { answerWith, RefusedError } from '#/core/client';
+import { answerWith, failureOf } from '#/core/client';
 import type { Listing } from '#/features/listings';
 import { sendJson } from '../sendJson';
 
@@ -32,7 +32,7 @@ export async function fetchOpsVasCreditInfo(slug: string, listings: Listing[]): 
   const quote = answerWith(await sendJson<Quote>(OPS_VAS_CREDIT_INFO, body), 'aggregate');
   const requiredCredits = quote.aggregate[slug];
   // A missing price is not a price of nothing.
-  if (quote.success === false || requiredCredits === undefined) throw new RefusedError(quote);
+  if (quote.success === false || requiredCredits === undefined) throw failureOf(quote);
 
   return {
     requiredCredits,

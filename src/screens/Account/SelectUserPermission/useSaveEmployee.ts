@@ -48,7 +48,7 @@ export function useSaveEmployee({ id, employee, role }: ParamsOf<'SelectUserPerm
         dispatch(topToast('success', done));
         showUsers();
       },
-      explain: refusal => {
+      onRefused: refusal => {
         const text = refusalText(refusal);
         showError(text);
         if (text === 'user_no_longer_exists') showUsers();

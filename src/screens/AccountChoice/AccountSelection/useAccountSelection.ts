@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnalytics } from '#/core/analytics';
-import { ERRORS, getUserDetails, isMotorsAgent } from '#/core/client';
+import { blockerError, getUserDetails, isMotorsAgent } from '#/core/client';
 import { isWeb } from '@sellvane/platform/device';
 import { queryClient } from '#/core/queryClient';
 import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
@@ -113,7 +113,7 @@ export function useAccountSelection() {
   const open = useEffectEvent(() => {
     start().catch((error: unknown) => {
       exceptionHandler(ExceptionContexts.INITIALIZE_ACCOUNT_SELECTION_EXCEPTION, error);
-      handleError(error, () => handleError(new Error(ERRORS.BLOCKER)));
+      handleError(error, () => handleError(blockerError()));
     });
   });
   // The start is over once the user can choose; only the news that nothing is to be chosen comes later.

@@ -1,5 +1,6 @@
+import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { useAnalytics } from '#/core/analytics';
-import { ERRORS, getUserDetails } from '#/core/client';
+import { getUserDetails } from '#/core/client';
 import { isWeb } from '@sellvane/platform/device';
 import { queryClient } from '#/core/queryClient';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
@@ -72,7 +73,7 @@ export function useSwitchAccount() {
 
     const details = await request;
     if (fetchDealerDetails.rejected.match(details)) {
-      if (details.error.message === ERRORS.BLOCKER) offerRestart();
+      if (kindOf(details.error) === 'blocker') offerRestart();
       else handleError(details.error, offerRestart);
     } else if (formerType !== getAgentType()) {
       // Agencies that sell and agencies that rent out have addresses of their own, and home has asked the former kind's.

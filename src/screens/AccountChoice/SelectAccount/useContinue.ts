@@ -1,4 +1,5 @@
 import { useOnce } from '@sellvane/platform/requests/useOnce';
+import { getSleeper } from '#/core/client';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useApiErrorHandler } from '#/core/session';
@@ -6,7 +7,6 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { useErrorToast } from '#/core/state/useErrorToast';
 import { ACCOUNT_TYPES, type AccountType } from '#/core/vocabulary';
 import {
-  auctionOfHibernated,
   fetchDealerDetails,
   updateCurrentAccountType,
   useAuctionSignIn,
@@ -37,10 +37,9 @@ export function useContinue() {
       return take(nextStep(accounts, kind));
     }
 
-    const error = 'error' in details ? details.error : undefined;
-    const auction = auctionOfHibernated(error?.message);
-    if (!auction) return handleError(error);
-    if (kind === ACCOUNT_TYPES.AUCTION_ACCOUNT) return take(auctionStep(auction));
+    const sleeper = getSleeper(details.error);
+    if (!sleeper) return handleError(details.error);
+    if (kind === ACCOUNT_TYPES.AUCTION_ACCOUNT) return take(auctionStep(sleeper.auction));
     // One sleeping agency keeps nobody from the others.
     if (worksForAgencies) routes.open('AccountSelection', { setAccountPref: true });
     else routes.open('HibernatedUserScreen');

@@ -1,6 +1,6 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { getBaseUrl, LEADERBOARD_API_URL } from '#/core/addresses';
-import { answerWith, fetchNext, RefusedError } from '#/core/client';
+import { answerWith, fetchNext, failureOf } from '#/core/client';
 import { getQueryKeyId, ordinal_suffix_of, type PeriodRange } from '#/core/format';
 import { useFiguresQuery } from '#/features/performance';
 
@@ -26,7 +26,7 @@ async function fetchLeaderboardDataApi(period: PeriodRange): Promise<Leaderboard
   );
   const { by_make, by_model, by_product_type } = answer;
   // An answer without any list does not say that there were no leads.
-  if (!by_make && !by_model && !by_product_type) throw new RefusedError(answer);
+  if (!by_make && !by_model && !by_product_type) throw failureOf(answer);
   return {
     by_make: entriesWith(by_make, 'make').map(ranked),
     by_model: entriesWith(by_model, 'model').map(ranked),

@@ -1,7 +1,6 @@
-import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { isUnanswered } from '@sellvane/platform/requests/RequestError';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useState } from 'react';
-import { RefusedError } from '#/core/client';
 import { useIsLargeLayout } from '#/core/palette';
 import { useRoutes } from '#/core/routes';
 import { resetDetailModal } from '#/core/state/detailModalState';
@@ -24,7 +23,7 @@ export function useBooking(details: PhotographyBookingDetails) {
       (failure: unknown) => {
         setOutcome('failed');
         // Without an answer it may have been booked, and paid, all the same.
-        if (!(failure instanceof RefusedError || isLate(failure))) void dispatch(fetchDealerDetails());
+        if (isUnanswered(failure)) void dispatch(fetchDealerDetails());
       },
     ),
   );

@@ -1,5 +1,4 @@
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { RefusedError } from '#/core/client';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useBottomToast } from '#/core/state/useBottomToast';
@@ -25,11 +24,8 @@ export function useSignUp() {
       );
       resetTo('OnboardingScreen', 'VerifyEmailScreen');
     },
-    explain: failure => {
-      if (!(failure instanceof RefusedError) || failure.isTrouble) {
-        return showToast('error', formatMessage('generic_error'), formatMessage('error'));
-      }
-      const { title, message } = signUpRefusal(failure.body, formatMessage);
+    onRefused: ({ body }) => {
+      const { title, message } = signUpRefusal(body, formatMessage);
       showToast('warning', message, title);
     },
   });

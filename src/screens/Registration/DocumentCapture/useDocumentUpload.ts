@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { EVENTS } from '#/core/analytics';
-import { RefusedError } from '#/core/client';
 import { useRoutes } from '#/core/routes';
-import { useErrorToast } from '#/core/state/useErrorToast';
 import { ACCOUNT_TYPES, type DocumentCode } from '#/core/vocabulary';
 import {
   nextCaptureScreen,
@@ -15,7 +13,6 @@ import { useCurrentAccountType, useRemainingDocuments } from '#/features/session
 /** Sends a picked document and goes on to the next one, or out of the documents after the last. */
 export function useDocumentUpload(documentType: DocumentCode, address: string) {
   const routes = useRoutes();
-  const showError = useErrorToast();
   const remaining = useRemainingDocuments();
   const accountType = useCurrentAccountType();
   const track = useTrackSetupStep();
@@ -38,10 +35,8 @@ export function useDocumentUpload(documentType: DocumentCode, address: string) {
       if (accountType === ACCOUNT_TYPES.DEALER_ACCOUNT) return apply();
       routes.resetTo('SelectAccountScreen', 'GetApprovedAuctionScreen');
     },
-    explain: failure => {
-      // The screen shows a refusal itself; any other failure gets the toast.
-      if (!(failure instanceof RefusedError)) showError();
-    },
+    // The screen shows a refusal itself.
+    onRefused: () => {},
     onFailure: () => setFailed('upload'),
   });
 

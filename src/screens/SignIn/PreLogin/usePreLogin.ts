@@ -1,6 +1,7 @@
+import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from '#/core/analytics';
-import { ERRORS, getUserDetails, isMotorsAgent } from '#/core/client';
+import { blockerError, getUserDetails, isMotorsAgent } from '#/core/client';
 import { isWeb } from '@sellvane/platform/device';
 import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
@@ -35,7 +36,7 @@ export function usePreLogin() {
   const routeByAccounts = async (accounts: UserAccountsInfo | undefined) => {
     const user = (await getUserDetails())?.user_data;
     // Without a readable token there is no user to send anywhere.
-    if (!user?.user_id) throw new Error(ERRORS.BLOCKER);
+    if (!user?.user_id) throw blockerError();
     const userId = String(user.user_id);
     setTrackerUserId(userId).catch(reportAs(ExceptionContexts.GET_USER_DETAILS_GENERIC));
     registerUserToMoEngage(userId, user.email ?? '');
@@ -62,7 +63,7 @@ export function usePreLogin() {
     }
   };
 
-  const showBlocker = () => handleError(new Error(ERRORS.BLOCKER));
+  const showBlocker = () => handleError(blockerError());
 
   const route = async () => {
     const details = await dispatch(fetchDealerDetails());
@@ -74,7 +75,7 @@ export function usePreLogin() {
     const isEmployee = Boolean((await getCurrentAccount()).agent_user_id);
     const failure = 'error' in details ? details.error : undefined;
     // While that agency sleeps, the employee may still choose another one.
-    const mustChoose = isEmployee && Boolean(failure?.message?.includes(ERRORS.HIBERNATED));
+    const mustChoose = isEmployee && kindOf(failure) === 'hibernated';
     if (failure && !mustChoose) return handleError(failure, showBlocker, true);
     if (accounts?.is_rental_agent && !isEmployee) {
       dispatch(setIsRentalAgent(true));
