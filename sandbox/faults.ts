@@ -18,6 +18,8 @@ export type Fault = {
   held?: boolean;
   /** The connection breaks without an answer. */
   drop?: boolean;
+  /** The request does its work at once: only its answer is spoiled. */
+  done?: boolean;
 };
 
 export const withQuery = (path: string, query: URLSearchParams) => (query.size ? `${path}?${query}` : path);
