@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { chooseAgency, findAgency } from './support/agencies';
 import { byId, useApp, type Language } from './support/app';
 
-const { open, changeUser, control, requests, asked } = useApp();
+const { open, changeUser, control, requests, asked, whileUnanswered } = useApp();
 
 const EMPLOYEE = 'employee@sandbox.example';
 const DETAILS = '/dealer/v2/get-user-informations/';
@@ -199,6 +199,18 @@ test('home leads to the auction account as far as it has come', async () => {
   await byId(looker, 'account-switcher-profile-icon').click();
   await byId(looker, 'manage-account-btn').waitFor();
   assert.equal(await byId(looker, 'auction-account-btn').or(byId(looker, 'auction-banner')).count(), 0);
+});
+
+test('a bidder is not led to register anew while the details are on their way', async () => {
+  const page = await open({ as: EMPLOYEE });
+  await byId(page, 'account=selection-0').waitFor();
+  const banner = byId(page, 'auction-banner');
+  await whileUnanswered({ path: DETAILS }, async () => {
+    await chooseAgency(page, 'Palm Deira');
+    await banner.click({ force: true });
+  });
+  await banner.click();
+  await byId(page, 'auctions-home').waitFor();
 });
 
 test('an employee whose agencies cannot be loaded is not taken for a new dealer', async () => {

@@ -19,7 +19,7 @@ import { useWindowSizes } from '#/core/palette';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';
-import { PermissionCodename, useAllPermissions, useUserInfoLoading } from '#/features/session';
+import { PermissionCodename, useAllPermissions } from '#/features/session';
 import { useAuctionEntry } from './useAuctionEntry';
 
 /** The menu has gone by then; phones do not change the screen under an open one. */
@@ -33,9 +33,8 @@ export function AccountSwitcher() {
   const routes = useRoutes();
   const { width, height } = useWindowSizes();
   const [isOpen, setOpen] = useState(false);
-  const isLoading = useUserInfoLoading();
   const mayBid = checkPermission(useAllPermissions(), PermissionCodename.PAUSE_UNPAUSE_LISTINGS);
-  const { isActive, trackPress, onAuctionAccountFlow } = useAuctionEntry();
+  const { isActive, isReady, trackPress, onAuctionAccountFlow } = useAuctionEntry();
 
   const close = () => setOpen(false);
   const closeThen = (goOn: () => void) => {
@@ -109,8 +108,8 @@ export function AccountSwitcher() {
                   testID="auction-account-btn"
                   minH={44}
                   justifyContent="center"
-                  disabled={isLoading}
-                  opacity={isLoading ? 0.4 : 1}
+                  disabled={!isReady}
+                  opacity={isReady ? 1 : 0.4}
                   onPress={goToAuctionAccount}
                 >
                   <Text fontFamily="$heading" color="$blue500">

@@ -22,7 +22,7 @@ const BannerAnimation = lazy<ComponentType>(() =>
 /** The strip on the home screen that leads to the auctions. */
 export function AuctionBanner() {
   const formatMessage = useFormatMessage();
-  const { isActive, trackPress, onAuctionAccountFlow } = useAuctionEntry();
+  const { isActive, isReady, trackPress, onAuctionAccountFlow } = useAuctionEntry();
   const signInToAuctions = useAuctionSignIn();
 
   const signIn = useEffectEvent(() => {
@@ -55,6 +55,7 @@ export function AuctionBanner() {
         bottom={0}
         left={0}
         right={0}
+        disabled={!isActive && !isReady}
         onPress={goToScreen}
       >
         {/* It stays beneath: a player takes a moment for its first picture. */}

@@ -11,7 +11,9 @@ import {
   auctionSetupScreen,
   updateCurrentAccountType,
   useAuctionSignIn,
+  useUserInfo,
   useUserInfoAuctionProfile,
+  useUserInfoLoading,
 } from '#/features/session';
 
 const { EVENT_NAME_AUCTION_BANNER_ERROR, EVENT_NAME_AUCTION_SWITCHER_ERROR, GO_TO_SCREEN_EXCEPTION } =
@@ -26,6 +28,8 @@ export function useAuctionEntry() {
   const signInToAuctions = useAuctionSignIn();
   const status = useUserInfoAuctionProfile()?.status;
   const isActive = status === AUCTION_ACCOUNT_STATUS.ACTIVE;
+  const isLoading = useUserInfoLoading();
+  const isReady = useUserInfo() !== null && !isLoading;
 
   const track = (event: EventName, failure: ExceptionContext) =>
     trackEvent(event, failure, { page_section: EVENTS.PAGE_SECTION_AUCTIONS });
@@ -45,6 +49,8 @@ export function useAuctionEntry() {
 
   return {
     isActive,
+    /** False until the dealer's details are here: whoever has an auction account must not be led to open one. */
+    isReady,
     /** Counts a press on one of the two entries. It never holds up what follows. */
     trackPress: (isBanner: boolean) => {
       reportClick().catch(reportAs(GO_TO_SCREEN_EXCEPTION));

@@ -25,8 +25,9 @@ export const useCurrentSelectedAccount = () => useAppSelector(state => state.aut
 export const useDealerInfo = () =>
   useAccounts(accounts => accounts?.auto_agent ?? accounts?.rental_agent ?? undefined);
 export const useUserAgentType = () => useAccounts(accounts => accounts?.auto_agent?.agent_type);
+/** Nothing for a dealer without one, though the back end may send an empty record for it. */
 export const useUserInfoAuctionProfile = () =>
-  useAccounts(accounts => accounts?.auction_profile ?? undefined);
+  useAccounts(({ auction_profile: profile } = {}) => (profile?.id ? profile : undefined));
 export const useAccountManagerInformation = () =>
   useAccounts(accounts => accounts?.auto_agent?.representative);
 

@@ -1,7 +1,7 @@
-import { createStore } from '#/app/store';
 import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
 import { loggedOut } from '#/core/state/session';
 import { getAgentType, getRequestAccountId, type AgentAccount } from '#/core/storage';
+import { createStore, renderHookWithProviders } from '#test/renderWithProviders';
 import {
   fetchDealerDetails,
   getUserAccounts,
@@ -9,6 +9,7 @@ import {
   setCurrentAccountAsync,
   setIsRentalAgent,
   updateAuthState,
+  useUserInfoAuctionProfile,
   type UserAccountsInfo,
 } from '.';
 
@@ -59,6 +60,12 @@ test('a hibernated dealer keeps the profile and learns of the auction account, w
     auction_profile_status: false,
   });
   expect(auth().dealerInfoloader).toBe(false);
+});
+
+test('the empty record of a hibernated dealer who has no auction profile does not pass for one', async () => {
+  await details(403, { error_code: 40001 });
+  const { result } = renderHookWithProviders(useUserInfoAuctionProfile, { store });
+  expect(result.current).toBeUndefined();
 });
 
 test('the former agency shows up neither with what was known nor with a late answer', async () => {

@@ -10,7 +10,7 @@ import { useParams, useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { useCreateAuctionProfileMutation, useGetAuctionPackagesQuery } from '#/features/auctionAccount';
-import { fetchDealerDetails, useUserInfoAuctionProfile } from '#/features/session';
+import { fetchDealerDetails, useUserInfoAuctionProfile, useUserInfoLoading } from '#/features/session';
 import { Packages } from './Packages';
 
 /** What a dealer has to do before the first bid: sign the agreement and pay a deposit. */
@@ -20,6 +20,8 @@ export function GetApprovedAuctionScreen() {
   const dispatch = useAppDispatch();
   const fromScreen = useParams<'GetApprovedAuctionScreen'>()?.fromScreen;
   const hasAuctionProfile = Boolean(useUserInfoAuctionProfile());
+  // A profile that was created a moment ago is known only when the details are here again.
+  const isLoadingDetails = useUserInfoLoading();
   const packages = useGetAuctionPackagesQuery();
   const openAgreement = () => routes.open('AuctionAgreementScreen', { fromScreen });
   const [createAuctionProfile, { isLoading }] = useCreateAuctionProfileMutation({
@@ -45,7 +47,7 @@ export function GetApprovedAuctionScreen() {
       <Form
         buttonTitle={formatMessage('common.continue')}
         buttonProps={{ testID: 'get-approved-btn' }}
-        isLoading={isLoading}
+        isLoading={isLoading || isLoadingDetails}
         onSubmit={hasAuctionProfile ? openAgreement : createAuctionProfile}
       >
         <SetupSteps
