@@ -39,6 +39,8 @@ const { METRO } = process.env;
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const DESK = { viewport: { width: 1440, height: 900 } };
+/** Where the dealers are: four hours ahead of the back ends' clock. */
+const PLACE = { timezoneId: 'Asia/Dubai' };
 /** Whatever slides or bounces into its place keeps a journey waiting. */
 const NO_MOTION = { reducedMotion: 'reduce' } as const;
 
@@ -122,7 +124,7 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
     }
     if (!isNewDevice) keys[NOTIFICATIONS_ASKED] = 'true';
     if (as) Object.assign(keys, await signIn(origin(), as));
-    const visit = await browser.newContext({ ...(desk ? DESK : PHONE), ...NO_MOTION, ...context });
+    const visit = await browser.newContext({ ...(desk ? DESK : PHONE), ...NO_MOTION, ...PLACE, ...context });
     const page = await visit.newPage();
     page.setDefaultTimeout(PATIENCE);
     page.on('pageerror', error => pageErrors.push(error.stack ?? error.message));

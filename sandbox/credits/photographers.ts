@@ -44,6 +44,9 @@ export function scheduleOf(location: string, visits: Visit[], now: number) {
     !visits.some(visit => visit.location === location && visit.timeslot === start_time);
   const days = [1, 2, 3, 4, 5, 6].map(ahead => dayOf(now + ahead * DAY));
   const slotsOf = (day: string) =>
-    SLOTS.map(([start, end]) => ({ start_time: `${day}T${start}:00`, end_time: `${day}T${end}:00` }));
+    SLOTS.map(([start, end]) => ({
+      start_time: `${day}T${start}:00+04:00`,
+      end_time: `${day}T${end}:00+04:00`,
+    }));
   return Object.fromEntries(days.map(day => [day, slotsOf(day).filter(isFree)]));
 }

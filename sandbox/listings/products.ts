@@ -1,6 +1,6 @@
 import { spendCredits } from '../credits/ledger';
 import type { Product } from '../credits/prices';
-import { DAY, dateTime, displayDate, readTime } from '../world/dates';
+import { DAY, dateTime, displayDate } from '../world/dates';
 import type { Dealer, StoredListing } from '../world/types';
 
 /** How many days a product lasts, and the listing's fields that say whether and when it applies itself again. */
@@ -65,7 +65,7 @@ export function nextTimeOf(listing: StoredListing, product: Product, now: number
     renew: listing.status === 'live' ? listing.expiry_date : '',
   };
   const end = ends[product];
-  return end && readTime(end) > now ? end : endOf(product, now);
+  return end && Date.parse(end) > now ? end : endOf(product, now);
 }
 
 export function pause(listing: StoredListing, now: number): Refusal {
@@ -98,6 +98,6 @@ export function unpause(dealer: Dealer, listing: StoredListing, now: number): Re
     can_feature: true,
     refreshed_at: dateTime(now),
     expiry_date,
-    expires_on: displayDate(readTime(expiry_date)),
+    expires_on: displayDate(Date.parse(expiry_date)),
   });
 }

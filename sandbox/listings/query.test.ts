@@ -45,7 +45,7 @@ test.each([
   ['is_standard=1&status=live', ({ is_premium, is_featured }) => !is_premium && !is_featured],
   ['rating=is_low_performing', ({ rating }) => rating === 'is_low_performing'],
   ['is_auto_renew_enabled=0', ({ products_info }) => !products_info.is_auto_renew],
-  ['expiry_in_days=3', ({ expiry_date }) => Date.parse(`${expiry_date}Z`) <= now + 3 * DAY],
+  ['expiry_in_days=3', ({ expiry_date }) => Date.parse(expiry_date) <= now + 3 * DAY],
   ['search_string=PATROL%20nissan', ({ model }) => model === 'Patrol'],
 ] satisfies [string, (listing: (typeof listings)[number]) => boolean][])('%s', (query, fits) => {
   const { page, total } = find(`${query}&limit=1000`);

@@ -1,4 +1,4 @@
-import { DAY, readTime } from '../world/dates';
+import { DAY } from '../world/dates';
 import type { StoredListing } from '../world/types';
 
 /** What a list request asks for, as the address says it. */
@@ -68,7 +68,7 @@ function holdsWords(listing: StoredListing, search: string) {
 }
 
 function expiresWithin({ expiry_date, status }: StoredListing, days: number, now: number) {
-  const left = readTime(expiry_date) - now;
+  const left = Date.parse(expiry_date) - now;
   return status === 'live' && left > 0 && left <= days * DAY;
 }
 

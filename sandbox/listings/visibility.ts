@@ -1,4 +1,4 @@
-import { DAY, readTime } from '../world/dates';
+import { DAY, dateTime } from '../world/dates';
 import type { Rating, StoredListing } from '../world/types';
 
 /** The rating as the back end words it in each language. */
@@ -79,14 +79,14 @@ export function productHistoryOf(listing: StoredListing, now: number) {
     created_on: refreshed_at,
     expiry_on: expiry_on || listing.expiry_date,
   });
-  const usage = refreshDays(readTime(posted_at), readTime(refreshed_at)).map<HistoryEntry>(time => ({
+  const usage = refreshDays(Date.parse(posted_at), Date.parse(refreshed_at)).map<HistoryEntry>(time => ({
     product: 'used-cars-refresh-limit',
     active: false,
-    created_on: new Date(time).toISOString().slice(0, 19),
+    created_on: dateTime(time),
   }));
   return {
     cotd_schedule_history: days.map<HistoryEntry>(day => ({
-      scheduled: `${day}T00:00:00`,
+      scheduled: `${day}T00:00:00Z`,
       active: false,
       active_today: day === today,
     })),

@@ -3,15 +3,13 @@ export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
-/** The marketplace writes times without a zone and means UTC: "2026-01-12T06:00:00". */
-export const dateTime = (time: number) => new Date(time).toISOString().slice(0, 19);
+/** The marketplace writes times in UTC: "2026-01-12T06:00:00.000Z". */
+export const dateTime = (time: number) => new Date(time).toISOString();
 
-/** The auction back office writes them with the zone of the Emirates: "2026-01-12T10:00:00.000+04:00". */
+/** The auction back office writes them in the zone of the Emirates: "2026-01-12T10:00:00.000+04:00". */
 export const gulfTime = (time: number) => new Date(time + 4 * HOUR).toISOString().replace('Z', '+04:00');
 
 export const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10);
-
-export const readTime = (text: string) => Date.parse(`${text}Z`);
 
 /** The first moment of the month, or of one so many months later. */
 export function monthStart(time: number, monthsLater = 0) {

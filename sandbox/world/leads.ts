@@ -1,4 +1,4 @@
-import { DAY, HOUR, MINUTE, readTime } from './dates';
+import { DAY, HOUR, MINUTE } from './dates';
 import { makeRandom, type Random } from './random';
 import type { Dealer, StoredListing } from './types';
 
@@ -63,7 +63,7 @@ const FIRST: [who: Enquirer, ad: number, ago: number, kinds: ContactKind[]][] = 
 function makeLeads({ userId, listings }: Dealer, now: number): StoredLead[] {
   const random = makeRandom(userId);
   // An ad that was placed a moment ago has drawn nobody yet.
-  const ads = listings.filter(({ posted_at }) => readTime(posted_at) < now - 10 * MINUTE);
+  const ads = listings.filter(({ posted_at }) => Date.parse(posted_at) < now - 10 * MINUTE);
   if (!ads.length) return [];
 
   const deleted = { ...ads.at(-1)!, id: random.uuid(), legacy_id: 40_000_000 + userId, thumbnail: '' };
@@ -76,9 +76,9 @@ function makeLeads({ userId, listings }: Dealer, now: number): StoredLead[] {
   }));
 
   const latest = now - DAY - HOUR;
-  const older = ads.filter(({ posted_at }) => readTime(posted_at) < latest);
+  const older = ads.filter(({ posted_at }) => Date.parse(posted_at) < latest);
   const enquirers = Array.from({ length: older.length }, (_, i) => drawEnquirer(random, 60_000 + i));
-  const postings = older.map(({ posted_at }) => readTime(posted_at));
+  const postings = older.map(({ posted_at }) => Date.parse(posted_at));
   const earliest = Math.min(...postings);
   const drawTime = (): number => {
     const at = random.whole(earliest, latest);

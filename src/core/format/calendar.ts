@@ -13,13 +13,10 @@ dayjs.extend(utc);
 
 export { dayjs };
 
-/** A date, a timestamp or an ISO text. A text without a zone is read as local time. */
+/** A date, a timestamp or an ISO text. */
 export type DateInput = Exclude<ConfigType, undefined>;
 
 export const DAY = 'YYYY-MM-DD';
 
-/**
- * The marketplace writes UTC times without their zone, so they are read as local ones. This takes the clock's reading
- * for UTC, which makes them right.
- */
-export const fromServer = (date: DateInput) => dayjs(date).utc(true).local();
+/** The local time of a back end's. A text without a zone means UTC. */
+export const fromServer = (date: DateInput) => dayjs.utc(date).local();

@@ -42,7 +42,10 @@ afterEach(() => {
 const NOON = '2024-06-05T12:00:00Z';
 
 test.each([
-  // The marketplace's times have no zone; they are UTC.
+  [DUBAI, '2024-06-05T17:30:00Z', '05 Jun'],
+  [DUBAI, '2024-06-05T20:30:00.512Z', '06 Jun'],
+  [DUBAI, '2024-06-05T22:30:00+04:00', '05 Jun'],
+  // Without a zone it is UTC.
   [DUBAI, '2024-06-05T19:59:00', '05 Jun'],
   [DUBAI, '2024-06-05T22:30:00', '06 Jun'],
   [LONDON, '2024-06-05T22:30:00', '05 Jun'],
@@ -82,10 +85,11 @@ test('every date pattern', () => {
 
 test.each([
   [DUBAI, '2024-06-05', false],
-  [DUBAI, '2024-06-04T23:59:00', true],
-  [DUBAI, '2024-06-03', false],
+  [DUBAI, '2024-06-04T20:30:00Z', false],
+  [DUBAI, '2024-06-04T19:30:00Z', true],
+  [DUBAI, '2024-06-04T01:00:00+04:00', true],
+  [DUBAI, '2024-06-03T19:30:00', false],
   [LONDON, '2024-06-04', true],
-  [LONDON, '2024-06-03', false],
 ])('in %s %s is yesterday: %s', (zone, date, expected) => {
   expect(at(NOON, zone, () => isDateYesterday(date))).toBe(expected);
 });
@@ -93,6 +97,7 @@ test.each([
 test.each([
   [DUBAI, '2024-06-07T01:00:00', { days: 2, hours: 1, time: '05:00 am' }],
   [LOS_ANGELES, '2024-06-07T01:00:00', { days: 2, hours: 1, time: '06:00 pm' }],
+  [DUBAI, '2024-06-07T05:00:00+04:00', { days: 2, hours: 1, time: '05:00 am' }],
   [DUBAI, '2024-06-05T00:30:00', { days: 0, hours: 0, time: '04:30 am' }],
   [DUBAI, '2024-06-04T22:00:00', { days: -1, hours: 22, time: '02:00 am' }],
 ])('in %s the product renews at %s', (zone, date, expected) => {

@@ -1,11 +1,8 @@
-import { dayjs, fromServer, type DateInput } from './calendar';
+import { DAY, dayjs, fromServer, type DateInput } from './calendar';
+import { dateFormatter } from './dates';
 
-/** Whether a date lies so far before the present UTC day that "a day ago" fits it. */
-export function isDateYesterday(date: string) {
-  const day = dayjs(date.split('T')[0]);
-  const hours = dayjs.utc().startOf('day').diff(day, 'hour', true);
-  return hours >= 21.5 && hours < 36;
-}
+export const isDateYesterday = (date: DateInput) =>
+  dateFormatter(date) === dayjs().subtract(1, 'day').format(DAY);
 
 /** How far a time of the marketplace lies after the start of the present UTC day, and its local time of day. */
 export function relativeTimeFromNow(date: DateInput) {
@@ -16,10 +13,12 @@ export function relativeTimeFromNow(date: DateInput) {
 }
 
 /** 3 hours ago, in 2 days. In English. */
-export const relativeTimeToLocalDate = (date: string) => dayjs(`${date}+00:00`).fromNow();
+export const relativeTimeToLocalDate = (date: DateInput) => fromServer(date).fromNow();
 
-export const differenceInSeconds = (from: DateInput, to: DateInput) => dayjs(to).diff(from, 'second');
-export const differenceInMinutes = (from: DateInput, to: DateInput) => dayjs(to).diff(from, 'minute');
+export const differenceInSeconds = (from: DateInput, to: DateInput) =>
+  fromServer(to).diff(fromServer(from), 'second');
+export const differenceInMinutes = (from: DateInput, to: DateInput) =>
+  fromServer(to).diff(fromServer(from), 'minute');
 export const timeDaysDifference = (later: DateInput, earlier: DateInput) => dayjs(later).diff(earlier, 'day');
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');

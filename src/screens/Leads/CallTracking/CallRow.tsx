@@ -27,7 +27,7 @@ export function CallRow({ call, index, showsNumber, isLarge, playback }: CallRow
   const formatMessage = useFormatMessage();
   const testID = `calltracking-item-${index}`;
   const number = inOnePiece(showsNumber ? (call.client_number ?? '') : hidePhoneNumber(call.client_number));
-  const day = dayOf(call.call_date?.split('T')[0], formatMessage);
+  const day = dayOf(call.call_date, formatMessage);
 
   const player = (
     <AudioPlayer
