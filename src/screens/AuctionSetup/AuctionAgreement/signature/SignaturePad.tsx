@@ -3,12 +3,13 @@ import { View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg, { Path } from 'react-native-svg';
 import { Box, colorToken } from '#/components/kit';
+import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { pathOf, type Point } from './strokes';
 import type { SignatureCaptureHandle } from './types';
 
 const HEIGHT = 110;
-/** Sharp enough to be printed. */
-const PICTURE_SCALE = 4;
+/** Makes the picture of a browser, which counts no pixels of the screen, sharp enough to be printed. */
+const BROWSER_SCALE = 4;
 
 /** A sheet to sign on with a finger or the mouse. */
 export function SignaturePad({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
@@ -18,10 +19,13 @@ export function SignaturePad({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
 
   const takePicture = () =>
     new Promise<string>(resolve =>
-      drawing.current!.toDataURL(picture => resolve(`data:image/png;base64,${picture}`), {
-        width: Math.round(width * PICTURE_SCALE),
-        height: HEIGHT * PICTURE_SCALE,
-      }),
+      drawing.current!.toDataURL(
+        picture => resolve(`data:image/png;base64,${picture}`),
+        // iOS would enlarge the sheet of paper, but not what is drawn on it.
+        isDrawnByBrowser
+          ? { width: Math.round(width * BROWSER_SCALE), height: HEIGHT * BROWSER_SCALE }
+          : undefined,
+      ),
     );
 
   useImperativeHandle(ref, () => ({
@@ -30,6 +34,7 @@ export function SignaturePad({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
   }));
 
   const draw = Gesture.Pan()
+    .withTestId('signature-pen')
     .runOnJS(true)
     .minDistance(0)
     .onBegin(({ x, y }) => setStrokes(drawn => [...drawn, [{ x, y }]]))
