@@ -81,13 +81,14 @@ test('with keys every vendor is linked, and the settings arrive', async () => {
   assert.deepEqual(vendorsAmong(android.packages), installed);
   assert.deepEqual(
     vendorsAmong(ios.packages),
-    installed.filter(name => !name.startsWith('@invertase')),
+    installed.filter(name => !/@invertase|fbsdk/.test(name)),
   );
   assert.match(read(GRADLE), /versionCode 412\b/);
   assert.match(read(INFO), /CFBundleVersion<\/key>\s*<string>412</);
   assert.match(read(MANIFEST), /geo\.API_KEY" android:value="MAPS123"/);
   assert.match(read(MANIFEST), /com\.facebook\.sdk\.ClientToken/);
-  assert.match(read(INFO), /<string>fb456</);
+  // Nobody is asked whether the app may track them, so nothing in it may want to.
+  assert.doesNotMatch(read(INFO), /Facebook|fb456|SKAdNetwork|NSUserTracking/);
 });
 
 test('a vendor that has its keys for one platform only is left out of the other', async () => {

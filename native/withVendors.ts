@@ -52,11 +52,9 @@ const vendors: Vendor[] = [
     needs: { android: ['appsflyer_dev_key'], ios: ['appsflyer_dev_key', 'appsflyer_app_id'] },
   },
   {
+    // On iOS it gives the token that the marketplace takes only to an app that may track its user.
     packages: ['react-native-fbsdk-next'],
-    needs: {
-      android: ['facebook_app_id', 'facebook_client_token'],
-      ios: ['facebook_app_id', 'facebook_client_token'],
-    },
+    needs: { android: ['facebook_app_id', 'facebook_client_token'] },
     plugins: [
       [
         'react-native-fbsdk-next',
@@ -109,12 +107,12 @@ function withVendor(config: ExpoConfig, vendor: Vendor) {
   if (platforms.length === 0) return config;
 
   const modsOf = (of: ExpoConfig) => ((of as { mods?: Record<string, object> }).mods ??= {});
-  const untouched = PLATFORMS.filter(platform => !platforms.includes(platform)).map(platform => [
-    platform,
-    { ...modsOf(config)[platform] },
-  ]);
+  const untouched = PLATFORMS.filter(platform => !platforms.includes(platform));
+  const mods = untouched.map(platform => [platform, { ...modsOf(config)[platform] }]);
+  const settings = untouched.map(platform => [platform, structuredClone(config[platform])]);
   config = withPlugins(config, vendor.plugins ?? []);
-  Object.assign(modsOf(config), Object.fromEntries(untouched));
+  Object.assign(modsOf(config), Object.fromEntries(mods));
+  Object.assign(config, Object.fromEntries(settings));
   return config;
 }
 

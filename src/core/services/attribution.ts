@@ -12,7 +12,6 @@ export function initAppsFlyer() {
       appId: APPSFLYER_APP_ID,
       // The SDK's log names the user's device.
       isDebug: BUILD_TYPE !== 'production',
-      timeToWaitForATTUserAuthorization: 10,
     })
     .catch(reportAs(ExceptionContexts.APPS_FLYER_EXCEPTION));
 }

@@ -1,6 +1,7 @@
 import { SocialButton } from '#/components/IconButtons';
 import { Divider, HStack, Text } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
+import { isIOS } from '@sellvane/platform/device';
 
 interface SocialButtonsProps {
   onFacebookLogin: () => void;
@@ -17,9 +18,10 @@ export function SocialButtons({ onFacebookLogin, onGoogleLogin, onAppleLogin }: 
         <Text color="$grey500">{formatMessage('onboarding.or_continue_with')}</Text>
         <Divider flex={1} bg="$grey200" />
       </HStack>
-      <HStack>
-        <SocialButton type="facebook" onPress={onFacebookLogin} />
-        <SocialButton type="google" mx="$6" onPress={onGoogleLogin} />
+      <HStack gap="$6">
+        {/* There it signs in only those who let the app track them, which nobody may be made to do. */}
+        {isIOS ? null : <SocialButton type="facebook" onPress={onFacebookLogin} />}
+        <SocialButton type="google" onPress={onGoogleLogin} />
         <SocialButton type="apple" onPress={onAppleLogin} />
       </HStack>
     </>
