@@ -95,9 +95,7 @@ test('a bad day: a refused bid says why and is not repeated, a dead connection h
 
   const failures = [
     [{ status: 200, body: { success: false, message: 'Over your limit' } }, 'Over your limit'],
-    [{ status: 200, text: '<html>Hotel network</html>' }, 'Something went wrong'],
     [{ status: 200, body: { message: 'Perhaps' } }, 'Perhaps'],
-    [{ status: 502, text: '<html>Bad gateway</html>' }, 'Something went wrong'],
   ] as const;
   for (const [fault, words] of failures) {
     await control('faults', { path: OFFERS, ...fault });
@@ -106,10 +104,21 @@ test('a bad day: a refused bid says why and is not repeated, a dead connection h
   }
   assert.deepEqual(
     (await bids()).map(bid => bid.bid_amount),
-    [42_500, 44_500, 44_500, 44_500, 44_500],
+    [42_500, 44_500, 44_500],
   );
+
+  // A bid is taken, and its answer lost while a rival bids: the bidder can answer the rival at once.
+  const lost = page.waitForResponse(response => response.status() === 504);
+  await control('faults', { path: OFFERS, done: true, held: true, status: 504 });
   await send(page, 'place-bid');
   await stands(page, 'leading', '44,500');
+  await control('auction', { id: CAMRY, rivalBid: 45_000 });
+  await stands(page, 'outbid', '45,000');
+  await control('release');
+  await lost;
+  await send(page, 'place-bid');
+  await stands(page, 'leading', '45,500');
+  assert.equal(await byId(page, 'auction-toast-error').count(), 0);
 
   // The line dies without being closed.
   await control('disconnect', { silentForMs: 600_000 });

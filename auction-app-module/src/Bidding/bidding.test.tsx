@@ -37,6 +37,7 @@ function setUp({
     act(async () => {
       realtime.write('auctions/7', auction);
       realtime.write(`users/${userId}`, mine);
+      for (const [name, value] of Object.entries(mine)) realtime.write(`users/${userId}/${name}`, value);
     });
   const signOn = (next: typeof bidder) => act(async () => void store.dispatch(setUser(next)));
   return { requests, write, signOn };
@@ -97,6 +98,59 @@ test('one opening sends one bid, and no sheet opens while it is under way', asyn
   await act(async () => release(TAKEN));
   await pressAgain();
   expect(requests).toHaveLength(1);
+});
+
+const MINE = { my_offers: { 7: { bid_amount: 650 } } };
+
+test.each([
+  ['its answer is lost', 'lost', MINE],
+  ['its answer is late', 'late', MINE],
+  ['its answer is lost, and nothing shows it', 'lost', {}],
+  ['its answer is late, and nothing shows it', 'late', {}],
+])('a bid is believed when it shows, and never keeps the bidder waiting: %s', async (_, fate, mine) => {
+  const { answer, release } = held<FakeAnswer>();
+  const { write, requests } = setUp({
+    answer: async () => {
+      if (fate === 'lost') throw new Error('Connection reset');
+      return answer;
+    },
+  });
+  await write(RUNNING);
+  await press('place-bid');
+  await confirm();
+  await press('auto-bid');
+  expect(screen.queryByText('Set Max Bid')).toBeNull();
+
+  await write(RUNNING, mine);
+  if (mine !== MINE) await act(async () => jest.advanceTimersByTime(5000));
+  const complaint = screen.queryByText(/^No answer came/);
+  if (mine === MINE) expect(complaint).toBeNull();
+  else expect(complaint).toBeVisible();
+  await press('auto-bid');
+  expect(screen.getByText('Set Max Bid')).toBeVisible();
+  expect(requests).toHaveLength(1);
+
+  await act(async () => release({ status: 422, body: { error: 'Over your limit' } }));
+  const lateWords = fate === 'late' && mine !== MINE ? 1 : 0;
+  expect(screen.queryAllByText('Over your limit')).toHaveLength(lateWords);
+});
+
+test('an automatic bid that shows is switched on or off, whatever became of the answer', async () => {
+  const { write, requests } = setUp({ answer: async () => Promise.reject(new Error('Connection reset')) });
+  const autoBid = (is_active: boolean) => ({
+    my_auto_bids: { 7: { id: 31, is_active, max_bid_amount: 650 } },
+  });
+  await write(RUNNING);
+  await press('auto-bid');
+  await confirm();
+  await write(RUNNING, autoBid(true));
+  await act(async () => jest.advanceTimersByTime(500));
+  await press('pause-auto-bid');
+  await confirm();
+  await write(RUNNING, autoBid(false));
+  await act(async () => jest.advanceTimersByTime(5000));
+  expect(screen.queryByTestId('auction-toast-error')).toBeNull();
+  expect(requests.map(({ method }) => method)).toEqual(['POST', 'PUT']);
 });
 
 test.each(['place-bid', 'auto-bid'])('%s refuses a record that gives no amount', async opener => {

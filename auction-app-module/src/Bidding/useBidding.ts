@@ -1,11 +1,14 @@
+import { useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { useState } from 'react';
 import { QJA_AUTO_BID_TOGGLE, QJA_CONFIRM_OFFER } from '../Analytics/events';
 import { triggerDetailEvent } from '../Analytics/triggerDetailEvent';
 import { createAutoBid, placeAnOffer, updateAutoBid } from '../Api/auctions';
 import { AUTO_BID_BOTTOM_SHEET, BID_BOTTOM_SHEET } from '../Constants/Constants';
 import { showSuccess } from '../Helpers/showToastMessage';
+import { myAutoBidsNode, myOffersNode } from '../Realtime/nodes';
 import type { Auction } from '../Records/Auction';
 import type { AutoBid } from '../Records/UserLiveData';
+import { answeredOrShown } from '../Requests/answeredOrShown';
 import { useAuctionMutation } from '../Requests/useAuctionMutation';
 import type { AuctionUser } from '../State/AuctionUser';
 
@@ -24,7 +27,11 @@ export type AutoBidChoice = { autoBid: true; maximum: number } | { autoBid: fals
 
 export type Bidding = ReturnType<typeof useBidding>;
 
-/** The two bid sheets and what they send. Each opening of a sheet sends one request at most, and none without a seat. */
+/**
+ * The two bid sheets and what they send. Each opening of a sheet sends one request at most, and none without a seat.
+ * The bidder may go on while an answer is still missing. A former request may then be taken as well, which the price
+ * shows, but its answer no longer interests anybody.
+ */
 export function useBidding(seat: Seat | undefined) {
   const [opened, setOpened] = useState<{ sheet: Sheet; seatKey: string }>();
   const seatKey = seat && `${seat.user.id} in ${seat.cardState.id}`;
@@ -33,8 +40,36 @@ export function useBidding(seat: Seat | undefined) {
   const openSheet = opened?.sheet;
   const closeSheet = () => setOpened(undefined);
 
-  const [bid, { isLoading: sendingOfferCall }] = useAuctionMutation(sendBid);
-  const [switchAutoBid, { isLoading: autoBidLoading }] = useAuctionMutation(sendAutoBid);
+  const newest = useNewestOnly();
+
+  const [bid, { isLoading: sendingOfferCall }] = useAuctionMutation(
+    ({ cardState, user, isPreferred, area, amount }: Seat & { amount: number }) => {
+      const send = async () => {
+        const { message, offer } = await newest(() =>
+          placeAnOffer({ amount, user_id: user.id, auction_id: cardState.id, is_preferred: isPreferred }),
+        );
+        showSuccess(message);
+        triggerDetailEvent(user, cardState, QJA_CONFIRM_OFFER, offer?.bid_amount, area);
+      };
+      return answeredOrShown(
+        send,
+        myOffersNode(user.id),
+        offers => offers[cardState.id]?.bid_amount === amount,
+      );
+    },
+  );
+
+  const [switchAutoBid, { isLoading: autoBidLoading }] = useAuctionMutation(
+    ({ choice, ...from }: Seat & { choice: AutoBidChoice }) => {
+      const { cardState, user, area } = from;
+      triggerDetailEvent(user, cardState, QJA_AUTO_BID_TOGGLE, undefined, area);
+      return answeredOrShown(
+        () => newest(() => sendAutoBid(from, choice)),
+        myAutoBidsNode(user.id),
+        autoBids => isAsChosen(autoBids[cardState.id], choice),
+      );
+    },
+  );
 
   const open = (sheet: Sheet) => {
     if (seatKey && !sendingOfferCall && !autoBidLoading) setOpened({ sheet, seatKey });
@@ -58,26 +93,7 @@ export function useBidding(seat: Seat | undefined) {
   };
 }
 
-async function sendBid({ cardState, user, isPreferred, area, amount }: Seat & { amount: number }) {
-  const { message, offer } = await placeAnOffer({
-    amount,
-    user_id: user.id,
-    auction_id: cardState.id,
-    is_preferred: isPreferred,
-  });
-  showSuccess(message);
-  triggerDetailEvent(user, cardState, QJA_CONFIRM_OFFER, offer?.bid_amount, area);
-}
-
-async function sendAutoBid({
-  cardState,
-  user,
-  autoBid,
-  isPreferred,
-  area,
-  choice,
-}: Seat & { choice: AutoBidChoice }) {
-  triggerDetailEvent(user, cardState, QJA_AUTO_BID_TOGGLE, undefined, area);
+async function sendAutoBid({ cardState, autoBid, isPreferred }: Seat, choice: AutoBidChoice) {
   if (choice.autoBid) {
     const auto_bid = { max_bid_amount: choice.maximum, auction_id: cardState.id, is_preferred: isPreferred };
     return createAutoBid({ auto_bid });
@@ -85,3 +101,8 @@ async function sendAutoBid({
   if (autoBid?.id === undefined) throw new Error('The automatic bid has no id to pause it by');
   return updateAutoBid({ auto_bid: { is_active: false } }, autoBid.id);
 }
+
+const isAsChosen = (autoBid: AutoBid | undefined, choice: AutoBidChoice) =>
+  choice.autoBid
+    ? Boolean(autoBid?.is_active) && autoBid?.max_bid_amount === choice.maximum
+    : !autoBid?.is_active;

@@ -36,7 +36,7 @@ export async function performRequest<Body = unknown>(
   buttonText = 'Ok',
 ): Promise<Answer<Received<Body>>> {
   const url = appendParamsInUrl(address, params);
-  await unlessLate(() => requireNetwork(useDefaultButton ? 'Ok' : buttonText), getCurrentSession);
+  await requireNetwork(useDefaultButton ? 'Ok' : buttonText);
   const answer = await unlessLate(
     () => send(method, url, body, credentialsFor(url, useAuthToken)),
     getCurrentSession,
@@ -47,11 +47,14 @@ export async function performRequest<Body = unknown>(
 
 /** Reads what is the same for every user, so that its answer outlasts a session. */
 export async function performPublicRequest<Body = unknown>(url: string, { withSession = false } = {}) {
-  await requireNetwork('Ok');
+  await tellIfOffline('Ok');
   return requireGood<Body>(await send(GET, url, undefined, withSession ? credentialsFor(url, false) : {}));
 }
 
-async function requireNetwork(button: string) {
+/** Fails when the phone is offline, once the user has closed the alert about it. */
+export const requireNetwork = (button = 'Ok') => unlessLate(() => tellIfOffline(button), getCurrentSession);
+
+async function tellIfOffline(button: string) {
   if (isNetworkAvailable(await getNetworkState())) return;
   await showConnectionAlert(button);
   throw offlineFailure();

@@ -2,7 +2,12 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import { readAuction, type Auction } from '../Records/Auction';
 import { readNegotiation } from '../Records/Negotiation';
 import { text, wholeNumber, type Reader } from '../Records/readers';
-import { readMyOffers, readNegotiationAuctions, readUserLiveData } from '../Records/UserLiveData';
+import {
+  readMyAutoBids,
+  readMyOffers,
+  readNegotiationAuctions,
+  readUserLiveData,
+} from '../Records/UserLiveData';
 import { listen, listenToChildren, type Detach, type OnFailure } from './listen';
 
 /** A place in the realtime database. Whatever has not changed from one value to the next keeps its identity. */
@@ -58,6 +63,7 @@ export const negotiationNode = nodeById(id => `negotiations/${id}`, readNegotiat
 // By the id of the signed-in user.
 export const userDataNode = nodeById(id => `users/${id}`, readUserLiveData);
 export const myOffersNode = nodeById(id => `users/${id}/my_offers`, readMyOffers);
+export const myAutoBidsNode = nodeById(id => `users/${id}/my_auto_bids`, readMyAutoBids);
 export const negotiationAuctionsNode = nodeById(
   id => `users/${id}/negotiation_auctions`,
   readNegotiationAuctions,

@@ -5,6 +5,8 @@ import { byId, flag, number, record, text, wholeNumber, type Read } from './read
 const readAutoBid = record({ id: wholeNumber, is_active: flag, max_bid_amount: number });
 export type AutoBid = Read<typeof readAutoBid>;
 
+export const readMyAutoBids = byId(readAutoBid);
+
 export const readMyOffers = byId(record({ bid_amount: number }));
 
 export const readNegotiationAuctions = byId(
@@ -14,7 +16,7 @@ export const readNegotiationAuctions = byId(
 /** The bidder's own node. Its maps go by the auction's id. */
 export const readUserLiveData = record({
   my_offers: readMyOffers,
-  my_auto_bids: byId(readAutoBid),
+  my_auto_bids: readMyAutoBids,
   negotiation_auctions: readNegotiationAuctions,
   /** Changes whenever the buying preferences do. */
   preference_updated_at: text,
