@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { chooseAgency, findAgency } from './support/agencies';
 import { byId, useApp, type Language } from './support/app';
+import { logOut } from './support/session';
 
 const { open, changeUser, control, requests, asked, whileUnanswered } = useApp();
 
@@ -106,6 +107,20 @@ test('an employee finds an agency and changes to another: requests, lists and se
   await page.reload();
   await byId(page, 'tab-account').click();
   await page.getByText('Corniche Rent a Car').waitFor();
+});
+
+test('a browser tab follows another one to its agency, and out of the session', async () => {
+  const page = await open({ as: EMPLOYEE });
+  await chooseAgency(page, 'Gulf Star');
+  await byId(page, 'tab-overview').waitFor();
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await openSwitch(other);
+  await Promise.all([page.waitForEvent('load'), chooseAgency(other, 'Sharjah City')]);
+  await byId(page, 'tab-listings').click();
+  await carsOf(page, 3).first().waitFor();
+  await logOut(other);
+  await byId(page, 'onboarding-carousel').waitFor();
 });
 
 test('a sleeping agency names its manager and keeps nobody from the others', async () => {

@@ -5,13 +5,13 @@ import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { initAppsFlyer } from '#/core/services/attribution';
 import { initMoengage } from '#/core/services/push';
+import { followOtherTabs } from '#/core/session/followOtherTabs';
 import { increaseMainCounter } from '#/features/rating/increaseMainCounter';
 
 /** The steps of a start, in their order. None of them waits for the one before. */
 export function start(root: ComponentType) {
-  if (!isDrawnByBrowser) {
-    unlockAsync().catch(reportAs(ExceptionContexts.SCREEN_ORIENTATION));
-  }
+  if (isDrawnByBrowser) followOtherTabs();
+  else unlockAsync().catch(reportAs(ExceptionContexts.SCREEN_ORIENTATION));
   initAppsFlyer();
   initMoengage();
   increaseMainCounter().catch(reportAs(ExceptionContexts.INCREASE_MAIN_COUNTER));

@@ -45,9 +45,12 @@ export const getCurrentAccount = async () => readAccount();
 /** The account's separate copy, which outlives the record of the user's details. */
 export const getCurrentAccountWithPermission = async () => readSeparateAccount();
 
+/** The id of the account that the session acts for, if one was chosen. */
+export const getAccountId = () => readAccount().agent_user_id;
+
 /** The id of the account that requests act for. An account that only the separate copy knows is put back in its place. */
 export function getRequestAccountId() {
-  const id = readAccount().agent_user_id;
+  const id = getAccountId();
   if (id) return id;
   const separate = readSeparateAccount();
   if (separate.agent_user_id) writeAccount(separate);
