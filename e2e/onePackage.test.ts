@@ -1,9 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { DAY, displayDate } from '../sandbox/world/dates';
 import { byId, useApp } from './support/app';
 import { swipe } from './support/finger';
-import { balanceBecomes, balanceOf, figureOf, readResult, showListings, tapTwice } from './support/listings';
+import {
+  balanceBecomes,
+  balanceOf,
+  dialogButton,
+  figureOf,
+  readResult,
+  showListings,
+  tapTwice,
+} from './support/listings';
 import { stored } from './support/session';
 import { readToast } from './support/waiting';
 
@@ -16,6 +25,7 @@ const AUTOMATIC = '/dealer/v2/auto-vas/';
 
 const apply = (page: Page) => byId(page, 'ops-detail-sheet-apply-btn');
 const price = (page: Page) => figureOf(byId(page, 'ops-detail-required-credits'));
+const in30Days = () => Date.now() + 30 * DAY;
 const bodies = async (path: string) => (await requests(path)).map(({ body }) => body);
 
 test('premium for seven ads: six get it, and only those are paid for; the rating is asked after the result', async () => {
@@ -83,6 +93,19 @@ test('what applies itself is switched off and on, and so is the renewal; nothing
   assert.equal(await balanceOf(page), before);
 });
 
+test('an ad that is paused on its page says there when it will be deleted', async () => {
+  const page = await open({ as: DEALER });
+  const { openMenu } = await showListings(page);
+  await openMenu(1);
+  await byId(page, 'listing-detail-deactivate-btn').click();
+  await page.getByText('Select reason').click();
+  await page.getByRole('menuitem').first().click();
+  await dialogButton(page, 'confirm').click();
+  await readResult(page, /Your listing is now inactive/);
+  const day = new Date(in30Days()).toLocaleDateString('en-GB', { dateStyle: 'long', timeZone: 'Asia/Dubai' });
+  await byId(page, 'paused-listing').getByText(day).waitFor();
+});
+
 test('a paused ad is published again, once there is a quote and there are credits for it', async () => {
   const page = await open({ as: DEALER });
   const { cars, row } = await showListings(page);
@@ -109,7 +132,7 @@ test('a paused ad is published again, once there is a quote and there are credit
   await apply(page).click();
   await readResult(page, 'Your listing is now active on sellvane.');
   await balanceBecomes(page, 100 - cost);
-  await (await row(3)).getByText('Auto Renews on').waitFor();
+  await (await row(3)).getByText(`Auto Renews on ${displayDate(in30Days())}`).waitFor();
   assert.deepEqual(await bodies('/api/v2/used-cars/listings/unpause/'), [
     { ids: [cars[3]!.legacy_id], auto_apply: true },
   ]);

@@ -73,6 +73,7 @@ export function pause(listing: StoredListing, now: number): Refusal {
   for (const product of Object.keys(PERIODS) as Periodic[]) setAutomatic(listing, product, false, now);
   Object.assign(listing.products_info, { premium_expires_on: '', featured_expires_on: '' });
   Object.assign(listing, {
+    ...endIn30Days(now),
     status: 'paused',
     can_premium: false,
     can_feature: false,
@@ -91,13 +92,17 @@ export function unpause(dealer: Dealer, listing: StoredListing, now: number): Re
   if (listing.status !== 'paused') return 'This listing is not inactive.';
   const product = dealer.information.agent_info?.migrated_to_onepackage ? 'renew' : 'refresh';
   if (!spendCredits(dealer, [{ product, listing }], now)) return NO_CREDITS;
-  const expiry_date = endOf('renew', now);
   Object.assign(listing, {
+    ...endIn30Days(now),
     status: 'live',
     can_premium: true,
     can_feature: true,
     refreshed_at: dateTime(now),
-    expiry_date,
-    expires_on: displayDate(Date.parse(expiry_date)),
   });
+}
+
+/** A live ad runs so long, and a paused one is kept so long. */
+function endIn30Days(now: number) {
+  const expiry_date = endOf('renew', now);
+  return { expiry_date, expires_on: displayDate(Date.parse(expiry_date)) };
 }

@@ -19,8 +19,8 @@ export function monthStart(time: number, monthsLater = 0) {
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
-/** "04 Feb 2026" */
+/** The day in the Emirates: "04 Feb 2026" */
 export function displayDate(time: number) {
-  const date = new Date(time);
+  const date = new Date(time + 4 * HOUR);
   return `${String(date.getUTCDate()).padStart(2, '0')} ${MONTHS[date.getUTCMonth()]} ${date.getUTCFullYear()}`;
 }

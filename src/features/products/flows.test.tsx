@@ -145,6 +145,7 @@ describe('with one package', () => {
       products_info: {
         is_auto_premium: true,
         will_auto_premium_on: result.product_expiry,
+        premium_expires_on: result.product_expiry,
         is_auto_feature: true,
       },
     });

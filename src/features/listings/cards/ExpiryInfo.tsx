@@ -20,18 +20,19 @@ export function ExpiryInfo({ listing, iconColor, fontColor }: ExpiryInfoProps) {
   const { expires_on, products_info } = listing;
   if (!isOnePackageUser) return null;
   if (isFlagged(listing)) return <Box h={22} />;
+  if (!expires_on) return null;
 
   if (products_info?.is_auto_renew) {
     return (
       <ListingInfoIcon
         testID="posted-date"
         isAutoNew
-        text={`${formatMessage('auto_renew_on')} ${inOnePiece(expires_on ?? '')}`}
+        text={`${formatMessage('auto_renew_on')} ${inOnePiece(expires_on)}`}
         fontColor={fontColor}
       />
     );
   }
-  return expires_on ? (
+  return (
     <ListingInfoIcon
       testID="posted-date"
       icon="access-time-filled"
@@ -39,5 +40,5 @@ export function ExpiryInfo({ listing, iconColor, fontColor }: ExpiryInfoProps) {
       text={`${formatMessage('expires_on')} ${inOnePiece(expires_on)}`}
       fontColor={fontColor}
     />
-  ) : null;
+  );
 }

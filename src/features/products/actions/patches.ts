@@ -2,7 +2,7 @@ import { getDateFormatted } from '#/core/format';
 import { type Listing, LISTING_STATUS } from '#/features/listings';
 import { AUTOMATIC, type AutomaticProduct, type Boost } from '../products';
 
-// What actions make of a listing. The lists and the detail page show it without asking the back end again.
+// What actions make of a listing. The lists and the detail page show it without waiting for the back end.
 
 type Patch = Partial<Listing>;
 
@@ -15,8 +15,12 @@ const withoutProducts: Patch = {
   can_refresh: false,
 };
 
+/** Pausing and publishing again change the day on which an ad ends. Until the new one is known, none is shown. */
+const withoutEnd: Patch = { expires_on: undefined, expiry_date: undefined };
+
 export const paused: Patch = {
   ...withoutProducts,
+  ...withoutEnd,
   status: LISTING_STATUS.PAUSED,
   can_feature: false,
   can_premium: false,
@@ -36,20 +40,29 @@ export const paused: Patch = {
 
 export const unpaused: Patch = {
   ...withoutProducts,
+  ...withoutEnd,
   status: LISTING_STATUS.LIVE,
   can_feature: true,
   can_premium: true,
 };
 
-export function boosted(product: Boost, isOnePackage: boolean): Patch {
+export function boosted(product: Boost): Patch {
   if (product === 'refresh') return { can_refresh: false, refreshed_at: getDateFormatted() };
   return {
     [product === 'premium' ? 'is_premium' : 'is_featured']: true,
     can_premium: false,
     can_feature: false,
-    // Only one package refreshes an ad that stands out already.
-    can_refresh: isOnePackage,
+    can_refresh: false,
   };
+}
+
+/** With one package a product ends when the answer says, or applies itself again then. */
+export function boostedWithOnePackage(product: Boost, isAutomatic: boolean, end: string | undefined): Patch {
+  const { products_info } = switched(product, isAutomatic, end);
+  if (product === 'refresh') return { ...boosted(product), products_info };
+  const ending = product === 'premium' ? 'premium_expires_on' : 'featured_expires_on';
+  // Only one package refreshes an ad that stands out already.
+  return { ...boosted(product), can_refresh: true, products_info: { ...products_info, [ending]: end } };
 }
 
 export function switched(product: AutomaticProduct, isOn: boolean, nextTime: string | undefined): Patch {

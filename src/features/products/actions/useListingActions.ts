@@ -1,6 +1,6 @@
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
-import { type Listing, patchListings, setIsRefreshDetails, updateListing } from '#/features/listings';
+import { type Listing, patchListings, reloadListing, updateListing } from '#/features/listings';
 import { fetchDealerDetails } from '#/features/session';
 import { changeApplyProductMessage, succeeded } from '../outcome';
 import { type Boost, BOOST_WORDS } from '../products';
@@ -50,11 +50,12 @@ export function useListingActions() {
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: paused }));
+        void dispatch(reloadListing(listing.id));
         return succeeded(formatMessage('deactivate_listing_success_msg'));
       },
     });
 
-  const unpauseListing = (onConfirmed: OnConfirmed, onCancel: () => void, { legacy_id }: Listing) =>
+  const unpauseListing = (onConfirmed: OnConfirmed, onCancel: () => void, { id, legacy_id }: Listing) =>
     VASAction({
       title: formatMessage('activate_listing'),
       message: formatMessage('activate_listing_msg'),
@@ -64,7 +65,7 @@ export function useListingActions() {
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: unpaused }));
-        dispatch(setIsRefreshDetails(true));
+        void dispatch(reloadListing(id));
         void dispatch(fetchDealerDetails());
         return succeeded(formatMessage('activate_listing_success_msg'));
       },
@@ -79,7 +80,7 @@ export function useListingActions() {
       onConfirm: () => requests[product](listings.map(({ legacy_id }) => legacy_id)),
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
-        dispatch(patchListings({ legacyIds, patch: boosted(product, false) }));
+        dispatch(patchListings({ legacyIds, patch: boosted(product) }));
         void dispatch(fetchDealerDetails());
         return changeApplyProductMessage(product, legacyIds.length, listings.length);
       },

@@ -3,9 +3,9 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
-import { type Listing, patchListings, setIsRefreshDetails } from '#/features/listings';
+import { type Listing, patchListings, reloadListing } from '#/features/listings';
 import { fetchDealerDetails, useAgentType } from '#/features/session';
-import { boosted, switched, unpaused } from '../actions/patches';
+import { boostedWithOnePackage, switched, unpaused } from '../actions/patches';
 import type { OnConfirmed } from '../actions/useListingActions';
 import { getAValidVasProductBasedOnAgentType } from '../getAValidVasProductBasedOnAgentType';
 import { OpsVasAction, type OpsVasPayload } from '../opsDialogState';
@@ -73,7 +73,7 @@ export function useOpsListingActions() {
           const { doneIds, product_expiry } = await requests[product](ids, isAutoVas);
           if (doneIds.length > 0) {
             onConfirmed(doneIds);
-            const patch = { ...boosted(product, true), ...switched(product, isAutoVas, product_expiry) };
+            const patch = boostedWithOnePackage(product, isAutoVas, product_expiry);
             show(doneIds, { ...patch, isSelected: false }, keepsHistory);
           }
           return changeApplyProductMessage(product, doneIds.length, ids.length);
@@ -126,7 +126,7 @@ export function useOpsListingActions() {
           { ...unpaused, refreshed_at: getDateFormatted(), products_info },
           keepsHistory,
         );
-        dispatch(setIsRefreshDetails(true));
+        void dispatch(reloadListing(listing.id));
         return succeeded(formatMessage('activate_listing_success_msg'));
       },
     });
