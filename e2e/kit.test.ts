@@ -91,6 +91,33 @@ test('one of 2,000 options is found by typing; what is not applied is forgotten'
   assert.match(await trigger.innerText(), /Toyota 1999/);
 });
 
+test('a picker keeps its title, two rows and its button in what the keyboard or a phone on its side leaves', async () => {
+  const page = await show('Pickers');
+  await byId(page, 'open-options').click();
+  const sheet = page.locator('[aria-modal=true]');
+  const parts = [
+    byId(page, 'bottomsheet-close-btn'),
+    sheet.getByTestId('options-option-btn').nth(1),
+    byId(page, 'options-apply-btn'),
+  ] as const;
+  for (const [width, height, keyboard] of [
+    [360, 640, 270],
+    [740, 360, 0],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    await page.addStyleTag({
+      content: `[data-testid=bottomsheet] { padding-bottom: ${keyboard}px !important }`,
+    });
+    await settled(async () => (await parts[2].boundingBox())!.y);
+    const boxes = await Promise.all(parts.map(part => part.boundingBox()));
+    const inOrder = [0, ...boxes.flatMap(box => [box!.y, box!.y + box!.height]), height - keyboard];
+    assert.deepEqual(
+      inOrder,
+      inOrder.toSorted((one, other) => one - other),
+    );
+  }
+});
+
 test('options fill the width of the dialog that holds them in wide windows', async () => {
   const page = await show('Pickers', { desk: true });
   await byId(page, 'open-options').click();

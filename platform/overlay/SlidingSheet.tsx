@@ -1,17 +1,13 @@
 import { type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Overlay, OverlayContext } from './Overlay';
 import { SLIDE_DURATION, useSheetSlide } from './useSheetSlide';
+
+/** What stays free above the highest sheet. */
+const MARGIN = 24;
 
 interface PanelProps {
   /** The upper part, by which a finger drags the sheet away. */
@@ -72,14 +68,13 @@ function Panel({
   children,
 }: PanelProps) {
   const { pressBeside } = use(OverlayContext);
-  const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const { drag, slide, dim, onLayout } = useSheetSlide(isDismissible && isDraggable);
 
   return (
     <KeyboardAvoidingView
       testID="bottomsheet"
-      style={styles.frame}
+      style={[styles.frame, { paddingTop: insets.top + MARGIN }]}
       behavior="padding"
       enabled={avoidsKeyboard}
     >
@@ -90,11 +85,7 @@ function Panel({
         onStartShouldSetResponder={() => true}
         onResponderRelease={pressBeside}
       />
-      <Animated.View
-        accessibilityViewIsModal
-        onLayout={onLayout}
-        style={[styles.sheet, { maxHeight: window.height - insets.top - 24 }, style, slide]}
-      >
+      <Animated.View accessibilityViewIsModal onLayout={onLayout} style={[styles.sheet, style, slide]}>
         <GestureDetector gesture={drag}>
           <View style={handleStyle}>{handle}</View>
         </GestureDetector>
@@ -106,5 +97,6 @@ function Panel({
 
 const styles = StyleSheet.create({
   frame: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
-  sheet: { width: '100%', maxWidth: 640, overflow: 'hidden' },
+  // It takes what the keyboard leaves.
+  sheet: { flexShrink: 1, width: '100%', maxWidth: 640, overflow: 'hidden' },
 });

@@ -1,6 +1,7 @@
 import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
+import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { showToastMessage } from '../Helpers/showToastMessage';
 import { FontFamily } from '../Theme/FontFamily';
 import { FontSize } from '../Theme/FontSize';
@@ -31,6 +32,7 @@ export function CounterOfferBottomSheet({
   closeBottomSheet,
 }: CounterOfferBottomSheetProps) {
   const t = useTexts();
+  const fieldInSight = useFieldInSight();
   const least = highestOffer + negotiationJump;
   const [amount, setAmount] = useState(least);
 
@@ -41,7 +43,7 @@ export function CounterOfferBottomSheet({
   };
 
   return (
-    <View style={styles.content}>
+    <ScrollView {...fieldInSight} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <SellerExpectationBand amount={sellerExpectation} />
       <CustomFontTextView style={styles.title}>{t('Common.placeYourBestOffer')}</CustomFontTextView>
       <OperationButtons
@@ -61,7 +63,7 @@ export function CounterOfferBottomSheet({
           {t('Negotaitions.Counter')}
         </Button>
       </PastSecondTap>
-    </View>
+    </ScrollView>
   );
 }
 

@@ -1,4 +1,5 @@
 import { SlidingSheet, type SlidingSheetProps } from '@sellvane/platform/overlay/SlidingSheet';
+import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, type BoxProps, ScrollView, tokens } from '#/components/kit';
@@ -33,6 +34,7 @@ export function Bottomsheet({
   ...header
 }: BottomsheetProps) {
   const insets = useSafeAreaInsets();
+  const fieldInSight = useFieldInSight();
   const content = (
     <Box
       flexShrink={1}
@@ -62,7 +64,7 @@ export function Bottomsheet({
       }
     >
       {isScrollView ? (
-        <ScrollView flexGrow={0} flexShrink={1} keyboardShouldPersistTaps="handled">
+        <ScrollView {...fieldInSight} flexGrow={0} flexShrink={1} keyboardShouldPersistTaps="handled">
           {content}
         </ScrollView>
       ) : (

@@ -7,7 +7,7 @@ import { Loader } from '#/components/Loader';
 import { Search } from '#/components/Search';
 import { useWindowSizes } from '#/core/palette';
 import type { OptionItem } from '#/core/vocabulary';
-import { choose, isChosen, listHeight, OPTION_HEIGHT, search } from './selection';
+import { choose, isChosen, LIST_LEAST, listHeight, OPTION_HEIGHT, search } from './selection';
 import { useIsScreenFocused } from './useIsScreenFocused';
 import { useSelection } from './useSelection';
 
@@ -53,7 +53,8 @@ export function OptionsList({
 
   return (
     <Box
-      minH={100}
+      minH={LIST_LEAST}
+      flexShrink={1}
       {...(isPage ? { flex: 1 } : { h: listHeight(height, filterable ? Infinity : dataList.length) })}
     >
       {filterable ? (

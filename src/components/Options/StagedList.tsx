@@ -1,6 +1,7 @@
 import { Box, Button, ButtonText } from '#/components/kit';
 import type { OptionItem } from '#/core/vocabulary';
 import { OptionsList, type OptionsListProps } from './OptionsList';
+import { LIST_LEAST } from './selection';
 import { useSelection } from './useSelection';
 
 export interface StagedListProps extends Omit<OptionsListProps, 'isPage'> {
@@ -16,7 +17,7 @@ export function StagedList({ selectedItems, applyLabel, onApply, onClose, ...lis
   const isEmpty = !staged.length;
   return (
     <>
-      <Box my="$2">
+      <Box my="$2" minH={LIST_LEAST} flexShrink={1}>
         <OptionsList {...list} selectedItems={staged} onApply={setStaged} />
       </Box>
       <Button

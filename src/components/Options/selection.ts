@@ -21,8 +21,10 @@ export function search(items: readonly OptionItem[], text: string) {
 
 export const OPTION_HEIGHT = 50;
 const FEW = 5;
+export const LIST_LEAST = 100;
 
-/** A few entries are all in sight; a long list fills half the window. */
+/** A few entries are all in sight; a long list fills half the window, but is no shorter than a few. */
 export function listHeight(windowHeight: number, count: number) {
-  return Math.max(100, count <= FEW ? count * OPTION_HEIGHT : windowHeight / 2 - 118);
+  if (count <= FEW) return Math.max(LIST_LEAST, count * OPTION_HEIGHT);
+  return Math.max(FEW * OPTION_HEIGHT, windowHeight / 2 - 118);
 }
