@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { goBack, listeners, reachRoute, titled } from './support/auctions';
 import { scrollUntil } from './support/finger';
 import { until } from './support/waiting';
 
-const { open, control, requests } = useApp();
+const { open, control, requests, asked } = useApp();
 
 const BIDDER = 'bidder@sandbox.example';
 const ALERTS = '/api/notifications/my_notifications';
@@ -72,24 +72,40 @@ test('an alert that was left waiting opens once, and a bidder who is no dealer l
   await byId(page, 'select-account-btn').waitFor();
 });
 
-test('after a failed sign-on nothing spins, the failure is told, and the next visit signs on', async () => {
+test('after a bad minute the sign-on, the database and the currency come back without a restart', async () => {
   const SIGN_ON = '**/external/auction/auth';
+  const TENANT = '**/current/public_details';
+  const DATABASE_SIGN_IN = '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword';
+  const down = (route: Route) => route.fulfill({ status: 502, body: '<html>' });
   const page = await open({
     as: 'dealer@sandbox.example',
-    prepare: tab => tab.route(SIGN_ON, route => route.fulfill({ status: 502, body: '<html>' })),
+    prepare: async tab => {
+      await tab.route(SIGN_ON, down);
+      await tab.route(TENANT, down);
+    },
   });
   await byId(page, 'auction-banner').click();
-  await byId(page, 'auction-toast-error').waitFor();
-  await byId(page, 'auction-list-live').getByTestId('auction-no-results').waitFor();
-  await byId(page, 'auction-bar-alerts').click();
-  await page.getByText('There are no alerts at the moment').waitFor();
-  await byId(page, 'auction-bar-auctions').click();
-  await byId(page, 'auctions-home').getByTestId('auction-back').click();
-  await byId(page, 'tab-listings').waitFor();
+  const retry = byId(page, 'auction-list-live').getByTestId('auction-retry');
+  await retry.waitFor();
+  await page.getByRole('tab', { name: 'Live', exact: true }).waitFor();
 
   await page.unroute(SIGN_ON);
-  await byId(page, 'auction-banner').click();
+  await control('faults', {
+    path: DATABASE_SIGN_IN,
+    status: 400,
+    body: { error: { code: 400, message: 'INVALID_PASSWORD' } },
+  });
+  await retry.click();
+  await asked(DATABASE_SIGN_IN);
+  await retry.click();
   await card(page, 90401).waitFor();
+  assert.doesNotMatch(await card(page, 90401).innerText(), /AED/);
+
+  await page.unroute(TENANT);
+  await card(page, 90401).click();
+  await byId(page, 'auto-bid').first().waitFor();
+  await goBack(page);
+  await card(page, 90401).getByText('AED').first().waitFor();
 });
 
 test('alerts page on after a failure, and each kind opens what it is about', async () => {
@@ -97,7 +113,6 @@ test('alerts page on after a failure, and each kind opens what it is about', asy
   const alerts = byId(page, 'auction-alerts');
   await control('faults', { path: ALERTS, status: 502, text: '<html>' });
   await byId(page, 'auction-bar-alerts').click();
-  await byId(page, 'auction-toast-error').waitFor();
   await alerts.getByTestId('auction-retry').click();
 
   const alert = (heading: string) =>
@@ -124,7 +139,6 @@ test('alerts page on after a failure, and each kind opens what it is about', asy
 
   await control('faults', { path: `${ALERTS}?page=2`, body: { success: false, message: 'Come back later' } });
   await scrollUntil(page, () => alerts.getByTestId('auction-retry').isVisible());
-  await page.getByText('Come back later').waitFor();
   await alerts.getByTestId('auction-retry').click();
   await scrollUntil(page, async () => (await requests(`${ALERTS}?page=3`)).length);
   const pages = (await requests(ALERTS)).map(({ query }) => query.page);

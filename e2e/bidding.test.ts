@@ -170,11 +170,11 @@ test('after a change of agency no bid goes out under the former one, also when t
   await page.route(SIGN_ON, route => route.fulfill({ status: 500 }));
   await change('Ras Al Khor');
   await openAuction(page, CAMRY);
-  await shown(page, 'auction-gone').getByText('Oops something went wrong!').waitFor();
+  await shown(page, 'auction-detail').getByTestId('auction-retry').waitFor();
   await until(async () => (await listeners(page)).length === 0);
 
   await page.unroute(SIGN_ON);
-  await openAuction(page, CAMRY);
+  await shown(page, 'auction-detail').getByTestId('auction-retry').click();
   await stands(page, 'neutral', '42,500');
   await send(page, 'place-bid');
   await stands(page, 'leading', '43,000');

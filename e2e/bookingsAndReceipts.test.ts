@@ -53,7 +53,8 @@ test('bookings are listed by their state, and each opens with what it has', asyn
 
   await control('faults', { path: '/api/auction/bookings/18056', status: 502, text: '<h1>Bad Gateway</h1>' });
   await byId(page, 'booking-card-18056').click();
-  await byId(page, 'booking-detail').getByText('Oops something went wrong!').waitFor();
+  await byId(page, 'booking-detail').getByTestId('auction-retry').click();
+  await byId(page, 'booking-references').getByText('PAY-18056').waitFor();
   await goBack(page);
 
   await control('faults', { path: `${BOOKINGS}page=2`, status: 500, body: { error: 'Try later' } });
@@ -77,8 +78,7 @@ test('receipts come after a failed first load, page by page, and open their page
   const page = await open({ as: BIDDER });
   await byId(page, 'auction-bar-more').click();
   await byId(page, 'more-invoices').click();
-  await byId(page, 'auction-toast-error').getByText('Accounts are closed').waitFor();
-  await page.getByText('There are no payment receipts at the moment').waitFor();
+  await byId(page, 'auction-invoices').getByTestId('auction-retry').waitFor();
 
   await pull(page);
   const newest = byId(page, 'invoice-card-18056');

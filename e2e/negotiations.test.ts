@@ -142,11 +142,9 @@ test('the list opens a thread; one that cannot be loaded shows no amounts', asyn
 
   await control('faults', { path: `${NEGOTIATIONS}?`, status: 502, text: '<html>' });
   await rows.first().click();
-  await thread.getByText('Something went wrong. Please try again.').waitFor();
+  await thread.getByTestId('auction-retry').waitFor();
   assert.doesNotMatch(await thread.innerText(), /AED/);
-  await thread.getByTestId('auction-back').click();
-
-  await rows.first().click();
+  await thread.getByTestId('auction-retry').click();
   await byId(page, 'offer-mine').first().waitFor();
 
   await openNegotiation(page, 73022);

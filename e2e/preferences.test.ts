@@ -134,7 +134,6 @@ test('the back office keeps what the form shows, up to its maximum', async () =>
   await control('faults', { path: `${ACCOUNT}/preferences`, status: 500 });
   const page = await open({ as: BIDDER });
   await openPreferences(page);
-  await byId(page, 'auction-toast-error').waitFor();
   await byId(page, 'auction-retry').click();
 
   await control('faults', {
@@ -143,10 +142,7 @@ test('the back office keeps what the form shows, up to its maximum', async () =>
     status: 200,
   });
   await byId(page, 'set-preferences').click();
-  await byId(page, 'preference-form').getByText('Something went wrong. Please try again.').waitFor();
-  await byId(page, 'preference-form').getByTestId('auction-back').click();
-
-  await byId(page, 'set-preferences').click();
+  await byId(page, 'preference-form').getByTestId('auction-retry').click();
   await button(page, 'Audi').click();
   await save(page);
   await byId(page, 'add-preference').click();
@@ -171,7 +167,7 @@ test('the back office keeps what the form shows, up to its maximum', async () =>
 
   await control('faults', { path: `${ACCOUNT}/preferences`, status: 500, body: { error: 'Down' } });
   await pull(page);
-  await page.getByText('Down', { exact: true }).waitFor();
+  await byId(page, 'auction-retry').waitFor();
 
   await byId(page, 'add-preference').click();
   await page.getByText('You cannot add more than 2 preferences').waitFor();

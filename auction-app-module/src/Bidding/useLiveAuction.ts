@@ -37,7 +37,7 @@ interface Options extends Pick<Auction, 'admin_fee' | 'isPreferred'> {
  */
 export function useLiveAuction(auctionId: number | undefined, { admin_fee, isPreferred, area }: Options) {
   const user = useAuctionUser();
-  const { value: cardState, isLoading, hasFailed, retry } = useLive(auctionNode(auctionId));
+  const { value: cardState, isLoading, hasFailed } = useLive(auctionNode(auctionId));
   const mine = useLive(userDataNode(auctionId && user?.id));
   const userData = mine.value;
 
@@ -79,9 +79,5 @@ export function useLiveAuction(auctionId: number | undefined, { admin_fee, isPre
     /** The database knows no such auction. */
     isAbsent: !isLoading && !hasFailed && !cardState,
     hasFailed: hasFailed || mine.hasFailed,
-    retry: () => {
-      retry();
-      mine.retry();
-    },
   };
 }

@@ -11,3 +11,7 @@ export const getUUID = () =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, place =>
     Math.floor(place === 'x' ? Math.random() * 16 : 8 + Math.random() * 4).toString(16),
   );
+
+/** The title of a list. Without a number, the list could not be loaded. */
+export const withCount = (title: string, count: number | undefined) =>
+  count === undefined ? title : `${title} (${count})`;

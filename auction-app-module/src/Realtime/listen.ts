@@ -2,9 +2,10 @@ import { withoutNulls, type Received } from '@sellvane/platform/requests/receive
 import type { DataSnapshot } from 'firebase/database';
 import { offlineFailure } from '../Client/offlineFailure';
 import { ConfigManager } from '../Config/ConfigManager';
+import { getCurrentSession } from '../Session/currentSession';
 import { connect, type RealtimeConnection } from './connection';
 import { watchLine } from './line';
-import { settleSignIn } from './signInOnDemand';
+import { settleSignIn, wasSignInRefused } from './signInOnDemand';
 
 export type Detach = () => void;
 export type OnFailure = (failure: unknown) => void;
@@ -51,7 +52,9 @@ function whenSignedIn(onFailure: OnFailure, attach: (sdk: RealtimeConnection) =>
 
   async function start(pause: number) {
     try {
-      const sdk = (await settleSignIn()) && (await connect());
+      // Another sign-on that is under way brings new credentials.
+      if (wasSignInRefused()) await getCurrentSession().signOn;
+      const sdk = (await settleSignIn()) !== 'unreached' && (await connect());
       if (isOver) return;
       if (sdk) {
         handles = [...attach(sdk), watchLine(sdk)];

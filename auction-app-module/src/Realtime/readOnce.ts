@@ -5,8 +5,8 @@ import { getCurrentSession } from '../Session/currentSession';
 import type { Detach } from './listen';
 import type { LiveNode } from './nodes';
 
-/** Without a connection the database would wait for ever. */
-const TIME_LIMIT = 10_000;
+/** Without a connection the database would wait for ever, and a user who has tapped expects something to happen. */
+const TIME_LIMIT = 1000;
 
 /** What a node holds now: nothing when it is empty, or there is no node. Fails as a request does. */
 export async function readOnce<Value>(node: LiveNode<Value> | undefined) {

@@ -74,7 +74,10 @@ test('whoever signed in last stays signed in, whatever was still on its way', as
 
 test('the first listener signs in before it hears anything, and only once', async () => {
   const steps: unknown[] = [];
-  void signInOnDemand(async () => steps.push('signed in') > 0);
+  void signInOnDemand(async () => {
+    steps.push('signed in');
+    return 'done';
+  });
   const end = listen('auctions/90402', value => steps.push(value));
   const endOther = listen('auctions/90402', value => steps.push(value));
   await until(() => steps.length === 3);
@@ -104,7 +107,11 @@ test('a list comes whole, and after a bid only that auction is a new record', as
 });
 
 test('a listener waits for a sign-in that the network has failed, and tries it again', async () => {
-  const signIn = jest.fn().mockResolvedValueOnce(false).mockResolvedValueOnce(false).mockResolvedValue(true);
+  const signIn = jest
+    .fn()
+    .mockResolvedValueOnce('unreached')
+    .mockResolvedValueOnce('unreached')
+    .mockResolvedValue('done');
   await signInOnDemand(signIn);
   const steps: string[] = [];
   const end = listen(

@@ -1,28 +1,37 @@
 import { isConnected } from './connection';
 
-/** Resolves with false when the network failed it. */
-type SignIn = () => Promise<boolean>;
+/** "unreached": the network failed it, so that it is worth another try by itself. */
+export type SignInOutcome = 'done' | 'refused' | 'unreached';
 
-let signIn: SignIn = async () => true;
-let attempt: Promise<boolean> | undefined;
+type SignIn = () => Promise<SignInOutcome>;
+
+let signIn: SignIn = async () => 'done';
+let attempt: Promise<SignInOutcome> | undefined;
+let outcome: SignInOutcome | undefined;
 
 /** Leaves the sign-in to the first listener, unless the database is open already: most starts of the app never need it. */
 export async function signInOnDemand(next: SignIn) {
   signIn = next;
   attempt = undefined;
+  outcome = undefined;
   if (isConnected()) await settleSignIn();
 }
 
 /**
- * Resolves with true once whoever signed on to the auctions last is signed in to the database too, or was refused.
- * After a failure of the network, the next call tries again.
+ * Resolves once whoever signed on to the auctions last is signed in to the database too, or was refused. When the
+ * network has failed it, the next call tries again.
  */
 export function settleSignIn() {
   if (attempt) return attempt;
-  const mine = signIn().then(isSettled => {
-    if (!isSettled && attempt === mine) attempt = undefined;
-    return isSettled;
+  const mine = signIn().then(result => {
+    if (attempt !== mine) return result;
+    outcome = result;
+    if (result === 'unreached') attempt = undefined;
+    return result;
   });
   attempt = mine;
   return mine;
 }
+
+/** Only another sign-on to the auctions brings new credentials. */
+export const wasSignInRefused = () => outcome === 'refused';

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { ById } from '../Records/readers';
+import { useOnTryAgain } from '../Requests/useTryAgain';
+import { useIsSigningOn } from '../Session/useIsSigningOn';
 import { useAuctionSelector } from '../State/useAuctionSelector';
 import { useAuctionStore } from '../State/useAuctionStore';
 import { createFeed } from './createFeed';
@@ -7,14 +9,19 @@ import type { LiveNode } from './nodes';
 
 /**
  * Follows a node of the realtime database for as long as the component lives and a user is signed in. Without a node
- * it waits. A node that holds nothing, or is refused, has no value and is not loading any more.
+ * it waits. A node that holds nothing, or is refused, has no value and is not loading any more. One that has failed is
+ * listened to again when the user tries again.
  *
- *     const { value: auction, isLoading } = useLive(auctionNode(auctionId));
+ *     const { value: auction, isLoading, hasFailed } = useLive(auctionNode(auctionId));
  */
 export function useLive<Value>(node: LiveNode<Value> | undefined) {
-  const { heard, retry } = useFeed(node ? [node] : []);
+  const { heard, lacksUser } = useFeed(node ? [node] : []);
   const news = node && heard[node.path];
-  return { value: news?.value, isLoading: !news, hasFailed: Boolean(news?.hasFailed), retry };
+  return {
+    value: news?.value,
+    isLoading: !news && !lacksUser,
+    hasFailed: news?.hasFailed ?? lacksUser,
+  };
 }
 
 /**
@@ -30,16 +37,17 @@ export function useLiveByIds<Value>(
     const node = nodeOf(id);
     return node ? [{ id, node }] : [];
   });
-  const { heard, retry } = useFeed(entries.map(({ node }) => node));
+  const { heard, lacksUser } = useFeed(entries.map(({ node }) => node));
   const values: ById<Value> = Object.fromEntries(
     entries.map(({ id, node }) => [id, heard[node.path]?.value]).filter(([, value]) => value !== undefined),
   );
-  return { values, isLoading: entries.some(({ node }) => !heard[node.path]), retry };
+  return { values, isLoading: !lacksUser && entries.some(({ node }) => !heard[node.path]) };
 }
 
 function useFeed<Value>(nodes: LiveNode<Value>[]) {
   const store = useAuctionStore();
   const userId = useAuctionSelector(state => state.user.user?.id);
+  const isSigningOn = useIsSigningOn();
   const [feed] = useState(() => createFeed<Value>(store));
   const heard = useSyncExternalStore(feed.subscribe, feed.getHeard);
 
@@ -47,5 +55,7 @@ function useFeed<Value>(nodes: LiveNode<Value>[]) {
   const paths = nodes.map(({ path }) => path).join();
   useEffect(() => want(), [userId, paths]);
 
-  return { heard, retry: feed.retry };
+  useOnTryAgain(feed.retry);
+
+  return { heard, lacksUser: userId === undefined && !isSigningOn };
 }

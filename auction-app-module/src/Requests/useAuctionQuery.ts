@@ -1,8 +1,8 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
-import { showFailure } from '../Helpers/showToastMessage';
+import { useIsSigningOn } from '../Session/useIsSigningOn';
 import type { AuctionUser } from '../State/AuctionUser';
 import { useAuctionUser } from '../State/useAuctionSelector';
+import { useOnTryAgain } from './useTryAgain';
 
 export const auctionQueryKey = (userId: number | undefined, key: readonly unknown[]) => [
   'auctions',
@@ -12,17 +12,17 @@ export const auctionQueryKey = (userId: number | undefined, key: readonly unknow
 
 /**
  * What the back office holds for the signed-in user, asked for once the user is known. Without a `request` it waits.
- * A failure shows a toast, unless the screen can do without the answer or tells of it by itself: `isQuiet`.
+ * After a failure it is asked for again when the user tries again.
  *
- *     const { data, isPending, isError, refetch } = useAuctionQuery(['booking', id], () => getBookingDetails(id));
+ *     const { data, isLoading, hasFailed } = useAuctionQuery(['booking', id], () => getBookingDetails(id));
  */
 export function useAuctionQuery<Data>(
   key: readonly unknown[],
   request: ((user: AuctionUser) => Promise<Data>) | undefined,
-  { isQuiet = false } = {},
 ) {
   const user = useAuctionUser();
-  const query = useQuery({
+  const isSigningOn = useIsSigningOn();
+  const { data, isLoading, isError, isRefetching, refetch } = useQuery({
     queryKey: auctionQueryKey(user?.id, key),
     queryFn: user && request ? () => request(user) : skipToken,
     // Prices move: nothing is kept once no screen shows it, in memory or on the device.
@@ -32,11 +32,17 @@ export function useAuctionQuery<Data>(
     retry: false,
     refetchOnWindowFocus: false,
   });
+  const loadAgain = () => void refetch({ cancelRefetch: false });
+  useOnTryAgain(() => {
+    if (isError) loadAgain();
+  });
 
-  const { error } = query;
-  useEffect(() => {
-    if (error && !isQuiet) showFailure(error);
-  }, [error, isQuiet]);
-
-  return query;
+  return {
+    data,
+    isLoading: isLoading || isSigningOn,
+    /** Also when there is nobody to ask for. */
+    hasFailed: isError || (!user && !isSigningOn),
+    isRefetching,
+    loadAgain,
+  };
 }

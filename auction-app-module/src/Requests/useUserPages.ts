@@ -3,10 +3,11 @@ import { usePagedList } from '@sellvane/platform/lists/usePagedList';
 import { useIsSigningOn } from '../Session/useIsSigningOn';
 import type { AuctionUser } from '../State/AuctionUser';
 import { useAuctionUser } from '../State/useAuctionSelector';
+import { useOnTryAgain } from './useTryAgain';
 
 type Owner = Pick<AuctionUser, 'id' | 'isActive' | 'phone'>;
 
-/** A paged list of the signed-in user, for `PagedList`. It waits for a sign-on under way, and is empty without a user. */
+/** A paged list of the signed-in user, for `PagedList`. It waits for a sign-on under way, and has failed without a user. */
 export function useUserPages<Row extends { id: number }>(
   getPage: (user: Owner, page: number) => Promise<Page<Row, number>>,
 ) {
@@ -19,5 +20,13 @@ export function useUserPages<Row extends { id: number }>(
     },
     user ? { id: user.id, isActive: user.isActive, phone: user.phone } : null,
   );
-  return isSigningOn ? { ...list, paging: pagingAtStart } : list;
+  const { failedPart } = list.paging;
+  useOnTryAgain(() => {
+    if (failedPart === 'list') list.onRefresh();
+    if (failedPart === 'more') list.onLoadMore();
+  });
+
+  if (user) return list;
+  const paging = { ...pagingAtStart, isLoading: isSigningOn, failedPart: 'list' as const };
+  return { ...list, paging };
 }

@@ -3,6 +3,7 @@ import { loginExternalUserFirebase } from '../Api/session';
 import { firebaseEvent } from '../Analytics/eventParams';
 import { triggerEvent } from '../Analytics/triggerEvent';
 import { getRealtimeEmail, signInToRealtime } from '../Realtime/realtimeUser';
+import type { SignInOutcome } from '../Realtime/signInOnDemand';
 import type { UserRecord } from '../Records/UserRecord';
 
 /** The codes of an unknown user; projects that hide which addresses exist answer with the last one. */
@@ -15,24 +16,28 @@ const isForNetwork = (failure: unknown) =>
 
 /**
  * Signs the user in to the realtime database, which guards the live auctions. The session stands without it:
- * what went wrong is told by an event only. Resolves with false when the network failed, so that it is worth another try.
+ * what went wrong is told by an event only.
  */
-export async function openRealtime(user: UserRecord, isStillWanted: () => boolean) {
-  const tell = (event: string, failure?: unknown) => {
-    triggerEvent(event, firebaseEvent(user, event));
-    return !isForNetwork(failure);
+export async function openRealtime(user: UserRecord, isStillWanted: () => boolean): Promise<SignInOutcome> {
+  const tell = (event: string) => triggerEvent(event, firebaseEvent(user, event));
+  const fail = (event: string, failure?: unknown) => {
+    tell(event);
+    return isForNetwork(failure) ? 'unreached' : 'refused';
   };
   const { firebase_email: email, firebase_password: password } = user;
 
-  if (!isStillWanted()) return true;
-  if (!email || !password) return tell('firebase_sign_in_fail_first');
+  if (!isStillWanted()) return 'done';
+  if (!email || !password) return fail('firebase_sign_in_fail_first');
   try {
     const signedIn = await getRealtimeEmail();
-    if (signedIn?.toLowerCase() === email.toLowerCase()) return tell('firebase_sign_in_fail_first');
+    if (signedIn?.toLowerCase() === email.toLowerCase()) {
+      tell('firebase_sign_in_fail_first');
+      return 'done';
+    }
     if (isStillWanted()) await signInToRealtime(email, password);
   } catch (failure) {
     if (!UNKNOWN_USER.includes(codeOf(failure))) {
-      return tell('firebase_sign_in_fail_third', failure);
+      return fail('firebase_sign_in_fail_third', failure);
     }
     try {
       const { firebase_email, firebase_password } = await loginExternalUserFirebase(
@@ -40,12 +45,12 @@ export async function openRealtime(user: UserRecord, isStillWanted: () => boolea
         user.email,
       );
       if ((await getRealtimeEmail()) || !firebase_email || !firebase_password) {
-        return tell('firebase_sign_in_fail_second');
+        return fail('firebase_sign_in_fail_second');
       }
       if (isStillWanted()) await signInToRealtime(firebase_email, firebase_password);
     } catch (second) {
-      return tell('firebase_sign_in_fail_forth', second);
+      return fail('firebase_sign_in_fail_forth', second);
     }
   }
-  return true;
+  return 'done';
 }

@@ -4,7 +4,7 @@ import { sessionTokensOf } from '../Client/sessionHeaders';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { AuctionStore } from '../State/AuctionStore';
 import { ensureTenant } from '../Tenant/setUpTenant';
-import { getCurrentSession, type AuctionSession } from './currentSession';
+import { getCurrentSession, shareSignOn, type AuctionSession } from './currentSession';
 import { dropSession } from './dropSession';
 import type { AuctionIdentity } from './getAuctionIdentity';
 import { handleLoginSuccess } from './handleLoginSuccess';
@@ -15,15 +15,12 @@ import { readStoredSession, storeSession } from './storedSession';
  * Another identity's session ends before its own begins; several calls for one identity share one sign-on.
  */
 export async function signOn(store: AuctionStore, identity: AuctionIdentity, siteExtension: string) {
-  try {
-    const session = await takeOver(store, identity.externalId);
-    session.signOn ??= run(store, session, identity, siteExtension).finally(() => {
-      session.signOn = undefined;
-    });
-    await session.signOn;
-  } catch (failure) {
-    ConfigManager.report(failure);
-  }
+  const session = await takeOver(store, identity.externalId);
+  session.signOnAgain = () =>
+    shareSignOn(session, () =>
+      run(store, session, identity, siteExtension).catch(failure => ConfigManager.report(failure)),
+    );
+  await session.signOnAgain();
 }
 
 async function takeOver(store: AuctionStore, externalId: string) {

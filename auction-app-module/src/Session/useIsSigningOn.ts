@@ -1,14 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { useAuctionUser } from '../State/useAuctionSelector';
-import { getCurrentSession } from './currentSession';
+import { followSignOns, getCurrentSession } from './currentSession';
 
 /** Whether the user is still to come. With no user and no sign-on under way, waiting is of no use. */
 export function useIsSigningOn() {
-  const user = useAuctionUser();
-  const [signOn, setSignOn] = useState(() => getCurrentSession().signOn);
-  useEffect(() => {
-    const end = () => setSignOn(undefined);
-    signOn?.then(end, end);
-  }, [signOn]);
-  return !user && signOn !== undefined;
+  const isUnderWay = useSyncExternalStore(followSignOns, () => Boolean(getCurrentSession().signOn));
+  return !useAuctionUser() && isUnderWay;
 }

@@ -27,6 +27,10 @@ export function ensureTenant(store: AuctionStore) {
 }
 
 async function load({ dispatch }: AuctionStore, isLatest: () => boolean) {
+  // The dealer's own language waits for no answer, which may be a failure.
+  const chosen = await getData<AuctionLanguage>('locale').catch(() => null);
+  if (chosen) speak(chosen);
+
   await ConfigManager.setEnvs();
   if (!ConfigManager.GEARLOFT_API_URL) return;
   const session = getCurrentSession();
@@ -53,5 +57,7 @@ function chooseLanguage(stored: AuctionLanguage | null, { languages, defaultLang
 
 function applyLanguage(language: AuctionLanguage, dispatch: AuctionStore['dispatch']) {
   dispatch(setUserLanguagePreferences([language]));
-  void TranslationManager.getInstance().changeLanguage(language.locale);
+  speak(language);
 }
+
+const speak = ({ locale }: AuctionLanguage) => void TranslationManager.getInstance().changeLanguage(locale);

@@ -85,12 +85,14 @@ test.each<[string, FakeAnswer]>([
   ['a failed answer', { status: 500 }],
   ['an unsuccessful one', { body: { success: false } }],
   ['a tenant without settings', answerWith(undefined)],
-])('%s changes nothing, and the next sign-on asks again', async (_, answer) => {
+])('%s changes nothing, also not the language, and the next sign-on asks again', async (_, answer) => {
+  await AsyncStorage.setItem('locale', JSON.stringify({ locale: 'ar' }));
   const store = newStore();
   const office = fakeBackOffice({ [TENANT]: () => answer });
   const before = store.getState();
   await setUpTenant(store);
   expect(store.getState()).toEqual(before);
+  expect(instance.language).toBe('ar');
   ensureTenant(store);
   ensureTenant(store);
   await new Promise(setImmediate);

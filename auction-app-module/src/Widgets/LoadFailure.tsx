@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IC_NO_OFFER } from '../Assets/Images';
+import { useTryAgain } from '../Requests/useTryAgain';
 import { Colors } from '../Theme/Colors';
 import { FontFamily } from '../Theme/FontFamily';
 import { MetricsSizes } from '../Theme/MetricsSizes';
@@ -9,7 +10,8 @@ import { CustomFontTextView } from './CustomFontTextView';
 import { NoResults } from './NoResults';
 
 interface LoadFailureProps {
-  onRetry: () => void;
+  /** For what no hook of the module has loaded, such as a web page. All else is asked for again anyway. */
+  onRetry?: () => void;
   /** One line beside what was loaded before, in place of a whole page. */
   isCompact?: boolean;
 }
@@ -17,12 +19,16 @@ interface LoadFailureProps {
 /** Says that something could not be loaded, which is not the same as there being nothing. */
 export function LoadFailure({ onRetry, isCompact }: LoadFailureProps) {
   const t = useTexts();
+  const tryAgain = useTryAgain();
   const retry = (
     <ClickableText
       testID="auction-retry"
       text={t('Errors.pleaseTryAgain')}
       style={styles.retry}
-      onPress={onRetry}
+      onPress={() => {
+        tryAgain();
+        onRetry?.();
+      }}
     />
   );
   return isCompact ? (

@@ -1,6 +1,6 @@
 import { PagedListView, type PagedListProps } from '@sellvane/platform/lists/PagedListView';
-import { useEffect, type ReactElement } from 'react';
-import { showFailure } from '../Helpers/showToastMessage';
+import type { ReactElement } from 'react';
+import { useTryAgain } from '../Requests/useTryAgain';
 import { Colors } from '../Theme/Colors';
 import { useTexts } from '../Translations/useTexts';
 import { Loader } from './Loader';
@@ -9,26 +9,25 @@ import { LoadFailure } from './LoadFailure';
 interface Look {
   /** Placeholder rows, in place of the spinner. */
   loader?: ReactElement;
-  /** A failed first page leaves the empty view under its toast, and a pull asks again. */
-  isEmptyAfterFailure?: boolean;
 }
 
-/** A paged list in the look of the auctions; it tells of a failed page. */
-export function PagedList<Row>({ loader, isEmptyAfterFailure, ...list }: PagedListProps<Row> & Look) {
+/** A paged list in the look of the auctions. A pull asks for all that is missing, not only for its rows. */
+export function PagedList<Row>({ loader, ...list }: PagedListProps<Row> & Look) {
   const t = useTexts();
-  const { error } = list.paging;
-  useEffect(() => {
-    if (error) showFailure(error);
-  }, [error]);
+  const tryAgain = useTryAgain();
+  const pull = () => {
+    tryAgain();
+    // A list that has failed is asked for by that alone.
+    if (list.paging.failedPart !== 'list') list.onRefresh();
+  };
 
   return (
     <PagedListView
       {...list}
+      onRefresh={pull}
       loader={loader ?? <Loader loading vertical message={t('Common.fetchingData')} style={{ flex: 1 }} />}
       moreLoader={<Loader loading />}
-      renderFailure={(retry, isAlone) =>
-        isAlone && isEmptyAfterFailure ? list.empty : <LoadFailure onRetry={retry} isCompact={!isAlone} />
-      }
+      renderFailure={(_, isAlone) => <LoadFailure isCompact={!isAlone} />}
       tintColor={Colors.primary}
     />
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MAX_CONTENT_WIDTH } from '../Helpers/window';
+import { useTryAgainOnReturn } from '../Requests/useTryAgain';
 import { Colors } from '../Theme/Colors';
 
 interface ScreenFrameProps {
@@ -20,6 +21,7 @@ export function ScreenFrame({
   children,
 }: ScreenFrameProps) {
   const insets = useSafeAreaInsets();
+  useTryAgainOnReturn();
   const clear = {
     paddingTop: edges.includes('top') ? insets.top : 0,
     paddingBottom: edges.includes('bottom') ? insets.bottom : 0,

@@ -15,7 +15,7 @@ import { useAuctionList } from './useAuctionList';
 interface AllAuctionsProps {
   tabStatus: typeof TAB_LIVE | typeof TAB_UPCOMING;
   index: number;
-  setListingCount: (count: number) => void;
+  setListingCount: (count: number | undefined) => void;
   onStarPress: () => void;
 }
 
@@ -25,10 +25,10 @@ const Bidding = createContext<{ records?: Map<number, Auction>; myOffers?: UserL
 /** The live or the upcoming auctions. */
 export function AllAuctions({ tabStatus, index, setListingCount, onStarPress }: AllAuctionsProps) {
   const t = useTexts();
-  const { rows, records, isLoading, hasFailed, retry } = useAuctionList(
+  const { rows, records, isLoading, hasFailed } = useAuctionList(
     tabStatus === TAB_UPCOMING ? upcomingAuctionsNode : liveAuctionsNode,
   );
-  const { value: myOffers, retry: retryMyOffers } = useLive(myOffersNode(useAuctionUser()?.id));
+  const { value: myOffers } = useLive(myOffersNode(useAuctionUser()?.id));
 
   return (
     <Bidding value={{ records, myOffers }}>
@@ -38,10 +38,6 @@ export function AllAuctions({ tabStatus, index, setListingCount, onStarPress }: 
         renderItem={({ item }) => <ListItem row={item} tabIndex={index} onStarPress={onStarPress} />}
         isLoading={isLoading}
         hasFailed={hasFailed}
-        onRefresh={() => {
-          retry();
-          retryMyOffers();
-        }}
         setListingCount={setListingCount}
         loader={<AuctionShimmers timerPlaceHolder />}
         emptyText={t('Common.noDataFoundAuctions')}

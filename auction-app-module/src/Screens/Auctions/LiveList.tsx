@@ -2,8 +2,6 @@ import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import type { ListRenderItem } from '@shopify/flash-list';
 import { useEffect, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { useIsSigningOn } from '../../Session/useIsSigningOn';
-import { useAuctionUser } from '../../State/useAuctionSelector';
 import { CardSeparator } from '../../Widgets/CardSeparator';
 import { PagedList } from '../../Widgets/PagedList';
 import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
@@ -13,28 +11,28 @@ interface LiveListProps<Row> {
   renderItem: ListRenderItem<Row>;
   isLoading: boolean;
   hasFailed: boolean;
-  /** Listeners that work are up to date: a pull only has to wake those that have failed. */
-  onRefresh: () => void;
-  setListingCount: (count: number) => void;
+  /** Listeners that work are up to date: beyond another try for those that have failed, a pull needs nothing. */
+  onRefresh?: () => void;
+  /** Hears how many there are, once that is known. */
+  setListingCount: (count: number | undefined) => void;
   loader: ReactElement;
   emptyText: string;
   testID: string;
 }
 
 const keyOf = ({ id }: { id: number }) => id;
-const noMorePages = () => {};
+const nothing = () => {};
 
 /** A page of the home: cards that follow the realtime database. */
 export function LiveList<Row extends { id: number }>({
   isLoading,
   hasFailed,
+  onRefresh = nothing,
   setListingCount,
   emptyText,
   ...list
 }: LiveListProps<Row>) {
-  const user = useAuctionUser();
-  const isSigningOn = useIsSigningOn();
-  const count = list.rows.length;
+  const count = hasFailed && !list.rows.length ? undefined : list.rows.length;
   useEffect(() => setListingCount(count), [count, setListingCount]);
 
   return (
@@ -42,11 +40,12 @@ export function LiveList<Row extends { id: number }>({
       {...list}
       paging={{
         ...pagingAtStart,
-        isLoading: user ? isLoading && !count : isSigningOn,
+        isLoading: isLoading && !count,
         failedPart: hasFailed ? 'list' : null,
       }}
       keyOf={keyOf}
-      onLoadMore={noMorePages}
+      onRefresh={onRefresh}
+      onLoadMore={nothing}
       ItemSeparatorComponent={CardSeparator}
       contentContainerStyle={count ? styles.content : undefined}
       empty={<RenderNoResultView subTitle={emptyText} />}

@@ -12,7 +12,11 @@ import { LiveList } from './LiveList';
 import { useOpenAuction } from './useOpenAuction';
 
 /** The bidder's negotiations as they stand at this moment. */
-export function NegotiationsTab({ setListingCount }: { setListingCount: (count: number) => void }) {
+export function NegotiationsTab({
+  setListingCount,
+}: {
+  setListingCount: (count: number | undefined) => void;
+}) {
   const t = useTexts();
   const user = useAuctionUser();
   const openAuction = useOpenAuction();
@@ -20,11 +24,8 @@ export function NegotiationsTab({ setListingCount }: { setListingCount: (count: 
   const ids = Object.values(entries.value ?? {}).map(entry => entry?.negotiation?.negotiation_id);
   const negotiations = useLiveByIds(ids, negotiationNode);
 
-  const refresh = () => {
+  const countRefresh = () =>
     triggerEvent(QJA_NEGOTIATION_REFRESH, auctionNegotiationsEvent(user, QJA_NEGOTIATION_REFRESH));
-    entries.retry();
-    negotiations.retry();
-  };
 
   return (
     <LiveList
@@ -40,7 +41,7 @@ export function NegotiationsTab({ setListingCount }: { setListingCount: (count: 
       )}
       isLoading={entries.isLoading || negotiations.isLoading}
       hasFailed={entries.hasFailed}
-      onRefresh={refresh}
+      onRefresh={countRefresh}
       setListingCount={setListingCount}
       loader={<NegotiationShimmer />}
       emptyText={t('Common.noDataFoundNegotiations')}

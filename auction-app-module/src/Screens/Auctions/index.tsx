@@ -6,10 +6,9 @@ import { triggerEvent } from '../../Analytics/triggerEvent';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { INFORMATION_BOTTOM_SHEET, TAB_LIVE, TAB_UPCOMING } from '../../Constants/Constants';
 import { OFFER_DETAIL, type AUCTION_SCREEN } from '../../Constants/RouteNames';
-import { showToastMessage } from '../../Helpers/showToastMessage';
+import { withCount } from '../../Helpers/texts';
 import { goBack, navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';
-import { useIsSigningOn } from '../../Session/useIsSigningOn';
 import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
 import { useAuctionUser } from '../../State/useAuctionSelector';
 import { Colors } from '../../Theme/Colors';
@@ -28,12 +27,11 @@ export function Auctions() {
   const t = useTexts();
   const navigation = useNavigation();
   const user = useAuctionUser();
-  const isSigningOn = useIsSigningOn();
   const { tabIndex } = useParams<typeof AUCTION_SCREEN>();
   const [index, setIndex] = useState(0);
-  const [liveCount, setLiveCount] = useState(0);
-  const [upcomingCount, setUpcomingCount] = useState(0);
-  const [negotiationsCount, setNegotiationsCount] = useState(0);
+  const [liveCount, setLiveCount] = useState<number | undefined>(0);
+  const [upcomingCount, setUpcomingCount] = useState<number | undefined>(0);
+  const [negotiationsCount, setNegotiationsCount] = useState<number | undefined>(0);
   const [isExplainingStar, setExplainingStar] = useState(false);
 
   const track = (event: string) => triggerEvent(event, auctionListingEvent(user, event));
@@ -44,14 +42,6 @@ export function Auctions() {
     if (pending) navigateUsingHook(navigation, OFFER_DETAIL, pending);
   });
   useEffect(() => void arrive(), []);
-
-  // After a failed sign-on the empty lists alone would say that there are no auctions.
-  const tellOfMissingUser = useEffectEvent(() => {
-    if (!user) showToastMessage();
-  });
-  useEffect(() => {
-    if (!isSigningOn) tellOfMissingUser();
-  }, [isSigningOn]);
 
   const onIndexChanged = (page: number) => {
     setIndex(page);
@@ -74,9 +64,9 @@ export function Auctions() {
       <MainHeader showBackIcon onPressBack={leave} />
       <CustomTabs
         routesObject={[
-          { key: 'Live', title: `${t('HomeScreen.live')} (${liveCount})` },
-          { key: 'Upcoming', title: `${t('HomeScreen.upcomingTitle')} (${upcomingCount})` },
-          { key: 'Negotiations', title: `${t('HomeScreen.negotiationsTitle')} (${negotiationsCount})` },
+          { key: 'Live', title: withCount(t('HomeScreen.live'), liveCount) },
+          { key: 'Upcoming', title: withCount(t('HomeScreen.upcomingTitle'), upcomingCount) },
+          { key: 'Negotiations', title: withCount(t('HomeScreen.negotiationsTitle'), negotiationsCount) },
         ]}
         sceneObject={{
           Live: (

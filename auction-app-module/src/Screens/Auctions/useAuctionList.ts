@@ -14,7 +14,7 @@ const NONE: Auction[] = [];
 export function useAuctionList(node: LiveNode<Auction[]>) {
   const groups = useAuctionUser()?.groups;
   const preferences = usePreferences();
-  const { value: auctions = NONE, isLoading, hasFailed, retry } = useLive(node);
+  const { value: auctions = NONE, isLoading, hasFailed } = useLive(node);
   // Auctions run out whether or not their card is drawn, so the list asks the clock itself.
   const asOf = useClock(now => lastDeparture(auctions, now));
   const built = buildAuctionList(auctions, { groups, preferences }, asOf);
@@ -23,5 +23,5 @@ export function useAuctionList(node: LiveNode<Auction[]>) {
   const newest = replaceEqualDeep(rows, built.rows);
   if (newest !== rows) setRows(newest);
 
-  return { rows, records: built.records, isLoading, hasFailed, retry };
+  return { rows, records: built.records, isLoading, hasFailed };
 }

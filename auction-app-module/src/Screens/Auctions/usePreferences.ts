@@ -12,7 +12,6 @@ export function usePreferences() {
   const { data } = useAuctionQuery(
     ['preferences as of', stamp],
     stamp === undefined ? undefined : user => getPreferences(user.id),
-    { isQuiet: true },
   );
 
   // The former ones stand while the new ones load, and when that fails: the list does not jump twice.

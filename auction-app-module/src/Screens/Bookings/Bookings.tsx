@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { auctionBookingsEvent } from '../../Analytics/eventParams';
 import { QJA_DELIVERED, QJA_IN_TRANSFER, QJA_PENDING_PAYMENTS } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
+import { withCount } from '../../Helpers/texts';
 import { useAuctionUser } from '../../State/useAuctionSelector';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
@@ -23,12 +24,14 @@ const TABS = [
 
 type Status = (typeof TABS)[number]['status'];
 
+const NONE_YET = { 'pending-payment': 0, 'in-transfer': 0, delivered: 0 };
+
 /** The bidder's bookings, one list for each stage on a car's way. */
 export function Bookings() {
   const t = useTexts();
   const user = useAuctionUser();
   const [selected, setSelected] = useState<Status>('pending-payment');
-  const [counts, setCounts] = useState<Partial<Record<Status, number>>>({});
+  const [counts, setCounts] = useState<Partial<Record<Status, number>>>(NONE_YET);
 
   const onIndexChanged = (index: number) => {
     const { status, event, section } = TABS[index]!;
@@ -50,7 +53,7 @@ export function Bookings() {
       <CustomTabs
         routesObject={TABS.map(({ status, title }) => ({
           key: status,
-          title: `${t(title)} (${counts[status] ?? 0})`,
+          title: withCount(t(title), counts[status]),
         }))}
         sceneObject={{
           'pending-payment': listOf('pending-payment'),

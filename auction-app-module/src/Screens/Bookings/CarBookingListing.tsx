@@ -12,8 +12,8 @@ interface CarBookingListingProps {
   status: string;
   /** Each time it becomes the list in front, it starts again from its first page. */
   isSelected: boolean;
-  /** Hears how many bookings are loaded. */
-  onCount: (count: number) => void;
+  /** Hears how many bookings are loaded; nothing after a failure to load any. */
+  onCount: (count: number | undefined) => void;
 }
 
 export function CarBookingListing({ status, isSelected, onCount }: CarBookingListingProps) {
@@ -23,7 +23,8 @@ export function CarBookingListing({ status, isSelected, onCount }: CarBookingLis
   );
 
   const tellCount = useEffectEvent(onCount);
-  useEffect(() => tellCount(rows.length), [rows.length]);
+  const count = paging.failedPart && !rows.length ? undefined : rows.length;
+  useEffect(() => tellCount(count), [count]);
 
   const reload = useEffectEvent(() => {
     if (!paging.isLoading) onRefresh();
@@ -53,7 +54,6 @@ export function CarBookingListing({ status, isSelected, onCount }: CarBookingLis
       onEndReachedThreshold={0.3}
       loader={<AuctionShimmers bookingCard />}
       empty={<RenderNoResultView subTitle={t('Common.noDataFoundBookings')} />}
-      isEmptyAfterFailure
     />
   );
 }

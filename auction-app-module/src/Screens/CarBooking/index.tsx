@@ -5,8 +5,6 @@ import type { BOOK_CAR } from '../../Constants/RouteNames';
 import { useParams } from '../../Navigation/params';
 import { wholeNumber } from '../../Records/readers';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
-import { useIsSigningOn } from '../../Session/useIsSigningOn';
-import { useAuctionUser } from '../../State/useAuctionSelector';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomHeader } from '../../Widgets/CustomHeader';
@@ -20,20 +18,16 @@ import { Wizard } from './Wizard';
 /** Loads a won offer, and leads its winner through the booking. */
 export function CarBooking() {
   const t = useTexts();
-  const user = useAuctionUser();
-  const isSigningOn = useIsSigningOn();
   const offerId = wholeNumber(useParams<typeof BOOK_CAR>().auctionWonOfferId);
-  const { data, isFetching, refetch } = useAuctionQuery(
+  const { data, isLoading } = useAuctionQuery(
     ['wonOffer', offerId],
     offerId ? () => getCarBookingDetails(offerId) : undefined,
-    { isQuiet: true },
   );
 
   const content = () => {
     if (data && canBeBooked(data.offer)) return <Wizard key={data.offer.id} {...data} />;
-    if (isFetching || isSigningOn)
-      return <Loader loading message={t('Common.fetchingData')} style={styles.loader} />;
-    if (offerId && !data) return <LoadFailure onRetry={() => user && void refetch()} />;
+    if (isLoading) return <Loader loading message={t('Common.fetchingData')} style={styles.loader} />;
+    if (offerId && !data) return <LoadFailure />;
     return (
       <NoResults
         imageResource={IC_NO_RESULT}

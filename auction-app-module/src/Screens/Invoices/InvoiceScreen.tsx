@@ -52,7 +52,6 @@ export function InvoiceScreen() {
         onEndReachedThreshold={0.3}
         loader={<InvoicesShimmer />}
         empty={<RenderNoResultView subTitle={t('Common.noDataFoundInvoices')} />}
-        isEmptyAfterFailure
       />
     </ScreenFrame>
   );

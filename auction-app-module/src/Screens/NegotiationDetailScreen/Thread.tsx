@@ -20,10 +20,10 @@ interface ThreadProps {
   facts: ThreadFacts;
   acceptedStatusId: number | undefined;
   setStatus: (status: Status | undefined) => void;
-  listenAgain: (() => void) | undefined;
+  isDeaf: boolean;
 }
 
-export function Thread({ facts, acceptedStatusId, setStatus, listenAgain }: ThreadProps) {
+export function Thread({ facts, acceptedStatusId, setStatus, isDeaf }: ThreadProps) {
   const t = useTexts();
   const chat = useRef<ScrollView>(null);
   const { negotiation } = facts;
@@ -46,7 +46,7 @@ export function Thread({ facts, acceptedStatusId, setStatus, listenAgain }: Thre
       </ScrollView>
 
       <View style={styles.footer}>
-        {listenAgain ? <LoadFailure isCompact onRetry={listenAgain} /> : null}
+        {isDeaf ? <LoadFailure isCompact /> : null}
         {quote ? <QuoteBar {...quote} /> : null}
         {footer.kind === 'outcome' ? (
           <Outcome

@@ -4,6 +4,7 @@ import { wholeNumber } from '../../Records/readers';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomHeader } from '../../Widgets/CustomHeader';
+import { LoadFailure } from '../../Widgets/LoadFailure';
 import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
 import { NegotiationDetailShimmer } from './NegotiationDetailShimmer';
@@ -20,7 +21,7 @@ export function NegotiationDetailScreen() {
 
 function Negotiation({ id }: { id: number | undefined }) {
   const t = useTexts();
-  const { isLoading, facts, ...thread } = useNegotiation(id);
+  const { isLoading, hasFailed, facts, ...thread } = useNegotiation(id);
   return (
     <ScreenFrame
       testID="negotiation-thread"
@@ -31,6 +32,8 @@ function Negotiation({ id }: { id: number | undefined }) {
         <Thread facts={facts} {...thread} />
       ) : isLoading ? (
         <NegotiationDetailShimmer />
+      ) : hasFailed ? (
+        <LoadFailure />
       ) : (
         <RenderNoResultView subTitle={t('Errors.general')} />
       )}

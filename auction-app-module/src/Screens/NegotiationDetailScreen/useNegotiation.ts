@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getAuctionDetails } from '../../Api/auctions';
 import { getSpecificNegotiation } from '../../Api/negotiations';
 import { ACCEPTED_SLUG, PENDING_SLUG } from '../../Constants/Constants';
@@ -8,7 +8,6 @@ import { useLive } from '../../Realtime/useLive';
 import type { Status } from '../../Records/Auction';
 import type { Negotiation } from '../../Records/Negotiation';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
-import { useIsSigningOn } from '../../Session/useIsSigningOn';
 import { useAuctionUser } from '../../State/useAuctionSelector';
 import { slugOf } from './describeThread';
 
@@ -36,14 +35,12 @@ function updatesOf(id: number | undefined): LiveNode<Negotiation> | undefined {
 /** One negotiation as it stands: loaded, followed while it is pending, and its auction once it is accepted. */
 export function useNegotiation(id: number | undefined) {
   const userId = useAuctionUser()?.id;
-  const isSigningOn = useIsSigningOn();
-  const { data, isLoading, refetch } = useAuctionQuery(
+  const { data, isLoading, hasFailed, loadAgain } = useAuctionQuery(
     ['negotiation', id],
     id === undefined ? undefined : () => getNegotiationData(id),
-    { isQuiet: true },
   );
   const wasPending = slugOf(data?.negotiation) === PENDING_SLUG;
-  const { value: live, hasFailed, retry } = useLive(wasPending ? updatesOf(id) : undefined);
+  const { value: live, hasFailed: isDeaf } = useLive(wasPending ? updatesOf(id) : undefined);
   // Requests may get through while the line is down, as after a return to the app: the seller may ask more by then.
   const isUpToDate = useIsUpToDate();
   const isLive = live !== undefined && isUpToDate;
@@ -55,10 +52,11 @@ export function useNegotiation(id: number | undefined) {
     heard && answered?.slug && slugOf(heard) === PENDING_SLUG ? { ...heard, status: answered } : heard;
   const slug = slugOf(negotiation);
 
+  const showOutcome = useEffectEvent(loadAgain);
   const hasJustSettled = wasPending && slug !== PENDING_SLUG;
   useEffect(() => {
-    if (hasJustSettled) void refetch();
-  }, [hasJustSettled, refetch]);
+    if (hasJustSettled) showOutcome();
+  }, [hasJustSettled]);
 
   const { value: liveAuction } = useLive(
     auctionNode(slug === ACCEPTED_SLUG ? negotiation?.auction?.id : undefined),
@@ -66,11 +64,12 @@ export function useNegotiation(id: number | undefined) {
   const wonOffer = (liveAuction ?? data?.auction)?.won_offer;
 
   return {
-    isLoading: isLoading || isSigningOn,
+    isLoading,
+    hasFailed,
     /** Nothing when it could not be loaded. */
     facts: negotiation && slug ? { negotiation, userId, isLive, wonOffer } : undefined,
-    /** There when the listening has failed. */
-    listenAgain: hasFailed ? retry : undefined,
+    /** Whether nothing would be heard of the seller's next move. */
+    isDeaf,
     acceptedStatusId: data?.acceptedStatusId,
     setStatus,
   };

@@ -34,8 +34,17 @@ test.each<[string, string, Data, object | undefined]>([
     { auction_id: 91 },
     { name: 'AUCTION/OfferDetail', params: { ...marksRead, auctionId: 91, noAuction: true } },
   ],
+  [
+    'an auction that the database says nothing about',
+    'Auction',
+    { auction_id: 92 },
+    { name: 'AUCTION/OfferDetail', params: { ...marksRead, auctionId: 92 } },
+  ],
   ['no auction named', 'Auction', undefined, undefined],
 ])('%s', async (_, source_type, data, expected) => {
-  const findAuction = async (id: number) => (id === auction.id ? auction : undefined);
+  const findAuction = async (id: number) => {
+    if (id === 92) throw new Error('No answer in time');
+    return id === auction.id ? auction : undefined;
+  };
   expect(await findAlertTarget({ id: 5, source_type, payload: { data } }, findAuction)).toEqual(expected);
 });

@@ -19,9 +19,13 @@ export async function findAlertTarget(
   if (alert.source_type === 'Negotiation') return target(NEGOTIATIONS_DETATL_SCREEN, { data: { id } });
   if (auctionId === undefined) return undefined;
 
-  const auction = await findAuction(auctionId);
-  const shown = auction
-    ? { inventory: auction, imageUrl: auction.inventory?.main_picture?.original }
-    : { noAuction: true };
+  const shown = await findAuction(auctionId).then(
+    auction =>
+      auction
+        ? { inventory: auction, imageUrl: auction.inventory?.main_picture?.original }
+        : { noAuction: true },
+    // Without an answer the opened screen waits for the auction itself.
+    () => ({}),
+  );
   return target(OFFER_DETAIL, { ...fromAlert, auctionId, ...shown });
 }

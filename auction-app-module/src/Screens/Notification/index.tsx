@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { QJA_TAP_ALERT } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
+import { useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { getUserNotifications } from '../../Api/notifications';
 import { IC_NO_NOTIFICATIONS } from '../../Assets/Images';
+import { ConfigManager } from '../../Config/ConfigManager';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { auctionNode } from '../../Realtime/nodes';
 import { readOnce } from '../../Realtime/readOnce';
 import type { AuctionNotification } from '../../Records/AuctionNotification';
-import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { useUserPages } from '../../Requests/useUserPages';
 import { useAuctionUser } from '../../State/useAuctionSelector';
 import { Colors } from '../../Theme/Colors';
@@ -29,27 +30,23 @@ export function Notification() {
     isActive ? getUserNotifications(page) : { rows: [] },
   );
 
-  const [open] = useAuctionMutation(
-    (alert: AuctionNotification) => {
-      triggerEvent(QJA_TAP_ALERT, { userId });
-      changeRows(rows => rows.map(row => (row.id === alert.id ? { ...row, is_read: true } : row)));
-      return findAlertTarget(alert, id => readOnce(auctionNode(id)));
-    },
-    {
-      onSuccess: target => {
-        // Finding the auction may have taken so long that the bidder is elsewhere.
-        if (target && navigation.isFocused())
-          navigateUsingHook<string>(navigation, target.name, target.params);
-      },
-    },
-  );
+  const newest = useNewestOnly();
+  const open = async (alert: AuctionNotification) => {
+    triggerEvent(QJA_TAP_ALERT, { userId });
+    changeRows(rows => rows.map(row => (row.id === alert.id ? { ...row, is_read: true } : row)));
+    const target = await newest(() => findAlertTarget(alert, id => readOnce(auctionNode(id))));
+    // Meanwhile the bidder may have gone elsewhere.
+    if (target && navigation.isFocused()) navigateUsingHook<string>(navigation, target.name, target.params);
+  };
 
   return (
     <ScreenFrame testID="auction-alerts" edges={[]}>
       <MainHeader showBackIcon />
       <PagedList
         {...alerts}
-        renderItem={({ item }) => <NotificationComponent alert={item} onPress={() => void open(item)} />}
+        renderItem={({ item }) => (
+          <NotificationComponent alert={item} onPress={() => open(item).catch(ConfigManager.report)} />
+        )}
         loader={<NotificationShimmer />}
         empty={
           <NoResults

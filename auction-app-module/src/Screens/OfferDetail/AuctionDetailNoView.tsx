@@ -5,19 +5,19 @@ import { AUCTION_SCREEN } from '../../Constants/RouteNames';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/MetricsSizes';
-import { useTexts, type TextKey } from '../../Translations/useTexts';
+import { useTexts } from '../../Translations/useTexts';
 import { Button } from '../../Widgets/Button';
 import { NoResults } from '../../Widgets/NoResults';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
 
-/** Stands in the place of an auction that cannot be shown. */
-export function AuctionDetailNoView({ reason }: { reason: TextKey }) {
+/** Stands in the place of an auction that is gone. */
+export function AuctionDetailNoView() {
   const t = useTexts();
   const navigation = useNavigation();
   return (
     <ScreenFrame testID="auction-gone" background={Colors.calenderEmptyColor} edges={['top', 'bottom']}>
       <View style={styles.middle}>
-        <NoResults imageResource={IC_NO_RESULT} subTitle={t(reason)}>
+        <NoResults imageResource={IC_NO_RESULT} subTitle={t('No_Auction_Found')}>
           <Button
             testID="view-live-auctions"
             style={styles.button}

@@ -4,8 +4,6 @@ import { CurrentOfferStateView } from '../../Bidding/CurrentOfferStateView';
 import { useLiveAuction } from '../../Bidding/useLiveAuction';
 import { getFirstForListings } from '../../Helpers/pictures';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
-import { useIsSigningOn } from '../../Session/useIsSigningOn';
-import { useAuctionUser } from '../../State/useAuctionSelector';
 import { BackButtonOnImages } from '../../Widgets/BackButtonOnImages';
 import { LoadFailure } from '../../Widgets/LoadFailure';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
@@ -18,20 +16,16 @@ import { useDetailParams } from './useDetailParams';
 import { useLeave } from './useLeave';
 import { useMarkAlertRead } from '../../Requests/useMarkAlertRead';
 
-const QUIET = { isQuiet: true };
-
 /** One auction: the car, how the bidding stands, and the inspection report. */
 export function OfferDetail() {
   const params = useDetailParams();
-  const user = useAuctionUser();
-  const isSigningOn = useIsSigningOn();
   const { auctionId, isPreferred, allOffers, notificationDetail, comingFromNotification } = params;
   const load = <Data,>(call: (id: number) => Promise<Data>) =>
     auctionId ? () => call(auctionId) : undefined;
-  const light = useAuctionQuery(['light', auctionId], load(getAuctionDetails), QUIET);
-  const report = useAuctionQuery(['report', auctionId], load(getReportDataForAuctionDetail), QUIET);
+  const light = useAuctionQuery(['light', auctionId], load(getAuctionDetails));
+  const report = useAuctionQuery(['report', auctionId], load(getReportDataForAuctionDetail));
   const auction = light.data;
-  const { live, isAbsent, hasFailed, retry } = useLiveAuction(auctionId, {
+  const { live, isAbsent, hasFailed } = useLiveAuction(auctionId, {
     admin_fee: auction?.admin_fee,
     isPreferred,
   });
@@ -39,12 +33,13 @@ export function OfferDetail() {
 
   const inventory = live?.cardState.inventory;
   const customGoBack = useLeave(inventory ?? auction?.inventory);
-  const imageUrl = params.imageUrl ?? (light.isError ? getFirstForListings({ inventory }) : undefined);
-  const awaitsPictures = !imageUrl && light.isPending;
+  const imageUrl = params.imageUrl ?? (light.hasFailed ? getFirstForListings({ inventory }) : undefined);
+  const awaitsPictures = !imageUrl && light.isLoading;
 
-  if (params.noAuction || !auctionId || (isAbsent && light.isError))
-    return <AuctionDetailNoView reason="No_Auction_Found" />;
-  if (!user && !isSigningOn) return <AuctionDetailNoView reason="Errors.somethingWrong" />;
+  if (params.noAuction || !auctionId || (isAbsent && light.hasFailed)) return <AuctionDetailNoView />;
+
+  const shownBefore = params.inventory;
+  const isKnown = Boolean(live ?? auction ?? shownBefore);
 
   return (
     <ScreenFrame testID="auction-detail" edges={['top', 'bottom']}>
@@ -71,10 +66,12 @@ export function OfferDetail() {
         onBack={() => customGoBack(comingFromNotification)}
         footer={live && <CurrentOfferStateView live={live} stickyView />}
       >
-        <CarNameAndLocation fromRoute={params.inventory} fromRecord={inventory ?? auction?.inventory} />
-        {live && <CurrentOfferStateView live={live} />}
-        {hasFailed ? <LoadFailure isCompact onRetry={retry} /> : !live && !isAbsent && <OfferCardShimmer />}
-        {report.isPending && <ReportShimmer />}
+        {(isKnown || light.isLoading) && (
+          <CarNameAndLocation fromRoute={shownBefore} fromRecord={inventory ?? auction?.inventory} />
+        )}
+        {live ? <CurrentOfferStateView live={live} /> : !isAbsent && !hasFailed && <OfferCardShimmer />}
+        {(hasFailed || light.hasFailed || report.hasFailed) && <LoadFailure isCompact={isKnown} />}
+        {report.isLoading && <ReportShimmer />}
       </DetailPage>
       {live && <BidSheets live={live} />}
     </ScreenFrame>

@@ -14,7 +14,7 @@ import { useTrackPreferencesView } from '../../Preferences/useTrackPreferencesVi
 import type { BuyingPreference } from '../../Records/BuyingPreference';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
-import { useIsSigningOn } from '../../Session/useIsSigningOn';
+import { useTryAgain } from '../../Requests/useTryAgain';
 import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
 import { useAuctionUser } from '../../State/useAuctionSelector';
 import { Colors } from '../../Theme/Colors';
@@ -35,10 +35,10 @@ export function PreferenceListing() {
   const t = useTexts();
   const navigation = useNavigation();
   const user = useAuctionUser();
-  const isSigningOn = useIsSigningOn();
+  const tryAgain = useTryAgain();
   const trackView = useTrackPreferencesView();
   const keepPreferences = useKeepPreferences();
-  const { data, isLoading, isRefetching, refetch } = useAuctionQuery(LISTING_KEY, ({ id }) =>
+  const { data, isLoading, hasFailed, isRefetching, loadAgain } = useAuctionQuery(LISTING_KEY, ({ id }) =>
     getPreferencesListing(id),
   );
   const { preferences = [], max_preferences: maxPreferences = 0 } = data ?? {};
@@ -61,8 +61,9 @@ export function PreferenceListing() {
     navigateUsingHook(navigation, UPDATE_PREFERENCES, { preference, totalLength: preferences.length });
   };
   const handleAddNew = () => openForm();
-  const reload = () => {
-    if (user) void refetch();
+  const pull = () => {
+    tryAgain();
+    loadAgain();
   };
 
   return (
@@ -76,10 +77,12 @@ export function PreferenceListing() {
               refreshing={isRefetching}
               tintColor={Colors.primary}
               colors={[Colors.primary]}
-              onRefresh={reload}
+              onRefresh={pull}
             />
           }
         >
+          {isLoading && <PreferenceShimmer />}
+          {hasFailed && <LoadFailure isCompact={Boolean(data)} />}
           {preferences.map(preference => (
             <PreferenceCard
               key={preference.id}
@@ -92,7 +95,6 @@ export function PreferenceListing() {
           {data && !preferences.length && (
             <NoPrefView icon={IC_PREFERENCE_MENU} handleAddNew={handleAddNew} />
           )}
-          {!data && (isLoading || isSigningOn ? <PreferenceShimmer /> : <LoadFailure onRetry={reload} />)}
         </ScrollView>
         {preferences.length > 0 && (
           <Pressable

@@ -2,20 +2,16 @@ import { getPreferences } from '../../Api/preferences';
 import { MAKE } from '../../Constants/Constants';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { useItemList } from '../../Requests/useItemList';
-import { useIsSigningOn } from '../../Session/useIsSigningOn';
 import { useAuctionUser } from '../../State/useAuctionSelector';
-import { useTexts } from '../../Translations/useTexts';
 import { Loader } from '../../Widgets/Loader';
-import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
+import { LoadFailure } from '../../Widgets/LoadFailure';
 import { PreferenceEditor } from './PreferenceEditor';
 import { PreferenceFrame } from './PreferenceFrame';
 
 /** Makes a buying preference or changes one, once the makes and the specifications to choose from are there. */
 export function UpdatePreferences() {
-  const t = useTexts();
   const user = useAuctionUser();
-  const isSigningOn = useIsSigningOn();
-  const account = useAuctionQuery(['assemblies'], ({ id }) => getPreferences(id), { isQuiet: true });
+  const account = useAuctionQuery(['assemblies'], ({ id }) => getPreferences(id));
   const makes = useItemList(MAKE);
   const assemblies = account.data?.assemblies;
 
@@ -23,11 +19,7 @@ export function UpdatePreferences() {
     return <PreferenceEditor user={user} assemblies={assemblies} makes={makes.data} />;
   return (
     <PreferenceFrame>
-      {isSigningOn || account.isLoading || makes.isLoading ? (
-        <Loader loading />
-      ) : (
-        <RenderNoResultView subTitle={t('Errors.general')} />
-      )}
+      {account.isLoading || makes.isLoading ? <Loader loading /> : <LoadFailure />}
     </PreferenceFrame>
   );
 }

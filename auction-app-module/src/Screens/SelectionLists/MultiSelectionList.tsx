@@ -37,7 +37,7 @@ export function MultiSelectionList() {
   const t = useTexts();
   const navigation = useNavigation();
   const params = useParams<typeof MULTI_SELECTION_LIST>();
-  const { data: makes, isLoading, isError, refetch } = useItemList(params.dataSource?.[0] ?? MAKE);
+  const { data: makes, isLoading, hasFailed } = useItemList(params.dataSource?.[0] ?? MAKE);
   const [search, setSearch] = useState('');
   const [entries, setEntries] = useState(params.selectedValue ?? []);
   const [isAll, setAll] = useState(Boolean(params.selectAllMakes));
@@ -106,8 +106,8 @@ export function MultiSelectionList() {
         ListEmptyComponent={
           isLoading ? (
             <MakeListShimmer />
-          ) : isError && !makes ? (
-            <LoadFailure onRetry={() => void refetch()} />
+          ) : hasFailed && !makes ? (
+            <LoadFailure />
           ) : (
             <RenderNoResultView subTitle={t('UpdatePreferences.NoMakeFound')} />
           )
