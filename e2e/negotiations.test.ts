@@ -55,23 +55,33 @@ test('bidder and seller haggle until the car can be booked', async () => {
     ],
   );
 
-  // The seller thinks again while the bidder is about to accept.
+  // The seller thinks again while the bidder is about to answer.
   const acceptances = async () => (await requests(`${NEGOTIATIONS}/73012`)).length;
   await control('auction', { id: 90408, sellerOffer: 91_000 });
-  await says(page, 'negotiation-quote', 'AED 91,000');
-  await byId(page, 'negotiation-accept').click();
-  await confirm(page).waitFor();
-  await control('auction', { id: 90408, sellerOffer: 92_000 });
-  await sheetGone(page);
-  await says(page, 'negotiation-quote', 'AED 92,000');
+  for (const [answer, asked] of [
+    ['counter', 91_500],
+    ['accept', 92_000],
+  ] as const) {
+    await byId(page, `negotiation-${answer}`).click();
+    await confirm(page).waitFor();
+    await control('auction', { id: 90408, sellerOffer: asked });
+    await sheetGone(page);
+    await says(page, 'negotiation-quote', `AED ${asked.toLocaleString('en')}`);
+  }
 
-  // Without the line, a new demand of the seller would go unseen.
+  // The line dies without being closed, and the seller asks more.
   await byId(page, 'negotiation-accept').click();
   await confirm(page).waitFor();
-  await control('disconnect', { forMs: 1000 });
+  await control('disconnect', { silentForMs: 600_000 });
+  await control('auction', { id: 90408, sellerOffer: 99_000 });
+  // On a slow machine the line's death is noticed first, which closes the sheet as well.
+  await confirm(page)
+    .click({ timeout: 5000 })
+    .catch(() => {});
   await sheetGone(page);
-  await until(() => byId(page, 'negotiation-accept').isEnabled());
+  await says(page, 'negotiation-quote', 'AED 99,000');
   assert.equal(await acceptances(), 0);
+  await until(() => byId(page, 'negotiation-accept').isEnabled());
 
   await control('faults', { path: `${NEGOTIATIONS}/73012`, body: { success: false, message: 'Not now' } });
   await byId(page, 'negotiation-accept').click();
@@ -79,14 +89,16 @@ test('bidder and seller haggle until the car can be booked', async () => {
   await says(page, 'auction-toast-error', 'Not now');
   await sheetGone(page);
 
+  // The acceptance is taken, and its answer lost.
   await byId(page, 'negotiation-accept').click();
-  await whileUnanswered({ path: `${NEGOTIATIONS}/73012` }, () => confirm(page).dblclick());
-  await says(page, 'negotiation-quote', 'ACCEPTED OFFERAED 92,000');
+  const lost = { path: `${NEGOTIATIONS}/73012`, done: true, status: 504 };
+  await whileUnanswered(lost, () => confirm(page).dblclick());
+  await says(page, 'negotiation-quote', 'ACCEPTED OFFERAED 99,000');
   await page.getByText('Awaiting seller’s acknowledgement').waitFor();
   assert.equal(await acceptances(), 2);
 
   await control('auction', { id: 90408, settle: 'won' });
-  await says(page, 'offer-sellers', /Accepted.*92,000/);
+  await says(page, 'offer-sellers', /Accepted.*99,000/);
   await says(page, 'negotiation-next', 'Book Car Now');
   await byId(page, 'negotiation-next').click();
   await reachRoute(page, 'AUCTION/CarBooking');
@@ -147,6 +159,7 @@ test('the list opens a thread; one that cannot be loaded shows no amounts', asyn
   await thread.getByTestId('auction-retry').click();
   await byId(page, 'offer-mine').first().waitFor();
 
+  await control('realtime', { path: 'auctions/90418/won_offer/booking', value: null });
   await openNegotiation(page, 73022);
   await says(page, 'negotiation-next', 'View Booking Expenses');
   await byId(page, 'negotiation-next').filter({ visible: true }).click();

@@ -32,9 +32,4 @@ export const negotiationCounterRequest = (body: { negotiation_offer: CounterOffe
   callBackOffice(POST, at`api/auction/negotiation_offers`, readMessage, body);
 
 export const negotiationStatusUpdateRequest = (negotiationId: number, body: { status_id?: number } = {}) =>
-  callBackOffice(
-    PUT,
-    at`api/auction/negotiations/${negotiationId}`,
-    sent => ({ ...readMessage(sent), status: field('negotiation', field('status', readStatus))(sent) }),
-    body,
-  );
+  callBackOffice(PUT, at`api/auction/negotiations/${negotiationId}`, readMessage, body);

@@ -1,7 +1,7 @@
 import type { Auction } from '../Records/Auction';
 import type { Negotiation } from '../Records/Negotiation';
 import { getLastOffer, getOfferState } from './offerState';
-import { getStanding } from './standing';
+import { getStanding, withKnownSale } from './standing';
 
 const ME = 4182;
 const RIVAL = 5120;
@@ -60,6 +60,13 @@ test.each([
   ['answered without a type', pending, offers(['Buying', 700], ['', 900]), 'negotiation-revised'],
 ])('the card of an auction that is %s', (_, record, negotiation, card) => {
   expect(getOfferState(record, ME, negotiation)).toBe(card);
+});
+
+test('a booking stays known when the live record lacks it, and goes with no other sale', () => {
+  const live = auction('completed', { won_offer: { id: 55, won: true, bidder: { id: ME } } });
+  const answered = (id: number) => auction('completed', { won_offer: { id, booking: { id: 9 } } });
+  expect(getOfferState(withKnownSale(live, answered(55))!, ME, undefined)).toBe('booked');
+  expect(getOfferState(withKnownSale(live, answered(56))!, ME, undefined)).toBe('won');
 });
 
 test.each([

@@ -7,6 +7,12 @@ export function hasWon({ won_offer }: Auction, userId: number) {
   return Boolean(won_offer?.won) && won_offer?.bidder?.id === userId;
 }
 
+/** The live record of a sale may lack what the back office has told of it, such as its booking. */
+export function withKnownSale(live: Auction | undefined, answered: Auction | undefined) {
+  const [sale, known] = [live?.won_offer, answered?.won_offer];
+  return live && sale && known?.id === sale.id ? { ...live, won_offer: { ...known, ...sale } } : live;
+}
+
 /** Where a bidder stands in an auction. Once they have won it, the winning offer counts as the highest. */
 export function getStanding(auction: Auction, userId: number, userData: UserLiveData | undefined) {
   const myBidAmount = userData?.my_offers?.[auction.id]?.bid_amount;

@@ -7,7 +7,7 @@ import type { AuctionUser } from '../State/AuctionUser';
 import { useAuctionUser } from '../State/useAuctionSelector';
 import { usePriceTicker, type PriceTicker } from '../Widgets/usePriceTicker';
 import { getNegotiationStatus, getOfferState, type OfferState } from './offerState';
-import { getStanding, type Standing } from './standing';
+import { getStanding, withKnownSale, type Standing } from './standing';
 import { useBidding, type Bidding } from './useBidding';
 
 /** An auction as one bidder sees it at this moment. */
@@ -26,7 +26,9 @@ export interface LiveAuction {
   bidding: Bidding;
 }
 
-interface Options extends Pick<Auction, 'admin_fee' | 'isPreferred'> {
+interface Options extends Pick<Auction, 'isPreferred'> {
+  /** What the back office has answered: the live record lacks some of it. */
+  answered?: Auction;
   /** The part of the app that analytics counts a bid for. */
   area?: string;
 }
@@ -35,9 +37,10 @@ interface Options extends Pick<Auction, 'admin_fee' | 'isPreferred'> {
  * Follows one auction for a screen that shows it, and lets the user bid in it. `live` is there from the first
  * delivery on. Answers to bids change nothing here: what they did comes back through the listeners.
  */
-export function useLiveAuction(auctionId: number | undefined, { admin_fee, isPreferred, area }: Options) {
+export function useLiveAuction(auctionId: number | undefined, { answered, isPreferred, area }: Options) {
   const user = useAuctionUser();
-  const { value: cardState, isLoading, hasFailed } = useLive(auctionNode(auctionId));
+  const { value, isLoading, hasFailed } = useLive(auctionNode(auctionId));
+  const cardState = withKnownSale(value, answered);
   const mine = useLive(userDataNode(auctionId && user?.id));
   const userData = mine.value;
 
@@ -68,7 +71,7 @@ export function useLiveAuction(auctionId: number | undefined, { admin_fee, isPre
           activeBidData: autoBid?.is_active ? autoBid : undefined,
           myNegotiationId,
           negotiation: negotiationOf(cardState.negotiation_id),
-          adminFee: admin_fee,
+          adminFee: answered?.admin_fee,
           ticker,
           bidding,
         }

@@ -9,7 +9,7 @@ import type { LiveNode } from '../Realtime/nodes';
 import { getCurrentSession } from '../Session/currentSession';
 
 /** The bidder is kept from the next move no longer than this: rivals do not wait. */
-const PATIENCE = 5000;
+export const PATIENCE = 5000;
 
 /**
  * Sends a change that the realtime database shows once it is made. It is over with its answer or when it shows,
@@ -29,10 +29,10 @@ export async function answeredOrShown<Value>(
   const answer = send();
   const shown = untilShown(node, isShownBy);
   try {
-    await Promise.race([
+    return await Promise.race([
       shown,
       sendOrFind(
-        () => answer,
+        () => answer.then(() => true),
         () => shown,
       ),
     ]);

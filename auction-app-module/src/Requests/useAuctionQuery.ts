@@ -44,5 +44,7 @@ export function useAuctionQuery<Data>(
     hasFailed: isError || (!user && !isSigningOn),
     isRefetching,
     loadAgain,
+    /** Shows and hands over how things are now, or fails as a request does. */
+    lookAgain: async () => (await refetch({ throwOnError: true })).data!,
   };
 }

@@ -469,6 +469,7 @@ export const ar: Texts = {
     Counter: 'عرض مضاد',
     Accept: 'قبول',
     Reject: 'رفض',
+    hasChanged: 'تغيّر هذا التفاوض. يرجى الاطلاع عليه مجددًا قبل الرد.',
   },
 
   Home: 'الرئيسية',

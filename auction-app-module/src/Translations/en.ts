@@ -466,6 +466,7 @@ export const en = {
     Counter: 'Counter',
     Accept: 'Accept',
     Reject: 'Reject',
+    hasChanged: 'This negotiation has changed. Please look at it again before you answer.',
   },
 
   Home: 'Home',

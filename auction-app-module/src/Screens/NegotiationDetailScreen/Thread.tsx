@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ACCEPT, ACCEPT_BOTTOM_SHEET, COUNTER, COUNTER_OFFER_BOTTOM_SHEET } from '../../Constants/Constants';
-import type { Status } from '../../Records/Auction';
+import type { Negotiation } from '../../Records/Negotiation';
 import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/MetricsSizes';
@@ -19,16 +19,16 @@ import { useHaggling } from './useHaggling';
 interface ThreadProps {
   facts: ThreadFacts;
   acceptedStatusId: number | undefined;
-  setStatus: (status: Status | undefined) => void;
+  lookAgain: () => Promise<Negotiation>;
   isDeaf: boolean;
 }
 
-export function Thread({ facts, acceptedStatusId, setStatus, isDeaf }: ThreadProps) {
+export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadProps) {
   const t = useTexts();
   const chat = useRef<ScrollView>(null);
   const { negotiation } = facts;
   const { rows, quote, footer } = describeThread(facts);
-  const haggling = useHaggling({ negotiation, footer, acceptedStatusId, setStatus });
+  const haggling = useHaggling({ negotiation, footer, acceptedStatusId, lookAgain });
   const showNewest = () => chat.current?.scrollToEnd({ animated: false });
 
   return (

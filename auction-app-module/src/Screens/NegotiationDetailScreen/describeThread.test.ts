@@ -1,6 +1,7 @@
 import type { Offer } from '../../Records/Auction';
 import type { NegotiationOffer } from '../../Records/Negotiation';
-import { describeThread, type Footer, type Quote } from './describeThread';
+import { describeThread, withNews, type Footer, type Quote } from './describeThread';
+import { counterOffer } from './moves';
 
 // Each carries the other side's field too, which must not be read.
 const mine = { negotiation_offer_type: 'buying', amount: 88_000, negotiated_bid: 1 };
@@ -92,4 +93,27 @@ test('each calendar day begins with its chip', () => {
   const negotiation = { id: 1, negotiation_offers: times.map(created_at => ({ ...mine, created_at })) };
   const { rows } = describeThread({ negotiation, userId: ME, isLive: true });
   expect(rows.map(row => row.hasDayChip)).toEqual([true, false, true, true]);
+});
+
+test.each([
+  ['the seller has asked more behind a dead line', 'pending', [mine], 92_500],
+  [
+    'the seller has asked more since the answer',
+    'pending',
+    [mine, sellers, mine, { ...sellers, negotiated_bid: 91_000 }],
+    91_000,
+  ],
+  ['the live record tells of the end without offers', 'accepted', undefined, 92_500],
+])('the last offer is the newest, whoever tells of it: %s', (_, slug, liveOffers, amount) => {
+  const answered = { id: 1, status: { slug: 'pending' }, negotiation_offers: [mine, sellers] };
+  const live = { id: 1, status: { slug }, negotiation_jump: 500, negotiation_offers: liveOffers };
+  const negotiation = withNews(answered, liveOffers ? live : { id: 1, status: { slug } });
+  expect(negotiation.negotiation_offers?.at(-1)).toMatchObject({ negotiated_bid: amount });
+});
+
+test('a counter-offer is made once it is added, not by an earlier one of the same amount', () => {
+  const { isMadeIn } = counterOffer({ id: 1, negotiation_offers: [mine, sellers] }, ME, 88_000);
+  const after = (...added: NegotiationOffer[]) =>
+    isMadeIn({ id: 1, negotiation_offers: [mine, sellers, ...added] });
+  expect([after(), after(sellers), after(mine), after(mine, sellers)]).toEqual([false, false, true, true]);
 });

@@ -56,6 +56,13 @@ const FAILURE_MESSAGES = new Map<string | undefined, TextKey>([
 export const slugOf = (negotiation: Pick<Negotiation, 'status'> | undefined) =>
   negotiation?.status?.slug?.toLowerCase();
 
+/** What an answer and the live record tell together. Either may be the older one: offers are only ever added. */
+export function withNews(answered: Negotiation, live: Negotiation | undefined): Negotiation {
+  const countOf = (negotiation?: Negotiation) => negotiation?.negotiation_offers?.length ?? 0;
+  const isOlder = slugOf(live) === PENDING_SLUG && countOf(live) < countOf(answered);
+  return isOlder ? { ...live, ...answered } : { ...answered, ...live, inventory: answered.inventory };
+}
+
 /** The chat, the quote bar and the footer of a negotiation. */
 export function describeThread({ negotiation, userId, isLive, wonOffer }: ThreadFacts) {
   const slug = slugOf(negotiation);

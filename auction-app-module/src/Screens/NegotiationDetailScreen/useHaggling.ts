@@ -1,4 +1,6 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 import { useState } from 'react';
 import { negotiationListingEvents } from '../../Analytics/eventParams';
 import {
@@ -9,14 +11,16 @@ import {
   QJA_COUNTER_OFFER,
 } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
-import { negotiationCounterRequest, negotiationStatusUpdateRequest } from '../../Api/negotiations';
-import { ACCEPT, COUNTER } from '../../Constants/Constants';
-import { showSuccess } from '../../Helpers/showToastMessage';
-import type { Status } from '../../Records/Auction';
+import { ACCEPT, COUNTER, PENDING_SLUG } from '../../Constants/Constants';
+import { showFailure, showSuccess, showToastMessage } from '../../Helpers/showToastMessage';
+import { negotiationNode } from '../../Realtime/nodes';
 import type { Negotiation } from '../../Records/Negotiation';
+import { answeredOrShown, PATIENCE } from '../../Requests/answeredOrShown';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { useAuctionUser } from '../../State/useAuctionSelector';
-import type { Footer } from './describeThread';
+import { useTexts } from '../../Translations/useTexts';
+import { slugOf, type Footer } from './describeThread';
+import { acceptance, counterOffer, hasSameLastOffer, type Move } from './moves';
 
 type Action = typeof ACCEPT | typeof COUNTER;
 
@@ -29,85 +33,81 @@ interface Haggle {
   negotiation: Negotiation;
   footer: Footer;
   acceptedStatusId: number | undefined;
-  setStatus: (status: Status | undefined) => void;
+  /** Asks the back office how the negotiation stands, and shows it. */
+  lookAgain: () => Promise<Negotiation>;
 }
 
 /**
  * The bidder's two moves, and which of their sheets is open. The requests are made here and not in the sheets:
  * one that is closed and opened again must not send a second time.
  */
-export function useHaggling({ negotiation, footer, acceptedStatusId, setStatus }: Haggle) {
+export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }: Haggle) {
+  const t = useTexts();
   const userId = useAuctionUser()?.id;
   const offers = negotiation.negotiation_offers ?? [];
 
-  // The accept sheet names no amount, so it stands only for the offer that it was opened on.
-  const lastOffer = offers.at(-1);
-  const [opened, setOpened] = useState<{ action: Action; on: typeof lastOffer }>();
-  const isOvertaken =
-    footer.kind !== 'actions' ||
-    (opened?.action === ACCEPT && (!footer.canAccept || opened.on !== lastOffer));
-  if (opened && isOvertaken) setOpened(undefined);
+  // Either move answers the offer that was last when its sheet was opened.
+  const [opened, setOpened] = useState<{ action: Action; on: Negotiation }>();
+  const isOpen =
+    opened &&
+    footer.kind === 'actions' &&
+    hasSameLastOffer(opened.on, negotiation) &&
+    (opened.action === COUNTER || footer.canAccept);
+  if (opened && !isOpen) setOpened(undefined);
 
   const closeSheet = () => setOpened(undefined);
 
-  const [accept, { isLoading: isAccepting }] = useAuctionMutation(
-    async () => {
-      if (acceptedStatusId === undefined)
-        throw new RequestError('refused', 'The back office named no status to accept with');
-      return negotiationStatusUpdateRequest(negotiation.id, { status_id: acceptedStatusId });
-    },
-    {
-      onSuccess: ({ status, message }) => {
-        closeSheet();
-        setStatus(status);
-        showSuccess(message);
-      },
-      onFailure: closeSheet,
-    },
-  );
+  const look = () => withTimeLimit(lookAgain(), PATIENCE, () => new RequestError('timeout'));
 
-  const [counter, { isLoading: isCountering }] = useAuctionMutation(
-    (offer: { owner_id: number; amount: number }) =>
-      negotiationCounterRequest({
-        negotiation_offer: {
-          ...offer,
-          negotiation_offer_type: 'Buying',
-          negotiation_id: negotiation.id,
-          owner_type: 'AuctionUser',
-          user_type: 'Bidder',
-        },
-      }),
-    {
-      onSuccess: ({ message }) => {
-        closeSheet();
+  /** The line may have died a moment ago, with the seller asking another price since. */
+  const isStillOnTheTable = async () => {
+    const now = await look();
+    return slugOf(now) === PENDING_SLUG && hasSameLastOffer(now, negotiation);
+  };
+
+  const [make, { isLoading: isSending }] = useAuctionMutation(
+    async ({ send, isMadeIn }: Move) => {
+      try {
+        if (!(await isStillOnTheTable())) return showToastMessage(undefined, t('Negotaitions.hasChanged'));
+      } catch (failure) {
+        return showFailure(failure);
+      }
+      const tellAnswer = async () => {
+        const { message } = await send();
         showSuccess(message);
-      },
-      onFailure: closeSheet,
+        // The database may tell of it later.
+        lookAgain().catch(() => {});
+      };
+      await sendOrFind(
+        () => answeredOrShown(tellAnswer, negotiationNode(negotiation.id), isMadeIn),
+        async () => isMadeIn(await look()) || undefined,
+      );
     },
+    { onSuccess: closeSheet, onFailure: closeSheet },
   );
 
   const onActionsPress = (action: Action) => {
     const [event, section] = EVENTS[action];
     const details = { userId, carMakeAndModel: negotiation.inventory?.full_title };
     triggerEvent(event, negotiationListingEvents(NEGOTIATIONS_CHAT, 'tap', section, details));
-    setOpened({ action, on: lastOffer });
+    setOpened({ action, on: negotiation });
   };
 
   // A sheet that is sliding out can still be reached with the keyboard.
-  const maySend = (action: Action) => opened?.action === action && !isAccepting && !isCountering;
+  const maySend = (action: Action) => opened?.action === action;
   const ownAmounts = offers.map(({ owner, amount = 0 }) => (owner?.id === userId ? amount : 0));
 
   return {
     openSheet: opened?.action,
     onActionsPress,
     closeSheet,
-    isSending: isAccepting || isCountering,
+    isSending,
     highestOffer: Math.max(0, ...ownAmounts),
     accept: () => {
-      if (maySend(ACCEPT)) void accept();
+      if (maySend(ACCEPT)) void make(acceptance(negotiation, acceptedStatusId));
     },
     counter: (amount: number) => {
-      if (maySend(COUNTER) && userId !== undefined) void counter({ owner_id: userId, amount });
+      if (maySend(COUNTER) && userId !== undefined) void make(counterOffer(negotiation, userId, amount));
     },
   };
 }

@@ -1,15 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { getAuctionDetails } from '../../Api/auctions';
 import { getSpecificNegotiation } from '../../Api/negotiations';
 import { ACCEPTED_SLUG, PENDING_SLUG } from '../../Constants/Constants';
+import { withKnownSale } from '../../Bidding/standing';
 import { useIsUpToDate } from '../../Realtime/line';
 import { auctionNode, negotiationNode, type LiveNode } from '../../Realtime/nodes';
 import { useLive } from '../../Realtime/useLive';
-import type { Status } from '../../Records/Auction';
 import type { Negotiation } from '../../Records/Negotiation';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { useAuctionUser } from '../../State/useAuctionSelector';
-import { slugOf } from './describeThread';
+import { slugOf, withNews } from './describeThread';
 
 /** With the auction of an accepted one, which says whether the sale is final. The thread can do without that. */
 async function getNegotiationData(id: number) {
@@ -35,7 +35,7 @@ function updatesOf(id: number | undefined): LiveNode<Negotiation> | undefined {
 /** One negotiation as it stands: loaded, followed while it is pending, and its auction once it is accepted. */
 export function useNegotiation(id: number | undefined) {
   const userId = useAuctionUser()?.id;
-  const { data, isLoading, hasFailed, loadAgain } = useAuctionQuery(
+  const { data, isLoading, hasFailed, loadAgain, lookAgain } = useAuctionQuery(
     ['negotiation', id],
     id === undefined ? undefined : () => getNegotiationData(id),
   );
@@ -44,12 +44,7 @@ export function useNegotiation(id: number | undefined) {
   // Requests may get through while the line is down, as after a return to the app: the seller may ask more by then.
   const isUpToDate = useIsUpToDate();
   const isLive = live !== undefined && isUpToDate;
-  // The answer to the bidder's own acceptance may be here before the database tells of it.
-  const [answered, setStatus] = useState<Status>();
-
-  const heard = data && { ...data.negotiation, ...live, inventory: data.negotiation.inventory };
-  const negotiation =
-    heard && answered?.slug && slugOf(heard) === PENDING_SLUG ? { ...heard, status: answered } : heard;
+  const negotiation = data && withNews(data.negotiation, live);
   const slug = slugOf(negotiation);
 
   const showOutcome = useEffectEvent(loadAgain);
@@ -61,7 +56,7 @@ export function useNegotiation(id: number | undefined) {
   const { value: liveAuction } = useLive(
     auctionNode(slug === ACCEPTED_SLUG ? negotiation?.auction?.id : undefined),
   );
-  const wonOffer = (liveAuction ?? data?.auction)?.won_offer;
+  const wonOffer = (withKnownSale(liveAuction, data?.auction) ?? data?.auction)?.won_offer;
 
   return {
     isLoading,
@@ -71,6 +66,6 @@ export function useNegotiation(id: number | undefined) {
     /** Whether nothing would be heard of the seller's next move. */
     isDeaf,
     acceptedStatusId: data?.acceptedStatusId,
-    setStatus,
+    lookAgain: async () => (await lookAgain()).negotiation,
   };
 }

@@ -25,10 +25,7 @@ export function OfferDetail() {
   const light = useAuctionQuery(['light', auctionId], load(getAuctionDetails));
   const report = useAuctionQuery(['report', auctionId], load(getReportDataForAuctionDetail));
   const auction = light.data;
-  const { live, isAbsent, hasFailed } = useLiveAuction(auctionId, {
-    admin_fee: auction?.admin_fee,
-    isPreferred,
-  });
+  const { live, isAbsent, hasFailed } = useLiveAuction(auctionId, { answered: auction, isPreferred });
   useMarkAlertRead(comingFromNotification ? params.notificationId : undefined);
 
   const inventory = live?.cardState.inventory;

@@ -35,7 +35,7 @@ export function PicturesFrame({ auction, area, testID, children }: PicturesFrame
   const { bottom } = useSafeAreaInsets();
   useFocusEffect(lightenStatusBar);
   const { live } = useLiveAuction(auction?.id, {
-    admin_fee: auction?.admin_fee,
+    answered: auction,
     isPreferred: auction?.isPreferred,
     area,
   });
