@@ -6,7 +6,8 @@ jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
 jest.mock('expo-secure-store', () => {
-  const kept = new Map();
+  // The library's stand-in cannot encrypt a store that had no key yet.
+  const kept = new Map([['dealer-app-store-key', 'the key of an earlier start, 32.']]);
   return {
     __esModule: true,
     setItem: (key, value) => void kept.set(key, value),

@@ -21,7 +21,6 @@ import { KitPage } from './kitPage';
 import { Navigation } from './Navigation';
 import { store } from './store';
 import { useReadiness } from './useReadiness';
-import { useStoredColorMode } from './useStoredColorMode';
 
 LogBox.ignoreAllLogs();
 
@@ -39,7 +38,6 @@ const title = { formatter: () => 'Sellvane Dealer' };
 
 export function App() {
   const isReady = useReadiness();
-  const colorMode = useStoredColorMode();
   const { sendTrackEvent } = useAnalytics();
   const { checkVersion, ...update } = useForceUpdate();
   usePerformanceCollection();
@@ -61,7 +59,8 @@ export function App() {
             <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
               <SafeAreaProvider initialMetrics={metrics}>
                 <NavigationContainer documentTitle={title} onStateChange={recordStack}>
-                  <KitProvider colorMode={colorMode}>
+                  {/* Many texts do not follow the dark mode, and no screen could switch it off again. */}
+                  <KitProvider colorMode="light">
                     <ErrorHandler>
                       {KitPage ? (
                         <Suspense fallback={null}>

@@ -5,35 +5,30 @@ import { Language, setCatalogueLanguage, useLanguage } from '#/core/texts';
 import { fontsLoading } from './fonts';
 
 /**
- * True once fonts, language and stored keys are ready. A step that fails is reported and the start goes on without
+ * True once fonts, stored keys and language are ready. A step that fails is reported and the start goes on without
  * it: a system font, English texts or a fresh sign-in serve the dealer better than an empty screen.
  */
 export function useReadiness() {
   const { setDefaultLang } = useLanguage();
   const [areFontsLoaded, setFontsLoaded] = useState(false);
-  const [isLanguageReady, setLanguageReady] = useState(false);
-  const [isMigrated, setMigrated] = useState(hasMigratedFromAsyncStorage);
+  const [areKeysReady, setKeysReady] = useState(false);
+
+  const readKeys = async () => {
+    // The language is among the keys that an earlier version kept elsewhere: nothing is read before they are moved.
+    if (!hasMigratedFromAsyncStorage) await migrateFromAsyncStorage().catch(exceptionHandler);
+    const language = await setDefaultLang().catch((error: unknown) => {
+      exceptionHandler(error);
+      return Language.EN;
+    });
+    setCatalogueLanguage(language);
+    setKeysReady(true);
+  };
 
   const prepare = useEffectEvent(() => {
     void fontsLoading.then(() => setFontsLoaded(true));
-
-    void setDefaultLang()
-      .catch((error: unknown) => {
-        exceptionHandler(error);
-        return Language.EN;
-      })
-      .then(language => {
-        setCatalogueLanguage(language);
-        setLanguageReady(true);
-      });
-
-    if (!isMigrated) {
-      migrateFromAsyncStorage()
-        .catch(exceptionHandler)
-        .finally(() => setMigrated(true));
-    }
+    void readKeys();
   });
   useEffect(() => prepare(), []);
 
-  return areFontsLoaded && isLanguageReady && isMigrated;
+  return areFontsLoaded && areKeysReady;
 }

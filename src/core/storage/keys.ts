@@ -3,7 +3,6 @@ export const REFRESH_TOKEN = 'refresh_token';
 export const TESRAK_STORE_KEY = 'sellvane_tesrak_token';
 export const AGENT_TYPE = '@agenttype';
 export const LANG_STORE_KEY = '@appLanguage';
-export const COLOR_MODE_STORE_KEY = '@color-mod';
 export const USER_EMAIL = '@ziredoDedLoginEmail';
 export const SITE_STORE_KEY = '@appSiteExtension';
 export const GEARLOFT_SITE_STORE_KEY = '@gearsloftSiteExtension';

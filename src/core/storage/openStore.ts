@@ -10,7 +10,8 @@ const ACCESS = { keychainAccessible: AFTER_FIRST_UNLOCK };
 /** Opens a store that is encrypted with a key from the system's own keystore: it holds the tokens of the session. */
 export function openStore(id: string): MMKV {
   try {
-    return encrypted(id, getItem(KEY_NAME, ACCESS) ?? firstKey());
+    const key = getItem(KEY_NAME, ACCESS);
+    return key ? encrypted(id, key) : encryptedFromNowOn(id);
   } catch (error) {
     exceptionHandler(error);
     // Another key would destroy the store. It waits for the next start, and this run begins with an empty one.
@@ -21,11 +22,14 @@ export function openStore(id: string): MMKV {
 const encrypted = (id: string, encryptionKey: string) =>
   createMMKV({ id, encryptionKey, encryptionType: 'AES-256' });
 
-/** In base64 these are the 32 characters that AES-256 takes. */
-const randomKey = () => btoa(String.fromCharCode(...getRandomBytes(24)));
-
-function firstKey() {
+/** Earlier versions had no key. With one, the session that they have stored could not be read. */
+function encryptedFromNowOn(id: string) {
+  const store = createMMKV({ id });
   const key = randomKey();
   setItem(KEY_NAME, key, ACCESS);
-  return key;
+  store.encrypt(key, 'AES-256');
+  return store;
 }
+
+/** In base64 these are the 32 characters that AES-256 takes. */
+const randomKey = () => btoa(String.fromCharCode(...getRandomBytes(24)));

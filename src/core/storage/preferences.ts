@@ -1,4 +1,4 @@
-import { COLOR_MODE_STORE_KEY, LANG_STORE_KEY, STORAGE, USER_EMAIL } from './keys';
+import { LANG_STORE_KEY, STORAGE, USER_EMAIL } from './keys';
 import { storage } from './storage';
 
 export const getLanguagePreferenceSync = () => storage.getString(LANG_STORE_KEY);
@@ -6,12 +6,6 @@ export const getLanguagePreference = async () => getLanguagePreferenceSync();
 
 export async function setLanguagePreference(language: 'en' | 'ar') {
   storage.set(LANG_STORE_KEY, language);
-}
-
-export const getColorModePreference = async () => storage.getString(COLOR_MODE_STORE_KEY);
-
-export async function setColorModePreference(mode: 'light' | 'dark') {
-  storage.set(COLOR_MODE_STORE_KEY, mode);
 }
 
 /** The e-mail of the last sign-in with a password. */

@@ -1,1 +1,0 @@
-export { useCustomColorMode, type ColorMode } from './useCustomColorMode';
