@@ -306,10 +306,11 @@ export const en = {
   unlock_password: 'Please add password to enter debug mode',
   unale_load_image: 'Unable to load image',
 
+  paused_desc: 'This listing is currently inactive and not being shown on Sellvane.',
   paused_desc_1:
     'This listing is currently inactive and not being shown on Sellvane. You can activate it from the menu at the top right corner of the screen.',
   paused_desc_1_web:
-    'This listing is currently inactive and not being shown on Sellvane. You can activate it from Manage Listing menu on the previous screen.',
+    'This listing is currently inactive and not being shown on Sellvane. To activate it, drag its row in the list to the right.',
   paused_desc_2: 'Your listing will be automatically deleted on ',
   paused_desc_3: ' if you do not activate it before then.',
   deactivate: 'Deactivate',

@@ -1,11 +1,16 @@
 import { Heading, Text } from '#/components/kit';
 import { isWeb } from '@sellvane/platform/device';
 import { useFormatMessage } from '#/core/texts';
+import { useListingRights } from '#/features/products/useListingRights';
+import { useIsRentalAgentType } from '#/features/session';
 import { deletionDay } from './deletionDay';
 import { NoticeBox } from './NoticeBox';
 
 export function PausedListing({ lastStatusModifiedData = '' }: { lastStatusModifiedData?: string }) {
   const formatMessage = useFormatMessage();
+  const { mayPause } = useListingRights();
+  // Cars for rent are neither paused nor activated in the app.
+  const canActivate = !useIsRentalAgentType() && mayPause;
   if (!lastStatusModifiedData) return null;
 
   const day = deletionDay(lastStatusModifiedData, formatMessage);
@@ -15,14 +20,14 @@ export function PausedListing({ lastStatusModifiedData = '' }: { lastStatusModif
         {formatMessage('inactive_listing')}
       </Heading>
       <Text lineHeight={21} color="$grey700">
-        {formatMessage(isWeb ? 'paused_desc_1_web' : 'paused_desc_1')}
+        {formatMessage(canActivate ? (isWeb ? 'paused_desc_1_web' : 'paused_desc_1') : 'paused_desc')}
       </Text>
       <Text lineHeight={21} color="$grey700">
         {formatMessage('paused_desc_2')}
         <Text fontFamily="$heading" color="$grey1000">
           {day}
         </Text>
-        {formatMessage('paused_desc_3')}
+        {canActivate ? formatMessage('paused_desc_3') : '.'}
       </Text>
     </NoticeBox>
   );
