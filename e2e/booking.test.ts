@@ -10,6 +10,7 @@ import {
   proceedTo,
   startBooking,
 } from './support/booking';
+import { goBack, titled } from './support/auctions';
 import { doubleTap } from './support/finger';
 import { eventsNamed } from './support/services';
 import { until } from './support/waiting';
@@ -136,6 +137,9 @@ test('a won car is booked for delivery to a pin', async () => {
 test('a pick-up is booked on a bad day, with nothing entered twice', async () => {
   await control('faults', { path: '/api/auction/offers/', status: 502, text: '<h1>Bad gateway</h1>' });
   const page = await openAsBidder();
+  await byId(page, 'auction-bar-bookings').click();
+  await titled(page, 'Pending Payments (1)');
+  await byId(page, 'auction-bar-auctions').click();
   await startBooking(page);
   await byId(page, 'car-booking').getByTestId('auction-retry').click();
   await proceedTo(page, 2);
@@ -145,6 +149,9 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
   await openMap(page);
   await page.locator('.leaflet-overlay-pane path').waitFor();
   await page.getByRole('button', { name: 'Zoom out' }).click();
+  await leaveMap(page);
+  await byId(page, 'booking-address').clear();
+  await openMap(page);
   await leaveMap(page);
   await byId(page, 'booking-pick_up_delivery').click();
   await totalIs(page, '75,700');
@@ -156,9 +163,12 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
   await toastSays(page, 'Storage is full');
   await pickFromGallery(page, 'emirates-id-front', picture('red'));
   await pickFromGallery(page, 'emirates-id-back', picture('blue'));
-  await byId(page, 'booking-proceed').click();
-  await page.getByText('Receiver Phone is Invalid').waitFor();
-  await byId(page, 'booking-phone').and(page.locator(':focus')).waitFor();
+  // Each press leads to what is wrong.
+  for (const _ of [1, 2]) {
+    await byId(page, 'booking-proceed').click();
+    await page.getByText('Receiver Phone is Invalid').waitFor();
+    await byId(page, 'booking-phone').and(page.locator(':focus')).waitFor();
+  }
   await fillReceiver(page);
   await proceedTo(page, 3);
 
@@ -185,7 +195,10 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
   await byId(page, 'booking-proceed').click();
   await toastSays(page, 'Try again later');
   await byId(page, 'booking-proceed').click();
-  await byId(page, 'booking-confirmation').waitFor();
+  await byId(page, 'booking-done').click();
+  await goBack(page);
+  await byId(page, 'auction-bar-bookings').click();
+  await titled(page, 'Pending Payments (2)');
 
   const [refused, accepted] = (await posts()).map(bookingOf);
   assert.deepEqual(accepted, refused);

@@ -7,6 +7,7 @@ import { CardSeparator } from '../../Widgets/CardSeparator';
 import { PagedList } from '../../Widgets/PagedList';
 import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
 import { BookingCard } from './BookingCard';
+import { bookingsChanged } from './bookingsChanged';
 
 interface CarBookingListingProps {
   status: string;
@@ -32,6 +33,7 @@ export function CarBookingListing({ status, isSelected, onCount }: CarBookingLis
   useEffect(() => {
     if (isSelected) reload();
   }, [isSelected]);
+  useEffect(() => bookingsChanged.subscribe(() => reload()), []);
 
   // Only a pull shows the pull's spinner: it would push the rows down at every change of tab.
   const [wasPulled, setPulled] = useState(false);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { MetricsSizes } from '../../Theme/MetricsSizes';
 import { useTexts } from '../../Translations/useTexts';
@@ -12,11 +12,14 @@ export function ReceiverFields({ booking: { form, change } }: StepProps) {
   const email = useRef<TextInput>(null);
   const phone = useRef<TextInput>(null);
 
-  // The page is at its end by now: a message up here would go unseen. Whoever is mending the e-mail stays there.
-  const faulty = form.emailError ? email : form.phoneError ? phone : undefined;
-  useEffect(() => {
-    if (!email.current?.isFocused()) faulty?.current?.focus();
-  }, [faulty]);
+  // The page is at its end by now: a message up here would go unseen.
+  const showFault = useEffectEvent(() => {
+    const faulty = form.emailError ? email : form.phoneError ? phone : undefined;
+    // A field that kept the focus would stay out of sight.
+    faulty?.current?.blur();
+    faulty?.current?.focus();
+  });
+  useEffect(() => showFault(), [form.formatChecks]);
 
   const bound = (field: 'name' | 'email' | 'phone') => ({
     testID: `booking-${field}`,

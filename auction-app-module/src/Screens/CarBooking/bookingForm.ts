@@ -30,6 +30,8 @@ export interface BookingForm {
   phone: string;
   emailError: boolean;
   phoneError: boolean;
+  /** How often the format was checked: each time leads to what is wrong. */
+  formatChecks: number;
   emiratesIdFront?: UploadFile;
   emiratesIdBack?: UploadFile;
   proofs: UploadFile[];
@@ -44,6 +46,7 @@ export const EMPTY_FORM: BookingForm = {
   phone: '',
   emailError: false,
   phoneError: false,
+  formatChecks: 0,
   proofs: [],
 };
 
@@ -76,10 +79,14 @@ export function changeForm(form: BookingForm, change: FormChange): BookingForm {
       return { ...form, selectedLocation: change.city };
     case 'addressTyped':
       return { ...form, doorStepDeliveryAddress: change.text, isAddressTyped: true };
-    case 'pinned':
+    case 'pinned': {
       // The map opens on the place that was found. Left there, it has told nothing new.
-      if (isSamePoint(change.pin, form.placeCentre)) return form;
-      return { ...form, pin: change.pin, placeCentre: undefined, isAddressTyped: false };
+      const isSame = isSamePoint(change.pin, form.placeCentre);
+      if (isSame && form.doorStepDeliveryAddress.trim()) return form;
+      // A new record of the same pin has its address looked up again, for those who have cleared it.
+      const pin = isSame && form.pin ? { ...form.pin } : change.pin;
+      return { ...form, pin, placeCentre: undefined, isAddressTyped: false };
+    }
     case 'placeFound':
       if (change.pin !== form.pin) return form;
       return {
@@ -95,7 +102,7 @@ export function changeForm(form: BookingForm, change: FormChange): BookingForm {
         phoneError: form.phoneError && change.field !== 'phone',
       };
     case 'formatChecked':
-      return { ...form, ...checkFormat(form) };
+      return { ...form, ...checkFormat(form), formatChecks: form.formatChecks + 1 };
     case 'sidePicked':
       return { ...form, [change.side]: change.file };
     case 'proofsPicked':

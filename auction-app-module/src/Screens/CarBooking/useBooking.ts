@@ -8,6 +8,7 @@ import { storeFile } from '../../Uploads/FileUploadHelper';
 import { showUploadFailure } from '../../Uploads/showUploadFailure';
 import { asStored, type UploadFile } from '../../Uploads/UploadFile';
 import { changeForm, EMPTY_FORM, type IdSide } from './bookingForm';
+import { bookingsChanged } from '../Bookings/bookingsChanged';
 import { bookingOf } from './rules';
 import { changeStep, FEES, PAYMENT } from './steps';
 import { useBookingEvents } from './useBookingEvents';
@@ -38,9 +39,14 @@ export function useBooking(offer: WonOffer) {
   // A booking takes no proof afterwards, so it waits for those on their way. Losing one, or leaving the step, calls it off.
   const [isAskedFor, setAskedFor] = useState(false);
   const isDue = isAskedFor && !form.proofs.some(({ isUploading }) => isUploading);
-  const send = useEffectEvent(() => void submit().then(() => setAskedFor(false)));
+  const send = useEffectEvent(async () => {
+    await submit();
+    setAskedFor(false);
+    // Also after a failure: the booking may have been made all the same.
+    bookingsChanged.notify();
+  });
   useEffect(() => {
-    if (isDue) send();
+    if (isDue) void send();
   }, [isDue]);
 
   // An upload cannot be stopped; once its file is dropped, nobody wants to hear how it ends.
