@@ -91,7 +91,7 @@ test('with a credit package: days that do not load, a day too many, a lost booki
   await page.route('**/book-cotd-slot/', route => route.abort(), { times: 1 });
   await book(page).click();
   await dialogButton(page, 'confirm').click();
-  await readResult(page, 'Oops, something went wrong');
+  await readResult(page, /^No answer came/);
   await asked(callOf(id, 'cotd-slots'), 3);
 
   await leave(0);

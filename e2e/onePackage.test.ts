@@ -138,26 +138,38 @@ test('a paused ad is published again, once there is a quote and there are credit
   ]);
 });
 
-test('a purchase that is never answered cannot be sent again; its dialog closes, and list and balance show that it went through', async () => {
+test('a purchase whose answer is lost is told as done; one that the back end finishes late shows by itself', async () => {
   const page = await open({ as: DEALER, prepare: page => page.clock.install() });
   const { row, select } = await showListings(page);
   const before = await balanceOf(page);
-  await select(1);
-  // The back end gets it; only its answer is lost.
-  await page.route(`**${PREMIUM}`, route => route.fetch());
-  await byId(page, 'ad-bottomsheet-premium-btn').click();
-  const cost = await price(page);
-  await apply(page).click();
-  await asked(PREMIUM);
-  await page.keyboard.press('Escape');
-  await page.clock.fastForward(5_000);
-  assert.ok(await byId(page, 'bottomsheet').isVisible());
+  const buyFor = async (place: number) => {
+    await select(place);
+    await byId(page, 'ad-bottomsheet-premium-btn').click();
+    const cost = await price(page);
+    await apply(page).click();
+    return cost;
+  };
 
-  await page.clock.fastForward(16_000);
-  await readResult(page, /technical error while marking the listing\(s\) as Premium/);
-  await balanceBecomes(page, before - cost);
+  await control('faults', { path: PREMIUM, done: true, status: 504, body: { message: 'timeout' } });
+  const first = await buyFor(1);
+  await readResult(page, /^You have successfully marked/);
+  await balanceBecomes(page, before - first);
   await (await row(1)).getByText('Premium').waitFor();
-  assert.equal((await requests(PREMIUM)).length, 1);
+
+  await control('faults', { path: PREMIUM, held: true });
+  const second = await buyFor(2);
+  await asked(PREMIUM, 2);
+  await page.keyboard.press('Escape');
+  await page.clock.runFor(5_000);
+  assert.ok(await byId(page, 'bottomsheet').isVisible());
+  await page.clock.runFor(15_000);
+  await readResult(page, /^No answer came/);
+  await control('release');
+  await page.clock.runFor(5_000);
+  await (await row(2)).getByText('Premium').waitFor();
+  await byId(page, 'ad-bottomsheet-cancel-btn').click();
+  await balanceBecomes(page, before - first - second);
+  assert.equal((await requests(PREMIUM)).length, 2);
 });
 
 test('who rents cars out buys the rental products, and has no car of the day', async () => {

@@ -79,7 +79,7 @@ test('at the showroom: a new place drops the slot, and the booking is sent and p
   await byId(page, 'credits-strip').getByText('1,000').waitFor();
 });
 
-test('at the branch: refused, then booked, which takes the slot; then the credits do not reach', async () => {
+test('at the branch: refused, then booked without an answer, which takes the slot; then the credits do not reach', async () => {
   await control('credits', { email: DEALER, left: 40 });
   await control('faults', { path: BOOKING, method: 'POST', status: 200, body: { success: false } });
   const page = await open({ as: DEALER, desk: true });
@@ -94,6 +94,8 @@ test('at the branch: refused, then booked, which takes the slot; then the credit
   await page.getByText('Oops, something went wrong!').waitFor();
   await byId(page, 'modal-close-btn').click();
 
+  // It is booked, and only the answer gets lost.
+  await control('faults', { path: BOOKING, method: 'POST', done: true, status: 502, text: '<html>' });
   await next(page).click();
   await submit(page).click();
   await page.getByText('Request Submitted').waitFor();

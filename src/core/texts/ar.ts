@@ -59,6 +59,7 @@ export const ar: Omit<typeof en, 'home' | 'LeadsScreen' | 'call_tracking'> = {
   required: 'مطلوب',
   show_results: 'عرض النتائج',
   crash_message: 'نعمل على حل المشكلة. حاول مرة أخرى لاحقًا.',
+  no_answer_title: 'لم يتم التأكيد بعد',
   no_answer: 'لم يصلنا أي رد. ربما تمت العملية رغم ذلك، لذا تحقق منها قبل المحاولة مرة أخرى.',
   try_again: 'حاول مرة أخرى',
   oops: 'عفوًا، حدث خطأ ما',

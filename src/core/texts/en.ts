@@ -56,6 +56,7 @@ export const en = {
   required: 'Required',
   show_results: 'Show Results',
   crash_message: "We're working hard to fix it. Please try again later.",
+  no_answer_title: 'Not confirmed yet',
   no_answer: 'No answer came. It may have gone through all the same: please check before you try again.',
   try_again: 'Try Again',
   oops: 'Oops, something went wrong',

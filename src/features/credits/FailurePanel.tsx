@@ -1,14 +1,20 @@
 import { Icon } from '#/components/Icon';
 import { Center, Text, type VStackProps } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { type TextKey, useFormatMessage } from '#/core/texts';
+
+interface FailurePanelProps extends VStackProps {
+  text?: TextKey;
+}
 
 /** In a sheet, in place of what a request should have brought. */
-export function FailurePanel(panel: VStackProps) {
+export function FailurePanel({ text, ...panel }: FailurePanelProps) {
   const formatMessage = useFormatMessage();
   return (
     <Center role="alert" minH={125} p="$4" gap="$2" borderRadius="$md" bg="$orange100" {...panel}>
       <Icon name="error" size="lg" color="$orange600" />
-      <Text fontSize={16} color="$grey900" textAlign="center">{`${formatMessage('oops')}!`}</Text>
+      <Text fontSize={16} color="$grey900" textAlign="center">
+        {text ? formatMessage(text) : `${formatMessage('oops')}!`}
+      </Text>
     </Center>
   );
 }

@@ -11,5 +11,5 @@ export * from './hooks';
 export * from './listing';
 export { fetchListingsDetails, isMissing } from './listingsApi';
 export * from './listingState';
-export { reloadListing } from './reloadListing';
+export { reloadListings } from './reloadListings';
 export * from './thunks';

@@ -90,7 +90,9 @@ const slice = createSlice({
       for (const listing of [state.allListings.find(({ id }) => id === listing_id), openListing(state)]) {
         if (listing?.id !== listing_id) continue;
         Object.assign(listing, others);
-        if (newDays) listing.cotd_booked_slots = [...(listing.cotd_booked_slots ?? []), ...newDays];
+        // A listing that was loaded again meanwhile has them already.
+        if (newDays)
+          listing.cotd_booked_slots = [...new Set([...(listing.cotd_booked_slots ?? []), ...newDays])];
       }
       state.paging.changedRows += 1;
     },

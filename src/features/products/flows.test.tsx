@@ -49,12 +49,12 @@ async function setUp() {
   const start = (flow: (flows: Flows) => void) => act(async () => flow(flows.current!));
 
   /** Confirms twice, as a hasty thumb does, and reads the dialog that the answer brings. */
-  const confirm = async (result: Answer) => {
+  const confirm = async (...results: Answer[]) => {
     const callback = dialog().dialogActions[1]?.callback;
     const button = callback ? undefined : await screen.findByTestId('ops-detail-sheet-apply-btn');
     if (button) await waitFor(() => expect(isDeaf(button)).toBe(false));
     await act(async () => [1, 2].forEach(() => (button ? fireEvent.press(button) : callback?.())));
-    await answer(result);
+    for (const result of results) await answer(result);
     await waitFor(() => expect(dialog().dialogActions).toHaveLength(1));
     return `${dialog().dialogTitle}: ${dialog().dialogMsg}`;
   };
@@ -86,12 +86,26 @@ describe('with a credit package', () => {
     ['a fault of the back end', [200, [refused(500, 'KeyError')]], PREMIUM_FAILED],
     ['several refusals', [200, [refused(400, 'No'), refused(400, 'No')]], PREMIUM_FAILED],
     ['no list', [200, { success: true }], PREMIUM_FAILED],
-    ['a page', [502, '<html>'], PREMIUM_FAILED],
   ])('%s changes nothing', async (_, result, text) => {
     const { start, confirm, listings } = await setUp();
     await start(flows => flows.premiumListing(nothing, nothing, [listed]));
     expect(await confirm(result)).toMatch(text);
     expect(listings().allListings[0]).toEqual(listed);
+  });
+
+  test.each<[string, Answer, RegExp]>([
+    ['shows the purchase', [200, { ...listed, is_premium: true }], /^Congratulations/],
+    ['does not show it', [200, listed], /^Not confirmed yet: No answer came/],
+    ['cannot be had', [502, '<html>'], /^Not confirmed yet: No answer came/],
+  ])('a purchase without an answer is told by the record of the listing: it %s', async (_, record, text) => {
+    const { start, confirm, changes, listings } = await setUp();
+    await start(flows => flows.premiumListing(nothing, nothing, [listed]));
+    expect(await confirm([504, { message: 'timeout' }], record)).toMatch(text);
+    expect(changes()).toHaveLength(1);
+    const isBought = text.test('Congratulations');
+    expect(listings().allListings[0]).toEqual(
+      isBought ? expect.objectContaining({ is_premium: true }) : listed,
+    );
   });
 
   test('a withdrawn right ends the session in place of asking for another try', async () => {

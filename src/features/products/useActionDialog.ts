@@ -13,7 +13,6 @@ import { translate } from '#/core/texts';
 import { OP_MESSAGE_TYPE } from '#/core/vocabulary';
 import { ListingRefusal } from './actions/actionsApi';
 import { failed, type OpsOutcome } from './outcome';
-import { reloadAfterPurchase } from './reloadAfterPurchase';
 
 export const cancelButton = (callback: () => void, testID = 'dialog-cancel-btn'): DialogAction => ({
   label: translate('cancel'),
@@ -85,8 +84,7 @@ export function useActionDialog() {
     exceptionHandler(context, failure);
     // "Please try again" would be no help then.
     if (isLate(failure) || endsSession(failure)) return closeThen(() => handleError(failure))();
-    // Without an answer it may have gone through all the same. The dealer must see that before trying again.
-    if (isUnanswered(failure)) dispatch(reloadAfterPurchase());
+    if (isUnanswered(failure)) return tell(translate('no_answer_title'), translate('no_answer'), onClose);
     tellOutcome(failed((failure instanceof ListingRefusal && failure.message) || message), onClose);
   };
 

@@ -5,11 +5,11 @@ import type { CotdBookingParams } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
-import { updateListingSpecificProperties } from '#/features/listings';
+import { reloadListings, updateListingSpecificProperties } from '#/features/listings';
+import { changeListings } from '#/features/products/changeListings';
 import { type Booking, submitBookingSlot } from '#/features/products/cotd/cotdApi';
 import { succeeded } from '#/features/products/outcome';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
-import { reloadAfterPurchase } from '#/features/products/reloadAfterPurchase';
 import { cancelButton, confirmButton, useActionDialog } from '#/features/products/useActionDialog';
 import { fetchDealerDetails } from '#/features/session';
 import { DaysMessage } from './DaysMessage';
@@ -38,8 +38,12 @@ export function useBooking({ listing_id, source }: CotdBookingParams, { leave, c
     });
 
   const tell = (booking: Booking, days: string[]) => {
+    void dispatch(fetchDealerDetails());
+    dispatch(refreshCreditConsumption(true));
+
     if (booking.kind === 'partlyTaken') {
-      dispatch(reloadAfterPurchase());
+      // The other days were booked, and paid.
+      void dispatch(reloadListings([listing_id]));
       const message = (
         <DaysMessage
           before={formatMessage(
@@ -51,9 +55,6 @@ export function useBooking({ listing_id, source }: CotdBookingParams, { leave, c
       );
       return dialog.tell(formatMessage('slot_already_book'), message, chooseAgain);
     }
-
-    void dispatch(fetchDealerDetails());
-    dispatch(refreshCreditConsumption(true));
     if (booking.kind === 'outOfCredits') return showOutOfCredits();
 
     const properties = { is_cotd_booked: true, cotd_booked_slots: days };
@@ -64,7 +65,12 @@ export function useBooking({ listing_id, source }: CotdBookingParams, { leave, c
   const [book] = useOnce((days: string[]) => {
     dialog.wait();
     track(EVENTS.EVENT_ATTRIBUTE_VAS_CONFIRM, days.length);
-    return submitBookingSlot(listing_id, days).then(
+    const booking = changeListings<Booking>([{ id: listing_id }], {
+      send: () => submitBookingSlot(listing_id, days),
+      isDone: listing => days.every(day => listing?.cotd_booked_slots?.includes(day)),
+      resultOf: () => ({ kind: 'booked' }),
+    });
+    return dispatch(booking).then(
       booking => tell(booking, days),
       (failure: unknown) =>
         dialog.tellFailure(failure, ExceptionContexts.VAS_API_EXCEPTION, formatMessage('oops'), chooseAgain),

@@ -1,5 +1,6 @@
 import { getDateFormatted } from '#/core/format';
 import { type Listing, LISTING_STATUS } from '#/features/listings';
+import type { IsDone } from '../changeListings';
 import { AUTOMATIC, type AutomaticProduct, type Boost } from '../products';
 
 // What actions make of a listing. The lists and the detail page show it without waiting for the back end.
@@ -69,3 +70,18 @@ export function switched(product: AutomaticProduct, isOn: boolean, nextTime: str
   const { flag, next } = AUTOMATIC[product];
   return { products_info: { [flag]: isOn, [next]: (isOn && nextTime) || null } };
 }
+
+/** How a listing's record shows that an action was done. */
+export const doneBy = {
+  premium: record => record?.is_premium === true,
+  featured: record => record?.is_featured === true,
+  refresh: record => record?.can_refresh === false,
+  pause: record => record?.status === LISTING_STATUS.PAUSED,
+  unpause: record => record?.status === LISTING_STATUS.LIVE,
+  delete: record => record === undefined,
+} satisfies Record<string, IsDone>;
+
+export const switchedTo =
+  (product: AutomaticProduct, isOn: boolean): IsDone =>
+  record =>
+    record?.products_info?.[AUTOMATIC[product].flag] === isOn;

@@ -1,6 +1,6 @@
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
-import { type Listing, patchListings, reloadListing, updateListing } from '#/features/listings';
+import { type Listing, patchListings, reloadListings, updateListing } from '#/features/listings';
 import { fetchDealerDetails } from '#/features/session';
 import { changeApplyProductMessage, succeeded } from '../outcome';
 import { type Boost, BOOST_WORDS } from '../products';
@@ -12,7 +12,8 @@ import {
   premiumListings,
   refreshListings,
 } from './actionsApi';
-import { boosted, paused, unpaused } from './patches';
+import { changeListings, type IsDone } from '../changeListings';
+import { boosted, doneBy, paused, unpaused } from './patches';
 import { type ReasonForm, useVASActions } from './useVASActions';
 
 /** Is called with the legacy ids of the listings for which an action was done, before the store shows it. */
@@ -26,16 +27,21 @@ export function useListingActions() {
   const formatMessage = useFormatMessage();
   const { VASAction, PauseVASAction } = useVASActions();
 
-  const deleteListing = (onConfirmed: OnConfirmed, onCancel: () => void, { id, legacy_id }: Listing) =>
+  const act = (listings: Listing[], request: (ids: number[]) => Promise<number[]>, isDone: IsDone) => {
+    const ids = listings.map(({ legacy_id }) => legacy_id);
+    return dispatch(changeListings(listings, { send: () => request(ids), isDone, resultOf: () => ids }));
+  };
+
+  const deleteListing = (onConfirmed: OnConfirmed, onCancel: () => void, listing: Listing) =>
     VASAction({
       title: formatMessage('delete'),
       message: formatMessage('listings_delete'),
       failureMessage: formatMessage('listing_delete_failed'),
       onCancel,
-      onConfirm: () => deleteListings([legacy_id]),
+      onConfirm: () => act([listing], deleteListings, doneBy.delete),
       onSuccess: doneIds => {
         onConfirmed(doneIds);
-        dispatch(updateListing({ operation: 'deleted', listing: { id } }));
+        dispatch(updateListing({ operation: 'deleted', listing }));
         return succeeded(formatMessage('listing_delete_success'));
       },
     });
@@ -46,26 +52,26 @@ export function useListingActions() {
       message: form,
       failureMessage: formatMessage('oops'),
       onCancel,
-      onConfirm: () => deactivateListings([listing.legacy_id]),
+      onConfirm: () => act([listing], deactivateListings, doneBy.pause),
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: paused }));
-        void dispatch(reloadListing(listing.id));
+        void dispatch(reloadListings([listing.id]));
         return succeeded(formatMessage('deactivate_listing_success_msg'));
       },
     });
 
-  const unpauseListing = (onConfirmed: OnConfirmed, onCancel: () => void, { id, legacy_id }: Listing) =>
+  const unpauseListing = (onConfirmed: OnConfirmed, onCancel: () => void, listing: Listing) =>
     VASAction({
       title: formatMessage('activate_listing'),
       message: formatMessage('activate_listing_msg'),
       failureMessage: formatMessage('oops'),
       onCancel,
-      onConfirm: () => activateListings([legacy_id]),
+      onConfirm: () => act([listing], activateListings, doneBy.unpause),
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: unpaused }));
-        void dispatch(reloadListing(id));
+        void dispatch(reloadListings([listing.id]));
         void dispatch(fetchDealerDetails());
         return succeeded(formatMessage('activate_listing_success_msg'));
       },
@@ -77,7 +83,7 @@ export function useListingActions() {
       message: formatMessage('listings_confirmation', { selectedCount: `${listings.length}` }),
       failureMessage: formatMessage(`listing_${BOOST_WORDS[product]}_failed`),
       onCancel,
-      onConfirm: () => requests[product](listings.map(({ legacy_id }) => legacy_id)),
+      onConfirm: () => act(listings, requests[product], doneBy[product]),
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: boosted(product) }));

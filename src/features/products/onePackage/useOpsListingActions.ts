@@ -3,10 +3,11 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
-import { type Listing, patchListings, reloadListing } from '#/features/listings';
+import { type Listing, patchListings, reloadListings } from '#/features/listings';
 import { fetchDealerDetails, useAgentType } from '#/features/session';
-import { boostedWithOnePackage, switched, unpaused } from '../actions/patches';
+import { boostedWithOnePackage, doneBy, switched, switchedTo, unpaused } from '../actions/patches';
 import type { OnConfirmed } from '../actions/useListingActions';
+import { changeListings } from '../changeListings';
 import { getAValidVasProductBasedOnAgentType } from '../getAValidVasProductBasedOnAgentType';
 import { OpsVasAction, type OpsVasPayload } from '../opsDialogState';
 import { changeApplyProductMessage, succeeded } from '../outcome';
@@ -70,7 +71,16 @@ export function useOpsListingActions() {
         onAutoVas,
         onConfirm: async ({ isAutoVas }) => {
           const ids = listings.map(({ legacy_id }) => legacy_id);
-          const { doneIds, product_expiry } = await requests[product](ids, isAutoVas);
+          const { doneIds, product_expiry } = await dispatch(
+            changeListings(listings, {
+              send: () => requests[product](ids, isAutoVas),
+              isDone: doneBy[product],
+              resultOf: ([record]) => ({
+                doneIds: ids,
+                product_expiry: record?.products_info?.[AUTOMATIC[product].next] ?? undefined,
+              }),
+            }),
+          );
           if (doneIds.length > 0) {
             onConfirmed(doneIds);
             const patch = boostedWithOnePackage(product, isAutoVas, product_expiry);
@@ -94,9 +104,12 @@ export function useOpsListingActions() {
         failureMessage: formatMessage(`listing_${word}_failed`),
         onCancel,
         onConfirm: async () => {
-          const nextTime = await (isOn ? OpsAutoEnableListing : OpsDisableAutoProduct)(
-            listing,
-            slugOf(product),
+          const nextTime = await dispatch(
+            changeListings([listing], {
+              send: () => (isOn ? OpsAutoEnableListing : OpsDisableAutoProduct)(listing, slugOf(product)),
+              isDone: switchedTo(product, isOn),
+              resultOf: ([record]) => record?.products_info?.[AUTOMATIC[product].next] ?? undefined,
+            }),
           );
           onSwitched();
           show([listing.legacy_id], switched(product, isOn, nextTime));
@@ -119,14 +132,20 @@ export function useOpsListingActions() {
       failureMessage: formatMessage('oops'),
       onCancel,
       onConfirm: async ({ isAutoVas }) => {
-        const products_info = await OpsActivateListing(listing.legacy_id, isAutoVas);
+        const products_info = await dispatch(
+          changeListings([listing], {
+            send: () => OpsActivateListing(listing.legacy_id, isAutoVas),
+            isDone: doneBy.unpause,
+            resultOf: ([record]) => record?.products_info,
+          }),
+        );
         onPublished();
         show(
           [listing.legacy_id],
           { ...unpaused, refreshed_at: getDateFormatted(), products_info },
           keepsHistory,
         );
-        void dispatch(reloadListing(listing.id));
+        void dispatch(reloadListings([listing.id]));
         return succeeded(formatMessage('activate_listing_success_msg'));
       },
     });

@@ -62,6 +62,17 @@ test('a page follows what the product flows make of its listing, and loads it ag
   expect(page().listing).toEqual(live);
 });
 
+test('a page whose listing cannot be had anew keeps what it shows', async () => {
+  const { store, calls, close, page, answer } = await openPage();
+  await waitFor(() => expect(calls).toHaveLength(1));
+  await answer(200, live);
+  await act(async () => store.dispatch(setIsRefreshDetails(true)));
+  await waitFor(() => expect(calls).toHaveLength(2));
+  await act(async () => calls[1]!.drop());
+  expect(close).not.toHaveBeenCalled();
+  expect(page()).toMatchObject({ isLoading: false, listing: live, details: live });
+});
+
 test('a failure closes the page; while another screen lies above, it waits and loads again', async () => {
   const { calls, close, page, answer, navigation } = await openPage();
   await waitFor(() => expect(calls).toHaveLength(1));

@@ -45,7 +45,8 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
   };
 
   const isMounted = useRef(true);
-  const load = async () => {
+  /** `kept`: what stays on the page when it cannot be had anew. */
+  const load = async (kept?: Listing) => {
     const id = listing_uuid || listing?.id;
     if (!isListingId(id)) return leave('generic_error');
 
@@ -59,14 +60,18 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
       setLoading(false);
     } else if (!isLate(answer.error)) {
       dispatch(resetListingDetailsError());
+      if (kept) {
+        dispatch(setCurrentListing(kept));
+        setLoading(false);
+      }
       if (navigation?.isFocused() ?? true) {
-        close();
+        if (!kept) close();
         return handleError(answer.error);
       }
       // Whoever has gone on to another screen is not called back from it.
       const stop = navigation?.addListener('focus', () => {
         stop?.();
-        void load();
+        void load(kept);
       });
     }
   };
@@ -86,7 +91,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
   const refresh = () => {
     if (isLoading) return;
     dispatch(setCurrentListing(null));
-    void load();
+    void load(details);
   };
   const refreshOnDemand = useEffectEvent(() => {
     refresh();

@@ -22,12 +22,12 @@ export function SpinPhotographyBookModalContent({ details }: { details: Photogra
       isDismissible={!isSubmitting}
       modalWidth={380}
     >
-      {outcome === 'failed' ? (
-        <FailurePanel />
+      {outcome === 'failed' || outcome === 'unanswered' ? (
+        <FailurePanel text={outcome === 'unanswered' ? 'no_answer' : undefined} />
       ) : outcome === 'booked' ? (
         <SpinPhotographySuccess />
       ) : (
-        <SpinPhotographyCreditsView {...details.carsCount} isLoading={isSubmitting} onPress={submit} />
+        <SpinPhotographyCreditsView carsCount={details.carsCount} isLoading={isSubmitting} onPress={submit} />
       )}
     </SheetOrModal>
   );

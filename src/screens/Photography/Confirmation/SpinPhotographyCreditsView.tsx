@@ -1,32 +1,26 @@
 import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { Button, ButtonText, Center, Spinner, Text, VStack } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
-import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
-import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
+import type { PhotographyBookingDetails } from '#/core/utilities';
 import { CreditAmount } from '#/features/products/CreditAmount';
 import { CreditsDisplayView } from '#/features/products/CreditsDisplayView';
 import { InsufficientCredits } from '#/features/products/InsufficientCredits';
+import { useBookingPrice } from './useBookingPrice';
 
 interface SpinPhotographyCreditsViewProps {
-  staticCars?: string;
-  spinCars?: string;
+  carsCount: PhotographyBookingDetails['carsCount'];
   /** The booking is being sent. */
   isLoading: boolean;
   onPress: () => void;
 }
 
 export function SpinPhotographyCreditsView({
-  staticCars,
-  spinCars,
+  carsCount,
   isLoading,
   onPress,
 }: SpinPhotographyCreditsViewProps) {
   const formatMessage = useFormatMessage();
-  const { creditsAvailable, creditsRequired } = useSpinPhotography().photographyCreditsInfo;
-  const costOf = (slug: string, cars = '') => Number(cars) * (creditsRequired[slug] ?? 0);
-  const cost =
-    costOf(OP_VAS_HISTORY_PRODUCTS.SPIN_PHOTOGRAPHY, staticCars) +
-    costOf(OP_VAS_HISTORY_PRODUCTS.VIEW360_PHOTOGRAPHY, spinCars);
+  const { cost, creditsAvailable } = useBookingPrice(carsCount);
 
   if (isLoading) {
     return (

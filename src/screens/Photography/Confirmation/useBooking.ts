@@ -1,4 +1,5 @@
 import { isUnanswered } from '@sellvane/platform/requests/RequestError';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useState } from 'react';
 import { useIsLargeLayout } from '#/core/palette';
@@ -6,23 +7,29 @@ import { useRoutes } from '#/core/routes';
 import { resetDetailModal } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';
 import { getSpinPhotographyPayload, type PhotographyBookingDetails } from '#/core/utilities';
-import { postBooking } from '#/features/photography/photographyApi';
+import { getPhotographyOffer, postBooking } from '#/features/photography/photographyApi';
 import { resetSpinPhotographyBooking } from '#/features/photography/spinPhotographyState';
 import { fetchDealerDetails } from '#/features/session';
+import { useBookingPrice } from './useBookingPrice';
 
 /** Sends the booking, once. The confirmation itself tells how that went, whatever the failure. */
 export function useBooking(details: PhotographyBookingDetails) {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
   const isLarge = useIsLargeLayout();
-  const [outcome, setOutcome] = useState<'booked' | 'failed'>();
+  const { cost, creditsAvailable } = useBookingPrice(details.carsCount);
+  const [outcome, setOutcome] = useState<'booked' | 'failed' | 'unanswered'>();
 
+  /** No call lists the bookings, but a booking that was made has been paid for. */
+  const isPaid = async () => {
+    const { photographyCreditsInfo: now } = await getPhotographyOffer();
+    return (cost > 0 && now.creditsAvailable === creditsAvailable - cost) || undefined;
+  };
   const [submit, isSubmitting] = useOnce(() =>
-    postBooking(getSpinPhotographyPayload(details)).then(
+    sendOrFind<unknown>(() => postBooking(getSpinPhotographyPayload(details)), isPaid).then(
       () => setOutcome('booked'),
       (failure: unknown) => {
-        setOutcome('failed');
-        // Without an answer it may have been booked, and paid, all the same.
+        setOutcome(isUnanswered(failure) ? 'unanswered' : 'failed');
         if (isUnanswered(failure)) void dispatch(fetchDealerDetails());
       },
     ),
