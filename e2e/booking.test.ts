@@ -84,7 +84,9 @@ test('a won car is booked for delivery to a pin', async () => {
 
   await pickFromGallery(page, 'payment-proof', picture('green', 'slip.webp'), picture('black', 'slip.webp'));
   await byId(page, 'payment-proof-stored').nth(1).waitFor();
-  await whileUnanswered({ path: BOOKINGS, method: 'POST' }, () => byId(page, 'booking-proceed').dblclick());
+  // The car is booked, and the answer lost.
+  const lost = { path: BOOKINGS, method: 'POST', done: true, status: 504 };
+  await whileUnanswered(lost, () => byId(page, 'booking-proceed').dblclick());
   await byId(page, 'booking-done').click();
   await byId(page, 'offer-card-booked').waitFor();
 

@@ -97,7 +97,9 @@ test('a preference is made, changed and deleted, and the stars and the order of 
   await control('faults', { path: SAVE, status: 502, text: '<html>Bad gateway</html>' });
   await byId(page, 'save-preference').click();
   await byId(page, 'auction-toast-error').waitFor();
-  await whileUnanswered({ path: SAVE }, () => byId(page, 'save-preference').dblclick());
+  // It is saved, and the answer lost.
+  const lost = { path: SAVE, done: true, status: 504 };
+  await whileUnanswered(lost, () => byId(page, 'save-preference').dblclick());
   await cardsRead(page, `Preference 1, Nissan, GCC Specs, 2005 - ${new Date().getFullYear()}`);
   assert.equal((await requests(SAVE)).length, 2);
 

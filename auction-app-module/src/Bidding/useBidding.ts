@@ -51,11 +51,11 @@ export function useBidding(seat: Seat | undefined) {
         showSuccess(message);
         triggerDetailEvent(user, cardState, QJA_CONFIRM_OFFER, offer?.bid_amount, area);
       };
-      return answeredOrShown(
+      return answeredOrShown({
         send,
-        myOffersNode(user.id),
-        offers => offers[cardState.id]?.bid_amount === amount,
-      );
+        node: myOffersNode(user.id),
+        isMadeIn: offers => offers[cardState.id]?.bid_amount === amount,
+      });
     },
   );
 
@@ -63,11 +63,11 @@ export function useBidding(seat: Seat | undefined) {
     ({ choice, ...from }: Seat & { choice: AutoBidChoice }) => {
       const { cardState, user, area } = from;
       triggerDetailEvent(user, cardState, QJA_AUTO_BID_TOGGLE, undefined, area);
-      return answeredOrShown(
-        () => newest(() => sendAutoBid(from, choice)),
-        myAutoBidsNode(user.id),
-        autoBids => isAsChosen(autoBids[cardState.id], choice),
-      );
+      return answeredOrShown({
+        send: () => newest(() => sendAutoBid(from, choice)),
+        node: myAutoBidsNode(user.id),
+        isMadeIn: autoBids => isAsChosen(autoBids[cardState.id], choice),
+      });
     },
   );
 

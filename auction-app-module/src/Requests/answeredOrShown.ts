@@ -8,34 +8,47 @@ import type { Detach } from '../Realtime/listen';
 import type { LiveNode } from '../Realtime/nodes';
 import { getCurrentSession } from '../Session/currentSession';
 
-/** The bidder is kept from the next move no longer than this: rivals do not wait. */
+/** Nobody is kept from the next move for longer than this: rivals do not wait. */
 export const PATIENCE = 5000;
+
+interface Change<Value> {
+  /** Sends the request, and does what follows a good answer, however late it comes. */
+  send: () => Promise<unknown>;
+  /** Where the realtime database shows the change. */
+  node: LiveNode<Value> | undefined;
+  isMadeIn: (value: Value) => boolean;
+  /** Asks the back office for the same record, when neither answer nor database has told of the change. */
+  lookUp?: () => Promise<Value>;
+  patience?: number;
+}
 
 /**
  * Sends a change that the realtime database shows once it is made. It is over with its answer or when it shows,
  * whichever comes first, so a lost answer hides no bid that was taken. Without either it is unanswered after a few
- * seconds, while the request goes on: a refusal that comes late is still told. What follows a good answer, however
- * late, belongs to `send`.
+ * seconds, while the request goes on: a refusal that comes late is still told.
  *
- *     await answeredOrShown(() => placeAnOffer(bid).then(tell), myOffersNode(user.id), offers => …);
+ *     await answeredOrShown({ send: () => placeAnOffer(bid), node: myOffersNode(user.id), isMadeIn: offers => … });
  */
-export async function answeredOrShown<Value>(
-  send: () => Promise<unknown>,
-  node: LiveNode<Value> | undefined,
-  isShownBy: (value: Value) => boolean,
-) {
+export async function answeredOrShown<Value>({
+  send,
+  node,
+  isMadeIn,
+  lookUp,
+  patience = PATIENCE,
+}: Change<Value>) {
   // An alert that nobody has closed yet is no request under way.
   await requireNetwork();
-  const answer = send();
-  const shown = untilShown(node, isShownBy);
+  const answer = send().then(() => true);
+  const shown = untilShown(node, isMadeIn, patience);
+  // A lost answer leaves the word to the database, and a silent database to the back office.
+  const orShown = sendOrFind(
+    () => answer,
+    () => shown,
+  );
+  const isFound = async () =>
+    lookUp && isMadeIn(await withTimeLimit(lookUp(), PATIENCE, noAnswer)) ? true : undefined;
   try {
-    return await Promise.race([
-      shown,
-      sendOrFind(
-        () => answer.then(() => true),
-        () => shown,
-      ),
-    ]);
+    await sendOrFind(() => Promise.race([shown, orShown]), isFound);
   } catch (failure) {
     if (isUnanswered(failure)) {
       answer.catch((late: unknown) => {
@@ -46,15 +59,22 @@ export async function answeredOrShown<Value>(
   }
 }
 
-function untilShown<Value>(node: LiveNode<Value> | undefined, isShownBy: (value: Value) => boolean) {
+const noAnswer = () => new RequestError('timeout', 'No answer in time');
+
+function untilShown<Value>(
+  node: LiveNode<Value> | undefined,
+  isMadeIn: (value: Value) => boolean,
+  patience: number,
+) {
   let detach: Detach | undefined;
   const shown = new Promise<true>(resolve => {
     const look = (value: Value | undefined) => {
-      if (value !== undefined && isShownBy(value)) resolve(true);
+      if (value !== undefined && isMadeIn(value)) resolve(true);
     };
     // A node that cannot be heard shows nothing, which is no reason to give up on the answer.
     detach = node?.follow(look, () => {});
   });
-  const inTime = () => withTimeLimit(shown, PATIENCE, () => new RequestError('timeout', 'No answer in time'));
-  return unlessLate(inTime, getCurrentSession).finally(() => detach?.());
+  return unlessLate(() => withTimeLimit(shown, patience, noAnswer), getCurrentSession).finally(() =>
+    detach?.(),
+  );
 }

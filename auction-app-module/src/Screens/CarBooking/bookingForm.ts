@@ -23,7 +23,7 @@ export interface BookingForm {
   pin?: Coordinate;
   /** The middle of the place that was found at the pin. */
   placeCentre?: Coordinate;
-  /** The address was edited after the pin was set, so the pin's own address must not replace it. */
+  /** The address was edited after the pin was set, or confirmed: the pin's own address must not replace it any more. */
   isAddressTyped: boolean;
   name: string;
   email: string;
@@ -59,6 +59,7 @@ export type FormChange =
   | { type: 'placeFound'; pin: Coordinate; address: string; centre?: Coordinate }
   | { type: 'receiverTyped'; field: 'name' | 'email' | 'phone'; text: string }
   | { type: 'formatChecked' }
+  | { type: 'deliveryConfirmed' }
   | { type: 'sidePicked'; side: IdSide; file: UploadFile }
   | { type: 'proofsPicked'; files: UploadFile[] }
   | { type: 'fileStored'; file: UploadFile }
@@ -103,6 +104,8 @@ export function changeForm(form: BookingForm, change: FormChange): BookingForm {
       };
     case 'formatChecked':
       return { ...form, ...checkFormat(form), formatChecks: form.formatChecks + 1 };
+    case 'deliveryConfirmed':
+      return { ...form, isAddressTyped: true };
     case 'sidePicked':
       return { ...form, [change.side]: change.file };
     case 'proofsPicked':

@@ -87,10 +87,16 @@ describe('the address of a pin', () => {
     centre,
   });
 
-  it.each([
+  it.each<[string, FormChange[], string, number]>([
     ['replaces what was typed before', [typed, pin(), found()], 'Street 1', 1],
     ['leaves what was typed while it was looked up', [pin(), typed, found()], 'Villa 7', 1],
     ['is dropped when a newer pin was set', [pin(), pin(there), found(there), found()], 'Street 2', 2],
+    [
+      'comes too late for a step that was left',
+      [typed, pin(), { type: 'deliveryConfirmed' }, found()],
+      'Villa 7',
+      1,
+    ],
     ['stays corrected when the map is left untouched', [pin(), found(), typed, pin(centre)], 'Villa 7', 1],
   ])('%s', (_, changes, receiver_address, latitude) => {
     expect(bookingOf(offer, formAfter(doorStep, city, ...changes))).toMatchObject({

@@ -6,6 +6,9 @@ import type { UploadFile } from '../../Uploads/UploadFile';
 import { useBooking, type StepProps } from './useBooking';
 
 jest.mock('../../Navigation/params', () => ({ useParams: () => ({}) }));
+jest.mock('../../Client/networkState', () => ({
+  getNetworkState: async () => ({ isConnected: true, type: 'wifi' }),
+}));
 jest.mock('../../Api/bookings', () => ({ addNewBooking: jest.fn(async () => ({})) }));
 jest.mock('../../Uploads/FileUploadHelper', () => ({ storeFile: jest.fn() }));
 

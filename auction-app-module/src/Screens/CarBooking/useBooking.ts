@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { QJA_CONFIRM_BOOKING, QJA_UPLOAD_PROOF } from '../../Analytics/events';
+import { getAuctionDetails } from '../../Api/auctions';
 import { addNewBooking } from '../../Api/bookings';
 import { EMIRATE_IDS, PAYMENT_PROOF } from '../../Constants/Constants';
+import { auctionNode } from '../../Realtime/nodes';
 import type { WonOffer } from '../../Records/Booking';
+import { answeredOrShown } from '../../Requests/answeredOrShown';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { storeFile } from '../../Uploads/FileUploadHelper';
 import { showUploadFailure } from '../../Uploads/showUploadFailure';
@@ -13,6 +16,9 @@ import { bookingOf } from './rules';
 import { changeStep, FEES, PAYMENT } from './steps';
 import { useBookingEvents } from './useBookingEvents';
 import { usePinnedAddress } from './usePinnedAddress';
+
+/** A booking may take its time: nobody else can book the car. */
+const PATIENCE = 20_000;
 
 /** A booking in the making. Uploads and look-ups belong here and not to a step, so they go on when it is left. */
 export function useBooking(offer: WonOffer) {
@@ -31,7 +37,14 @@ export function useBooking(offer: WonOffer) {
       track(QJA_CONFIRM_BOOKING, {
         bookingData: { offer_id, inventory_id, amount, booking_expense_ids, document_ids, payment_proof_ids },
       });
-      return addNewBooking({ booking });
+      const auctionId = offer.auction?.id;
+      return answeredOrShown({
+        send: () => addNewBooking({ booking }).then(() => setBooked(true)),
+        node: auctionNode(auctionId),
+        isMadeIn: ({ won_offer }) => won_offer?.id === offer.id && won_offer.booking?.id !== undefined,
+        lookUp: auctionId === undefined ? undefined : () => getAuctionDetails(auctionId),
+        patience: PATIENCE,
+      });
     },
     { onSuccess: () => setBooked(true) },
   );
@@ -62,6 +75,7 @@ export function useBooking(offer: WonOffer) {
     if (next.step !== step) setAskedFor(false);
     for (const event of next.events) track(event);
     if (next.checksFormat) change({ type: 'formatChecked' });
+    if (next.step === PAYMENT) change({ type: 'deliveryConfirmed' });
     setStep(next.step);
   };
 

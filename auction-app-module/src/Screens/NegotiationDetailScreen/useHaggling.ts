@@ -1,5 +1,4 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 import { useState } from 'react';
 import { negotiationListingEvents } from '../../Analytics/eventParams';
@@ -57,11 +56,9 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
 
   const closeSheet = () => setOpened(undefined);
 
-  const look = () => withTimeLimit(lookAgain(), PATIENCE, () => new RequestError('timeout'));
-
   /** The line may have died a moment ago, with the seller asking another price since. */
   const isStillOnTheTable = async () => {
-    const now = await look();
+    const now = await withTimeLimit(lookAgain(), PATIENCE, () => new RequestError('timeout'));
     return slugOf(now) === PENDING_SLUG && hasSameLastOffer(now, negotiation);
   };
 
@@ -78,10 +75,8 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
         // The database may tell of it later.
         lookAgain().catch(() => {});
       };
-      await sendOrFind(
-        () => answeredOrShown(tellAnswer, negotiationNode(negotiation.id), isMadeIn),
-        async () => isMadeIn(await look()) || undefined,
-      );
+      const node = negotiationNode(negotiation.id);
+      await answeredOrShown({ send: tellAnswer, node, isMadeIn, lookUp: lookAgain });
     },
     { onSuccess: closeSheet, onFailure: closeSheet },
   );

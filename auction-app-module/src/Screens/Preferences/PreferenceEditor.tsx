@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { preferenceEvent } from '../../Analytics/eventParams';
 import { QJA_PREFERENCES_UPDATE } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
-import { createPreference, updateUserPreferences } from '../../Api/preferences';
+import { createPreference, getPreferencesListing, updateUserPreferences } from '../../Api/preferences';
 import { PREFERENCES_LISTING, type UPDATE_PREFERENCES } from '../../Constants/RouteNames';
 import { RenderFilterAccordingToType } from '../../Filters/RenderFilterAccordingToType';
 import { useFilterForm } from '../../Filters/useFilterForm';
@@ -44,7 +45,17 @@ export function PreferenceEditor({ user, assemblies, makes }: PreferenceEditorPr
 
   const [handleSubmit, { isLoading: isSaving }] = useAuctionMutation(
     (values: PreferenceForm) =>
-      preference ? updateUserPreferences(values, user, preference.id) : createPreference(values, user),
+      preference
+        ? updateUserPreferences(values, user, preference.id)
+        : sendOrFind(
+            () => createPreference(values, user),
+            async () => {
+              const { preferences } = await getPreferencesListing(user.id);
+              return preferences.length > (totalLength ?? 0)
+                ? { preferences, message: undefined }
+                : undefined;
+            },
+          ),
     {
       onSuccess: async ({ preferences, message }) => {
         triggerEvent(QJA_PREFERENCES_UPDATE, preferenceEvent(user, QJA_PREFERENCES_UPDATE));

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { RefreshControl } from '@sellvane/platform/lists/RefreshControl';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { deletePreference, getPreferencesListing } from '../../Api/preferences';
@@ -45,10 +46,17 @@ export function PreferenceListing() {
   const [isManaging, setManaging] = useState(false);
 
   const [onPressDelete, { isLoading: disableDelete }] = useAuctionMutation(
-    (preference: BuyingPreference) => deletePreference(preference, user!),
+    (preference: BuyingPreference) =>
+      sendOrFind(
+        async () => (await deletePreference(preference, user!)).preferences,
+        async () => {
+          const { preferences: left } = await getPreferencesListing(user!.id);
+          return left.some(({ id }) => id === preference.id) ? undefined : left;
+        },
+      ),
     {
-      onSuccess: async answer => {
-        await keepPreferences(answer.preferences);
+      onSuccess: async left => {
+        await keepPreferences(left);
         showSuccess(t('UpdatePreferences.Preference_Updated_Successfully'));
         await outlastDoubleTap();
       },
