@@ -21,8 +21,11 @@ interface Surroundings {
   navigation?: Ref<NavigationContainerRef<ParamListBase>>;
 }
 
+/** The dealer's details and package are known, as they are together in the app. */
+const KNOWN: Partial<AuthState> = { userInfo: { info: { accounts: {} } } };
+
 const storeWith = (auth?: Partial<AuthState>) =>
-  createStore({ authState: { ...createStore().getState().authState, ...auth } });
+  createStore({ authState: { ...createStore().getState().authState, ...KNOWN, ...auth } });
 
 function surround({ auth, store = storeWith(auth), navigation }: Surroundings) {
   // A cache that tidies up later would keep the test waiting.

@@ -8,6 +8,7 @@ import { renderWithProviders } from '#test/renderWithProviders';
 import { useListingActions } from './actions/useListingActions';
 import { useOpsListingActions } from './onePackage/useOpsListingActions';
 import { OpsVasOperations } from './sheet/OpsVasOperations';
+import { useApplyProduct } from './useApplyProduct';
 
 type Flows = ReturnType<typeof useListingActions> & ReturnType<typeof useOpsListingActions>;
 type Answer = [status: number, body: unknown];
@@ -119,6 +120,25 @@ describe('with a credit package', () => {
     await answer([200, {}]);
     await waitFor(() => expect(store.getState().authState.isLoggedIn).toBe(false));
   });
+});
+
+test('a purchase waits until the package is known: one package is quoted first', async () => {
+  await signInDealer();
+  const { calls } = fakeMarketplace();
+  let applyProduct: ReturnType<typeof useApplyProduct>;
+  function Page() {
+    applyProduct = useApplyProduct('listings_detail');
+    return null;
+  }
+  const { store } = renderWithProviders(<Page />, { auth: { isLoggedIn: true, userInfo: null } });
+  await act(async () => applyProduct('premium', [listed]));
+  expect(store.getState()).toMatchObject({ dialogState: { showDialog: false }, opsDialogState: {} });
+
+  await act(async () =>
+    calls[0]!.answer(200, { accounts: {}, agent_info: { migrated_to_onepackage: true } }),
+  );
+  await waitFor(() => expect(store.getState().opsDialogState.opsDialogPayload).toBeDefined());
+  expect(store.getState().dialogState.showDialog).toBe(false);
 });
 
 describe('with one package', () => {

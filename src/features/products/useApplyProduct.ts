@@ -1,6 +1,6 @@
 import { type EventParams, EVENTS } from '#/core/analytics';
 import type { Listing } from '#/features/listings';
-import { useIsOnePackageUser } from '#/features/session';
+import { useWithPackage } from '#/features/session';
 import { type OnConfirmed, useListingActions } from './actions/useListingActions';
 import { useOpsListingActions } from './onePackage/useOpsListingActions';
 import type { Boost } from './products';
@@ -20,7 +20,7 @@ interface Options {
 
 /** Buys a product in the way of the account's package, and reports what the dealer decides. */
 export function useApplyProduct(page: PageType) {
-  const isOnePackageUser = useIsOnePackageUser();
+  const withPackage = useWithPackage();
   const actions = useListingActions();
   const opsActions = useOpsListingActions();
   const tracker = useListingActionsTracker(page);
@@ -38,11 +38,13 @@ export function useApplyProduct(page: PageType) {
       tracker[track](ids, 'confirm', eventParams);
       onApplied?.(doneIds);
     };
-    if (!isOnePackageUser) return actions[flow](done, cancelled, listings);
-
     const section = isFromList ? EVENTS.PAGE_SECTION_SELECT_MODE : 'boost_listing';
     const toggled = (isOn: boolean) =>
       tracker.trackOpAutoVasToggleListing(ids, isOn, productSelection(product, section));
-    opsActions[opsFlow](done, cancelled, listings, toggled, isFromList);
+    void withPackage(isOnePackage =>
+      isOnePackage
+        ? opsActions[opsFlow](done, cancelled, listings, toggled, isFromList)
+        : actions[flow](done, cancelled, listings),
+    );
   };
 }

@@ -1,11 +1,11 @@
 import { type CotdBookingParams, useRoutes } from '#/core/routes';
 import type { Listing } from '#/features/listings';
-import { useIsOnePackageUser } from '#/features/session';
+import { useWithPackage } from '#/features/session';
 import { useOpsListingActions } from '../onePackage/useOpsListingActions';
 
 /** Leads to the booking of car-of-the-day days. Dealers with one package see first what a day costs. */
 export function useBookCotd(source: CotdBookingParams['source']) {
-  const isOnePackageUser = useIsOnePackageUser();
+  const withPackage = useWithPackage();
   const { opsCotdPopup } = useOpsListingActions();
   const { open } = useRoutes();
 
@@ -14,10 +14,12 @@ export function useBookCotd(source: CotdBookingParams['source']) {
   return function bookCotd(listing: Listing, openElsewhere?: typeof openScreen) {
     const openBooking = openElsewhere ?? openScreen;
     const params = { listing_id: listing.id, source, car_make: listing.make, car_model: listing.model };
-    if (!isOnePackageUser) return openBooking(params);
-    opsCotdPopup(
-      ({ requiredCredits, totalCredits }) => openBooking({ ...params, requiredCredits, totalCredits }),
-      listing,
-    );
+    void withPackage(isOnePackage => {
+      if (!isOnePackage) return openBooking(params);
+      opsCotdPopup(
+        ({ requiredCredits, totalCredits }) => openBooking({ ...params, requiredCredits, totalCredits }),
+        listing,
+      );
+    });
   };
 }

@@ -45,10 +45,11 @@ export function useSwitchAccount() {
     dispatch(accountSwitched());
   };
 
-  // The screen has made way for home by now, so it cannot show the crash screen in its own place.
+  // The screen has made way for home by now, so it cannot show the crash screen in its own place. There is no way back
+  // from it, into an app that does not know its user.
   const offerRestart = () => {
     showError();
-    routes.open('ErrorScreen');
+    routes.resetTo('ErrorScreen');
   };
 
   return async (account: AgentAccount) => {
