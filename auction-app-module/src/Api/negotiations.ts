@@ -16,7 +16,12 @@ export const getNegotiationsListing = (userId: number, page?: number) =>
 export const getSpecificNegotiation = (negotiationId: number) =>
   callBackOffice(GET, at`api/auction/negotiations?f[id]=${negotiationId}`, sent => {
     const negotiation = field('negotiations', listOf(readNegotiation))(sent)?.[0];
-    return negotiation && { negotiation, statuses: field('statuses', listOf(readStatus))(sent) ?? [] };
+    // Without a status nobody can tell what is still open.
+    if (!negotiation?.status?.slug) return undefined;
+    return {
+      negotiation,
+      statuses: field('statuses', listOf(readStatus))(sent) ?? [],
+    };
   });
 
 interface CounterOffer {

@@ -1,5 +1,10 @@
 import { GET, PUT } from '../Client/methods';
-import { readListItem, readPreference, type BuyingPreference } from '../Records/BuyingPreference';
+import {
+  readAssembly,
+  readListItem,
+  readPreference,
+  type BuyingPreference,
+} from '../Records/BuyingPreference';
 import type { PreferenceForm } from '../Records/FilterField';
 import { listOf, record, wholeNumber } from '../Records/readers';
 import { at, callBackOffice, field, readMessage } from './callBackOffice';
@@ -10,9 +15,17 @@ type User = { id: number };
 const DEFAULT_MAX_PREFERENCES = 5;
 
 export async function getPreferences(userId: number) {
-  const { preferences = [], assemblies } = await getUserDetail({ id: userId });
-  return { preferences, assemblies };
+  const { preferences = [] } = await getUserDetail({ id: userId });
+  return preferences;
 }
+
+/** Every regional specification that a preference can name. */
+export const getAssemblies = (userId: number) =>
+  callBackOffice(
+    GET,
+    at`api/auction/auction_users/${userId}`,
+    field('user', field('assemblies', listOf(readAssembly))),
+  );
 
 export async function getPreferencesListing(userId: number) {
   const { preferences, max_preferences } = await callBackOffice(

@@ -1,4 +1,4 @@
-import { readAssembly, readPreference } from './BuyingPreference';
+import { readPreference } from './BuyingPreference';
 import { flag, listOf, record, text, wholeNumber, type Read } from './readers';
 
 /** `original` may be the text "Restricted" in place of an address. */
@@ -20,8 +20,6 @@ export const readUser = record(
     /** `classified`: the user also has a dealer account at the marketplace. */
     auction_user_profile: record({ is_verified: flag, sys_generated_password: flag, classified: flag }),
     preferences: listOf(readPreference),
-    /** Every regional specification that a preference can name. */
-    assemblies: listOf(readAssembly),
     picture: readUserPicture,
     /** Credentials of the realtime database. They are never kept. */
     firebase_email: text,

@@ -32,7 +32,9 @@ export function useAuctionQuery<Data>(
     retry: false,
     refetchOnWindowFocus: false,
   });
-  const loadAgain = () => void refetch({ cancelRefetch: false });
+  const loadAgain = () => {
+    if (user && request) void refetch({ cancelRefetch: false });
+  };
   useOnTryAgain(() => {
     if (isError) loadAgain();
   });

@@ -17,5 +17,5 @@ export function usePreferences() {
   // The former ones stand while the new ones load, and when that fails: the list does not jump twice.
   const [known, setKnown] = useState({ userId, data });
   if (known.userId !== userId || (data && data !== known.data)) setKnown({ userId, data });
-  return known.data?.preferences;
+  return known.data;
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { QJA_TAP_ALERT } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
-import { useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { getUserNotifications } from '../../Api/notifications';
 import { IC_NO_NOTIFICATIONS } from '../../Assets/Images';
 import { ConfigManager } from '../../Config/ConfigManager';

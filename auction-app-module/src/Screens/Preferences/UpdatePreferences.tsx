@@ -1,4 +1,4 @@
-import { getPreferences } from '../../Api/preferences';
+import { getAssemblies } from '../../Api/preferences';
 import { MAKE } from '../../Constants/Constants';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { useItemList } from '../../Requests/useItemList';
@@ -11,15 +11,14 @@ import { PreferenceFrame } from './PreferenceFrame';
 /** Makes a buying preference or changes one, once the makes and the specifications to choose from are there. */
 export function UpdatePreferences() {
   const user = useAuctionUser();
-  const account = useAuctionQuery(['assemblies'], ({ id }) => getPreferences(id));
+  const assemblies = useAuctionQuery(['assemblies'], ({ id }) => getAssemblies(id));
   const makes = useItemList(MAKE);
-  const assemblies = account.data?.assemblies;
 
-  if (user && assemblies && makes.data)
-    return <PreferenceEditor user={user} assemblies={assemblies} makes={makes.data} />;
+  if (user && assemblies.data && makes.data)
+    return <PreferenceEditor user={user} assemblies={assemblies.data} makes={makes.data} />;
   return (
     <PreferenceFrame>
-      {account.isLoading || makes.isLoading ? <Loader loading /> : <LoadFailure />}
+      {assemblies.isLoading || makes.isLoading ? <Loader loading /> : <LoadFailure />}
     </PreferenceFrame>
   );
 }
