@@ -3,6 +3,21 @@ import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { setting, settingsOfApp, wholeNumber } from './native/settings';
 
+/** What iOS says when it asks for a permission. It speaks the phone's language, not the one chosen in the app. */
+const QUESTIONS = {
+  en: {
+    NSPhotoLibraryUsageDescription: 'Sellvane needs your photos to add pictures and documents.',
+    NSCameraUsageDescription: 'Sellvane needs the camera to take pictures of your documents.',
+    NSLocationWhenInUseUsageDescription:
+      'Sellvane shows where you are, so that you can choose where a car is delivered.',
+  },
+  ar: {
+    NSPhotoLibraryUsageDescription: 'يحتاج تطبيق سيلفاين إلى صورك لإضافة الصور والمستندات.',
+    NSCameraUsageDescription: 'يحتاج تطبيق سيلفاين إلى الكاميرا لتصوير مستنداتك.',
+    NSLocationWhenInUseUsageDescription: 'يعرض تطبيق سيلفاين موقعك لتختار مكان تسليم السيارة.',
+  },
+};
+
 export default ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
   name: 'Sellvane Dealer',
@@ -11,6 +26,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   scheme: 'ziredoded',
   orientation: 'default',
   userInterfaceStyle: 'light',
+  locales: { en: { ios: QUESTIONS.en }, ar: { ios: QUESTIONS.ar } },
   icon: './assets/images/app/icon.png',
   android: {
     package: setting('app_identifier'),
@@ -45,8 +61,8 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     [
       'expo-image-picker',
       {
-        photosPermission: 'Sellvane needs your photos to add pictures and documents.',
-        cameraPermission: 'Sellvane needs the camera to take pictures of your documents.',
+        photosPermission: QUESTIONS.en.NSPhotoLibraryUsageDescription,
+        cameraPermission: QUESTIONS.en.NSCameraUsageDescription,
         microphonePermission: false,
       },
     ],
@@ -57,8 +73,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     [
       'expo-location',
       {
-        locationWhenInUsePermission:
-          'Sellvane shows where you are, so that you can choose where a car is delivered.',
+        locationWhenInUsePermission: QUESTIONS.en.NSLocationWhenInUseUsageDescription,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         motionUsagePermission: false,

@@ -71,6 +71,8 @@ test('a screen that fails is reported, and its crash screen lets the dealer log 
   const reports = await page.evaluate(() => globalThis.__sellvane?.reports.map(({ message }) => message));
   assert.match(reports!.join(), /Loading module|Failed to fetch/);
 
+  // A phone on its side has no room for the whole of it.
+  await page.setViewportSize({ width: 740, height: 360 });
   await byId(page, 'error-logout-btn').click();
   await byId(page, 'onboarding-carousel').waitFor();
   assert.deepEqual(await traces(page), []);

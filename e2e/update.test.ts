@@ -17,7 +17,8 @@ test('one below the soft minimum may go on, and is told again at the next start'
     da_hard_min_supported_app_version: '3.9.0',
     da_soft_min_supported_app_version: '3.10.1',
   });
-  const page = await open();
+  // A phone on its side has no room for the whole of it.
+  const page = await open({ context: { viewport: { width: 740, height: 360 } } });
   await byId(page, 'skip-btn').click();
   await byId(page, 'onboarding-carousel').waitFor();
   assert.deepEqual(

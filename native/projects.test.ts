@@ -196,6 +196,9 @@ test('the app asks for no microphone and for nothing in the background, and expl
   const reasons = [...read(INFO).matchAll(/NS(\w+)UsageDescription<\/key>\s*<string>(.*?)</g)];
   assert.deepEqual(reasons.map(([, what]) => what).sort(), ['Camera', 'LocationWhenInUse', 'PhotoLibrary']);
   for (const [, , reason] of reasons) assert.match(reason!, /^Sellvane /);
+  const arabic = read('ios/SellvaneDealer/Supporting/ar.lproj/InfoPlist.strings');
+  for (const [, what] of reasons)
+    assert.match(arabic, new RegExp(`^NS${what}UsageDescription = "[^"]*[ء-ي]`, 'm'));
 });
 
 test('.env.example lists every setting, and no other', () => {

@@ -1,5 +1,5 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Button, ButtonText, Heading, Image, Text, VStack } from '#/components/kit';
+import { Button, ButtonText, Heading, Image, ScrollView, Text, VStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { IMAGES } from '#/core/images';
 import { restartApp } from '@sellvane/platform/mirror';
@@ -20,8 +20,8 @@ export function ErrorContent({ isHideActionBtn = false }: Props) {
     trackEvent(EVENTS.EVENT_NAME_LOG_OUT, ExceptionContexts.EVENT_NAME_LOG_OUT_ERROR);
 
   return (
-    // It grows into its place but never shrinks: a dialog is only as high as its content.
-    <VStack flexGrow={1} bg="$white">
+    // It grows into its place, but in a dialog it is only as high as its content.
+    <ScrollView bg="$white" contentContainerStyle={{ flexGrow: 1 }}>
       <SafeAreaView style={{ flexGrow: 1, alignItems: 'center' }}>
         <VStack flexGrow={1} w="$full" py="$4" alignItems="center" justifyContent="center">
           <Image source={IMAGES.ERROR_BROKEN} alt="Error Image" w={180} h={180} contentFit="contain" />
@@ -48,6 +48,6 @@ export function ErrorContent({ isHideActionBtn = false }: Props) {
           </VStack>
         )}
       </SafeAreaView>
-    </VStack>
+    </ScrollView>
   );
 }

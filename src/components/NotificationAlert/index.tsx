@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '#/components/CloseButton';
 import { Alert, Box, HStack, Text } from '#/components/kit';
 import { isIOS } from '@sellvane/platform/device';
@@ -11,6 +12,7 @@ const NOTIFICATION_TIMEOUT_DURATION = 5000;
 export function NotificationAlert() {
   const { open, message } = useNotificationDetails();
   const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
 
   useEffect(() => {
     if (!open) return;
@@ -24,7 +26,7 @@ export function NotificationAlert() {
     <Alert
       action="info"
       position="absolute"
-      bottom={isIOS ? 76 : 73}
+      bottom={(isIOS ? 76 : 73) + insets.bottom}
       w="90%"
       alignSelf="center"
       p="$3"

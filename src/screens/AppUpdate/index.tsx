@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { images } from '#/components/images';
-import { Button, ButtonText, Heading, Image, Text, VStack } from '#/components/kit';
+import { Button, ButtonText, Heading, Image, ScrollView, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
 import { EVENTS, trackEvent, type EventName } from '#/core/analytics';
 import { getMinSupportedVersionHard } from '#/core/remoteConfig';
@@ -34,29 +34,31 @@ export function AppUpdate({ onSkipPress }: Props) {
 
   return (
     <Screen safeArea bg="$white" p="$0">
-      <Image
-        source={images.app_update.force_update_banner}
-        alt="App update banner"
-        w="$full"
-        h={200}
-        contentFit="cover"
-      />
-      <VStack flex={1} alignItems="center" justifyContent="center" px="$6" space="md">
-        <Heading textAlign="center">{formatMessage('app_update.title')}</Heading>
-        <Text fontSize={14} textAlign="center">
-          {formatMessage('app_update.desc')}
-        </Text>
-        <VStack w="$full" space="sm" mt="$4">
-          <Button onPress={onUpdatePress} testID="update-btn">
-            <ButtonText>{formatMessage('app_update.update')}</ButtonText>
-          </Button>
-          {isForced ? null : (
-            <Button variant="link" onPress={() => onSkipPress(handleSkipEvent)} testID="skip-btn">
-              <ButtonText>{formatMessage('app_update.skip')}</ButtonText>
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <Image
+          source={images.app_update.force_update_banner}
+          alt="App update banner"
+          w="$full"
+          h={200}
+          contentFit="cover"
+        />
+        <VStack flexGrow={1} alignItems="center" justifyContent="center" px="$6" py="$4" space="md">
+          <Heading textAlign="center">{formatMessage('app_update.title')}</Heading>
+          <Text fontSize={14} textAlign="center">
+            {formatMessage('app_update.desc')}
+          </Text>
+          <VStack w="$full" space="sm" mt="$4">
+            <Button onPress={onUpdatePress} testID="update-btn">
+              <ButtonText>{formatMessage('app_update.update')}</ButtonText>
             </Button>
-          )}
+            {isForced ? null : (
+              <Button variant="link" onPress={() => onSkipPress(handleSkipEvent)} testID="skip-btn">
+                <ButtonText>{formatMessage('app_update.skip')}</ButtonText>
+              </Button>
+            )}
+          </VStack>
         </VStack>
-      </VStack>
+      </ScrollView>
     </Screen>
   );
 }
