@@ -2,7 +2,8 @@ import { registerRootComponent } from 'expo';
 import { unlockAsync } from 'expo-screen-orientation';
 import type { ComponentType } from 'react';
 import { isDrawnByBrowser } from '@sellvane/platform/device';
-import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { deleteOldPicks } from '@sellvane/platform/pickers/deletePicks';
+import { exceptionHandler, ExceptionContexts, reportAs } from '#/core/reporting';
 import { initAppsFlyer } from '#/core/services/attribution';
 import { initMoengage } from '#/core/services/push';
 import { followOtherTabs } from '#/core/session/followOtherTabs';
@@ -15,5 +16,6 @@ export function start(root: ComponentType) {
   initAppsFlyer();
   initMoengage();
   increaseMainCounter().catch(reportAs(ExceptionContexts.INCREASE_MAIN_COUNTER));
+  deleteOldPicks().catch(exceptionHandler);
   registerRootComponent(root);
 }

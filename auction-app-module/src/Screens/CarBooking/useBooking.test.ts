@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { renderHookInAuctions } from '../../../test/renderInAuctions';
+import { deletePick } from '@sellvane/platform/pickers/deletePicks';
 import { addNewBooking } from '../../Api/bookings';
 import { storeFile } from '../../Uploads/FileUploadHelper';
 import type { UploadFile } from '../../Uploads/UploadFile';
@@ -11,6 +12,7 @@ jest.mock('../../Client/networkState', () => ({
 }));
 jest.mock('../../Api/bookings', () => ({ addNewBooking: jest.fn(async () => ({})) }));
 jest.mock('../../Uploads/FileUploadHelper', () => ({ storeFile: jest.fn() }));
+jest.mock('@sellvane/platform/pickers/deletePicks', () => ({ deletePick: jest.fn(async () => {}) }));
 
 const file = (key: string): UploadFile => ({
   key,
@@ -58,4 +60,18 @@ it.each<[string, (booking: Booking) => void, 'ends' | 'fails', number[][]]>([
     sent,
   );
   expect(result.current.isSubmitting).toBe(false);
+});
+
+it('leaves no copy of the papers on the phone', async () => {
+  jest.mocked(deletePick).mockClear();
+  jest.mocked(storeFile).mockResolvedValue(1);
+  const { result, unmount } = renderHookInAuctions(() => useBooking({ id: 9 }));
+  await act(async () => {
+    result.current.addSide('emiratesIdFront', file('front'), undefined);
+    result.current.addProofs([file('proof'), file('wrong proof')]);
+  });
+  await act(async () => result.current.removeProof(file('wrong proof')));
+  expect(jest.mocked(deletePick).mock.calls).toEqual([['wrong proof']]);
+  await act(async () => unmount());
+  expect(jest.mocked(deletePick).mock.calls).toEqual([['wrong proof'], ['front'], ['proof']]);
 });

@@ -1,7 +1,9 @@
+import { deletePick } from '@sellvane/platform/pickers/deletePicks';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { QJA_CONFIRM_BOOKING, QJA_UPLOAD_PROOF } from '../../Analytics/events';
 import { getAuctionDetails } from '../../Api/auctions';
 import { addNewBooking } from '../../Api/bookings';
+import { ConfigManager } from '../../Config/ConfigManager';
 import { EMIRATE_IDS, PAYMENT_PROOF } from '../../Constants/Constants';
 import { auctionNode } from '../../Realtime/nodes';
 import type { WonOffer } from '../../Records/Booking';
@@ -64,11 +66,21 @@ export function useBooking(offer: WonOffer) {
 
   // An upload cannot be stopped; once its file is dropped, nobody wants to hear how it ends.
   const dropped = useRef(new Set<string>());
-  const drop = (file: UploadFile) => {
+  const forget = (file: UploadFile) => {
     dropped.current.add(file.key);
+    deletePick(file.uri).catch(failure => ConfigManager.report(failure));
+  };
+  const drop = (file: UploadFile) => {
+    forget(file);
     setAskedFor(false);
     change({ type: 'fileDropped', file });
   };
+
+  const leave = useEffectEvent(() => {
+    const { emiratesIdFront, emiratesIdBack, proofs } = form;
+    [emiratesIdFront, emiratesIdBack, ...proofs].forEach(file => file && forget(file));
+  });
+  useEffect(() => () => leave(), []);
 
   const goToStep = (target: number) => {
     const next = changeStep(step, target, form);

@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { Form } from '#/components/Form';
 import { Icon } from '#/components/Icon';
 import { Box, HStack, Image, Text, VStack } from '#/components/kit';
 import { PdfView } from '#/components/PdfView';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useWindowSizes } from '#/core/palette';
+import { exceptionHandler } from '#/core/reporting';
 import { useParams, useRoutes, type VerifyScreen } from '#/core/routes';
 import { useErrorToast } from '#/core/state/useErrorToast';
 import { useFormatMessage } from '#/core/texts';
@@ -16,6 +18,7 @@ import { Header } from './Header';
 import { UploadError } from './UploadError';
 import { useDocumentUpload } from './useDocumentUpload';
 import { useBlockLeaving } from '@sellvane/platform/navigation/useBlockLeaving';
+import { deletePick } from '@sellvane/platform/pickers/deletePicks';
 
 interface VerifyDocumentProps {
   document: DocumentSegment;
@@ -32,6 +35,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
   const { image } = useParams<VerifyScreen>();
   const { submit, apply, isBusy, failed } = useDocumentUpload(documentType, image);
   useBlockLeaving(isBusy);
+  useEffect(() => () => void deletePick(image).catch(exceptionHandler), [image]);
 
   const changeUpload = () =>
     routes.answerOpener(DOCUMENTS_SCREEN_MAP[documentType], { fromVerifyDocument: true });

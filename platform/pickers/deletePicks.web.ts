@@ -1,0 +1,3 @@
+/** Browsers hand out the file itself. */
+export const deletePick = async (_address: string) => {};
+export const deleteOldPicks = async () => {};
