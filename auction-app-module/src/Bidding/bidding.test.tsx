@@ -29,8 +29,12 @@ function Screen() {
 function setUp({
   user = bidder as typeof bidder | null,
   answer = (): FakeAnswer | Promise<FakeAnswer> => TAKEN,
+  highest_offer = {},
 } = {}) {
-  const { requests } = fakeBackOffice({ '': answer });
+  const { requests } = fakeBackOffice({
+    'api/auction/auctions/7/light': () => ({ body: { auction: { ...RUNNING, highest_offer } } }),
+    '': answer,
+  });
   const realtime = fakeRealtime();
   const { store } = renderInAuctions(<Screen />, { user });
   const write = (auction: object, mine: object = {}, userId = bidder.id) =>
@@ -100,39 +104,47 @@ test('one opening sends one bid, and no sheet opens while it is under way', asyn
   expect(requests).toHaveLength(1);
 });
 
+const REFUSED: FakeAnswer = { status: 422, body: { error: 'At least AED 700' } };
+const NO_ANSWER = /^No answer came/;
 const MINE = { my_offers: { 7: { bid_amount: 650 } } };
+const LEADING = { bidder: { id: bidder.id }, bid_amount: 650 };
 
-test.each([
-  ['its answer is lost', 'lost', MINE],
-  ['its answer is late', 'late', MINE],
-  ['its answer is lost, and nothing shows it', 'lost', {}],
-  ['its answer is late, and nothing shows it', 'late', {}],
-])('a bid is believed when it shows, and never keeps the bidder waiting: %s', async (_, fate, mine) => {
+// Who tells of the bid within seconds, what the bidder reads then, and what when a refusal comes late.
+test.each<[string, object, object, FakeAnswer | 'lost' | 'late', string | RegExp | null, string | null]>([
+  ['the database, and no answer', MINE, {}, 'lost', null, null],
+  ['the database, and a late answer', MINE, {}, 'late', null, null],
+  ['the back office when asked', {}, LEADING, 'lost', null, null],
+  ['nobody', {}, {}, 'lost', NO_ANSWER, null],
+  ['nobody, and a late answer', {}, {}, 'late', NO_ANSWER, 'At least AED 700'],
+  ['a refusal', {}, {}, REFUSED, 'At least AED 700', null],
+  ['the refusal of its repeat', {}, LEADING, REFUSED, null, null],
+])('a bid that was told of by %s', async (_, mine, highest_offer, fate, complaint, lateComplaint) => {
   const { answer, release } = held<FakeAnswer>();
   const { write, requests } = setUp({
+    highest_offer,
     answer: async () => {
       if (fate === 'lost') throw new Error('Connection reset');
-      return answer;
+      return fate === 'late' ? answer : fate;
     },
   });
+  const toast = () => screen.queryByTestId('auction-toast-error');
   await write(RUNNING);
   await press('place-bid');
   await confirm();
-  await press('auto-bid');
-  expect(screen.queryByText('Set Max Bid')).toBeNull();
-
   await write(RUNNING, mine);
-  if (mine !== MINE) await act(async () => jest.advanceTimersByTime(5000));
-  const complaint = screen.queryByText(/^No answer came/);
-  if (mine === MINE) expect(complaint).toBeNull();
-  else expect(complaint).toBeVisible();
+  if (mine !== MINE) await act(async () => jest.advanceTimersByTimeAsync(fate === REFUSED ? 100 : 4000));
+  if (complaint) expect(toast()).toHaveTextContent(complaint);
+  else expect(toast()).toBeNull();
+
+  // The bidder can go on, and nothing was sent again.
   await press('auto-bid');
   expect(screen.getByText('Set Max Bid')).toBeVisible();
-  expect(requests).toHaveLength(1);
+  expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
 
-  await act(async () => release({ status: 422, body: { error: 'Over your limit' } }));
-  const lateWords = fate === 'late' && mine !== MINE ? 1 : 0;
-  expect(screen.queryAllByText('Over your limit')).toHaveLength(lateWords);
+  await act(async () => jest.advanceTimersByTimeAsync(3000));
+  await act(async () => release(REFUSED));
+  if (lateComplaint) expect(toast()).toHaveTextContent(lateComplaint);
+  else expect(toast()).toBeNull();
 });
 
 test('an automatic bid that shows is switched on or off, whatever became of the answer', async () => {

@@ -2,7 +2,7 @@ import { useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { useState } from 'react';
 import { QJA_AUTO_BID_TOGGLE, QJA_CONFIRM_OFFER } from '../Analytics/events';
 import { triggerDetailEvent } from '../Analytics/triggerDetailEvent';
-import { createAutoBid, placeAnOffer, updateAutoBid } from '../Api/auctions';
+import { createAutoBid, getAuctionDetails, placeAnOffer, updateAutoBid } from '../Api/auctions';
 import { AUTO_BID_BOTTOM_SHEET, BID_BOTTOM_SHEET } from '../Constants/Constants';
 import { showSuccess } from '../Helpers/showToastMessage';
 import { myAutoBidsNode, myOffersNode } from '../Realtime/nodes';
@@ -55,6 +55,10 @@ export function useBidding(seat: Seat | undefined) {
         send,
         node: myOffersNode(user.id),
         isMadeIn: offers => offers[cardState.id]?.bid_amount === amount,
+        lookUp: async () => {
+          const { highest_offer } = await getAuctionDetails(cardState.id);
+          return highest_offer?.bidder?.id === user.id ? { [cardState.id]: highest_offer } : {};
+        },
       });
     },
   );

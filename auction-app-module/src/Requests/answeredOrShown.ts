@@ -1,4 +1,4 @@
-import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
+import { isLate, unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
 import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
@@ -8,8 +8,9 @@ import type { Detach } from '../Realtime/listen';
 import type { LiveNode } from '../Realtime/nodes';
 import { getCurrentSession } from '../Session/currentSession';
 
-/** Nobody is kept from the next move for longer than this: rivals do not wait. */
-export const PATIENCE = 5000;
+/** Nobody is kept from the next move for much longer than this: rivals do not wait. */
+export const PATIENCE = 4000;
+const TIME_TO_LOOK = 2000;
 
 interface Change<Value> {
   /** Sends the request, and does what follows a good answer, however late it comes. */
@@ -17,7 +18,7 @@ interface Change<Value> {
   /** Where the realtime database shows the change. */
   node: LiveNode<Value> | undefined;
   isMadeIn: (value: Value) => boolean;
-  /** Asks the back office for the same record, when neither answer nor database has told of the change. */
+  /** Asks the back office for the same record, when neither a good answer nor the database has told of the change. */
   lookUp?: () => Promise<Value>;
   patience?: number;
 }
@@ -40,20 +41,23 @@ export async function answeredOrShown<Value>({
   await requireNetwork();
   const answer = send().then(() => true);
   const shown = untilShown(node, isMadeIn, patience);
-  // A lost answer leaves the word to the database, and a silent database to the back office.
-  const orShown = sendOrFind(
-    () => answer,
-    () => shown,
-  );
-  const isFound = async () =>
-    lookUp && isMadeIn(await withTimeLimit(lookUp(), PATIENCE, noAnswer)) ? true : undefined;
+
+  // Browsers and phones repeat a request whose connection breaks, and the back office refuses the repeat of a change
+  // that it has made. So a refusal is no proof either.
+  const failUnlessMade = async (failure: unknown) => {
+    const look = async () => lookUp && isMadeIn(await withTimeLimit(lookUp(), TIME_TO_LOOK, noAnswer));
+    if (isLate(failure) || !(await look().catch(() => false))) throw failure;
+  };
+
   try {
-    await sendOrFind(() => Promise.race([shown, orShown]), isFound);
+    const answered = sendOrFind(
+      () => answer,
+      () => shown,
+    );
+    await Promise.race([shown, answered]).catch(failUnlessMade);
   } catch (failure) {
     if (isUnanswered(failure)) {
-      answer.catch((late: unknown) => {
-        if (!isUnanswered(late)) showFailure(late);
-      });
+      answer.catch(late => (isUnanswered(late) ? undefined : failUnlessMade(late))).catch(showFailure);
     }
     throw failure;
   }

@@ -1,3 +1,4 @@
+import { useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 import { useState } from 'react';
@@ -62,6 +63,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
     return slugOf(now) === PENDING_SLUG && hasSameLastOffer(now, negotiation);
   };
 
+  const newest = useNewestOnly();
   const [make, { isLoading: isSending }] = useAuctionMutation(
     async ({ send, isMadeIn }: Move) => {
       try {
@@ -70,7 +72,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
         return showFailure(failure);
       }
       const tellAnswer = async () => {
-        const { message } = await send();
+        const { message } = await newest(send);
         showSuccess(message);
         // The database may tell of it later.
         lookAgain().catch(() => {});
