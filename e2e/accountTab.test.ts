@@ -45,7 +45,7 @@ test('each kind of account has its own sections, and a pull brings them up to da
   assert.equal(await sectionsOf(page), 'settings figure banner manager users logout');
   await changeUser(page, DEALER);
   assert.equal(await sectionsOf(page), 'settings photography banner manager users help logout');
-  assert.equal(await sectionsOf(desk), 'settings photography users help');
+  assert.equal(await sectionsOf(desk), 'settings photography users help logout');
   await byId(desk, SECTIONS.settings).click();
   await desk.getByText('Layla Haddad').waitFor();
   assert.equal(await byId(desk, 'delete-account-btn').count(), 0);

@@ -9,6 +9,7 @@ const { open, control, requests } = useApp();
 const REGISTER = '/users/apps/register/';
 const SOCIAL = '/auth/social_auth/login/';
 const GENERIC = /Oops, something went wrong/;
+const UNANSWERED = /No answer came/;
 const INCORRECT = /email address or password you’ve entered is incorrect/;
 
 const field = (page: Page, testID: string) => byId(page, testID).locator('input');
@@ -116,6 +117,8 @@ test('a sign-up says at each field what is wrong, survives refusals and silence,
   }
   await page.getByText('Password must be at least 7 characters long').waitFor();
   assert.deepEqual(await requests(REGISTER), []);
+  await field(page, 'signup-password-field').fill('secret7');
+  await page.getByText('Passwords must match').waitFor({ state: 'detached' });
 
   await type('Omar Ali', 'dealer@sandbox.example', 'secret77');
   await button.click();
@@ -128,13 +131,13 @@ test('a sign-up says at each field what is wrong, survives refusals and silence,
   for (const status of [500, 429]) {
     await control('faults', { path: REGISTER, status, body: { detail: 'Busy' } });
     await button.click();
-    await readToast(page, GENERIC);
+    await readToast(page, UNANSWERED);
   }
   await control('faults', { path: REGISTER, held: true });
   await page.clock.install();
   await Promise.all([page.waitForRequest(request => request.url().includes(REGISTER)), button.click()]);
   await page.clock.runFor(21_000);
-  await byId(page, 'general-toast').filter({ hasText: GENERIC }).waitFor({ state: 'attached' });
+  await byId(page, 'general-toast').filter({ hasText: UNANSWERED }).waitFor({ state: 'attached' });
 
   await button.click();
   await page.getByText('Verify your email').waitFor();

@@ -19,6 +19,8 @@ interface ControlledFieldProps<Values extends FieldValues> {
   control: Control<Values>;
   texts: FieldTexts;
   isInvalid?: boolean;
+  /** The field whose rules compare it with this one: what it was told may no longer hold. */
+  comparedBy?: FieldPath<Values>;
   /** Draws the input. */
   children: (wiring: Wiring, onChange: (text: string) => void) => ReactNode;
 }
@@ -29,10 +31,11 @@ export function ControlledField<Values extends FieldValues>({
   control,
   texts,
   isInvalid,
+  comparedBy,
   children,
 }: ControlledFieldProps<Values>) {
   const formatMessage = useFormatMessage();
-  const { field, fieldState } = useController({ name, control });
+  const { field, fieldState } = useController({ name, control, rules: { deps: comparedBy } });
   const { ref, value, onBlur, onChange } = field;
   const placeholder = formatMessage(`${texts}.placeholder`);
   return (

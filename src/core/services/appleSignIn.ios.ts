@@ -1,9 +1,11 @@
 import * as Apple from 'expo-apple-authentication';
 import type { AppleProof } from './appleSignIn';
 
-/** Null when the user cancelled or the device has no Apple sign-in. */
+/** It belongs to every system that this app runs on. */
+export const isAvailable = () => true;
+
+/** Null when the user cancelled. */
 export async function signIn(): Promise<AppleProof | null> {
-  if (!(await Apple.isAvailableAsync())) return null;
   const { EMAIL, FULL_NAME } = Apple.AppleAuthenticationScope;
   try {
     const credential = await Apple.signInAsync({ requestedScopes: [EMAIL, FULL_NAME] });

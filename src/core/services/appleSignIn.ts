@@ -7,15 +7,18 @@ export interface AppleProof extends SocialProof {
   user?: string;
 }
 
-const isOn = () => Boolean(APPLE_SERVICE_ID) && hasNativeModule('RNAppleAuthModuleAndroid');
+const load = () =>
+  (
+    require('@invertase/react-native-apple-authentication') as typeof import('@invertase/react-native-apple-authentication')
+  ).appleAuthAndroid;
 
-/** Android shows Apple's web page. Null when the user closed it or this build has no Apple sign-in. */
+/** Whether this build has an Apple sign-in, and this device can show its page. */
+export const isAvailable = () =>
+  Boolean(APPLE_SERVICE_ID) && hasNativeModule('RNAppleAuthModuleAndroid') && load().isSupported;
+
+/** Android shows Apple's web page. Null when the user closed it. */
 export async function signIn(): Promise<AppleProof | null> {
-  if (!isOn()) return null;
-  const { appleAuthAndroid: apple } =
-    require('@invertase/react-native-apple-authentication') as typeof import('@invertase/react-native-apple-authentication');
-  if (!apple.isSupported) return null;
-
+  const apple = load();
   apple.configure({
     clientId: APPLE_SERVICE_ID,
     redirectUri: `https://${MARKETPLACE_HOST}`,

@@ -1,4 +1,7 @@
 import { askSandbox } from './askSandbox';
+import { isSandbox } from './sandbox';
+
+export const isAvailable = () => isSandbox;
 
 /** As on Android, where Apple's page tells no address. */
 export async function signIn() {

@@ -2,13 +2,13 @@ import { hasNativeModule } from './native';
 
 type Facebook = typeof import('react-native-fbsdk-next');
 
-const isOn = () => hasNativeModule('FBLoginManager');
+/** Whether this build has a Facebook sign-in. */
+export const isAvailable = () => hasNativeModule('FBLoginManager');
 
 const load = () => require('react-native-fbsdk-next') as Facebook;
 
-/** The access token. Null when the user cancelled or this build has no Facebook sign-in. */
+/** The access token. Null when the user cancelled. */
 export async function logIn(): Promise<string | null> {
-  if (!isOn()) return null;
   const { AccessToken, LoginManager, Settings } = load();
   // Not at the app's start: Facebook hears only of the dealers who choose it.
   Settings.initializeSDK();

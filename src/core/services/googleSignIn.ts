@@ -7,7 +7,8 @@ export interface SocialProof {
   accessToken: string;
 }
 
-const isOn = () => Boolean(GOOGLE_WEB_CLIENT_ID) && hasNativeModule('RNGoogleSignin');
+/** Whether this build has a Google sign-in. */
+export const isAvailable = () => Boolean(GOOGLE_WEB_CLIENT_ID) && hasNativeModule('RNGoogleSignin');
 
 const load = () => {
   const { GoogleSignin } =
@@ -17,17 +18,16 @@ const load = () => {
   return GoogleSignin;
 };
 
-/** Null when the user cancelled or this build has no Google sign-in. */
+/** Null when the user cancelled. */
 export async function signIn(): Promise<SocialProof | null> {
-  if (!isOn()) return null;
   const google = load();
   await google.hasPlayServices();
   const { data } = await google.signIn();
   return data && { email: data.user.email, accessToken: data.serverAuthCode ?? '' };
 }
 
-export const isSignedIn = () => isOn() && load().hasPreviousSignIn();
+export const isSignedIn = () => isAvailable() && load().hasPreviousSignIn();
 
 export async function signOut() {
-  if (isOn()) await load().signOut();
+  if (isAvailable()) await load().signOut();
 }

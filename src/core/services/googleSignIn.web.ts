@@ -1,4 +1,7 @@
 import { askSandbox } from './askSandbox';
+import { isSandbox } from './sandbox';
+
+export const isAvailable = () => isSandbox;
 
 let signedIn = false;
 

@@ -58,12 +58,10 @@ export function Account() {
         {isWeb ? null : <AccountManagerInfo />}
         <ManageUsers />
         {isSalesAgent ? <OnePackageHelpCenter /> : null}
-        {isWeb ? null : (
-          <Section testID="account-info-logout-app-info" shadow="1" pt="$2">
-            <LogOut />
-            <AppInfo />
-          </Section>
-        )}
+        <Section testID="account-info-logout-app-info" shadow="1" pt="$2" pb={isWeb ? '$2' : '$4'}>
+          <LogOut />
+          {isWeb ? null : <AppInfo />}
+        </Section>
       </VStack>
     </TabScreen>
   );

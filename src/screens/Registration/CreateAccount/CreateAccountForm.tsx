@@ -60,7 +60,12 @@ export function CreateAccountForm() {
             />
           )}
         </ControlledField>
-        <ControlledField name="password" control={control} texts="create_account_screen.password_field">
+        <ControlledField
+          name="password"
+          control={control}
+          texts="create_account_screen.password_field"
+          comparedBy="confirmPassword"
+        >
           {({ ref, ...wiring }, onChange) => (
             <PasswordField
               {...wiring}

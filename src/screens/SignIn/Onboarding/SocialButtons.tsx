@@ -1,7 +1,9 @@
 import { SocialButton } from '#/components/IconButtons';
 import { Divider, HStack, Text } from '#/components/kit';
+import * as apple from '#/core/services/appleSignIn';
+import * as facebook from '#/core/services/facebookSignIn';
+import * as google from '#/core/services/googleSignIn';
 import { useFormatMessage } from '#/core/texts';
-import { isIOS } from '@sellvane/platform/device';
 
 interface SocialButtonsProps {
   onFacebookLogin: () => void;
@@ -9,8 +11,17 @@ interface SocialButtonsProps {
   onAppleLogin: () => void;
 }
 
+/** The providers that this build can ask; nothing when there is none. */
 export function SocialButtons({ onFacebookLogin, onGoogleLogin, onAppleLogin }: SocialButtonsProps) {
   const formatMessage = useFormatMessage();
+  const providers = [
+    { type: 'facebook', service: facebook, onPress: onFacebookLogin },
+    { type: 'google', service: google, onPress: onGoogleLogin },
+    { type: 'apple', service: apple, onPress: onAppleLogin },
+  ] as const;
+  const offered = providers.filter(({ service }) => service.isAvailable());
+  if (!offered.length) return null;
+
   return (
     <>
       <HStack alignItems="center" space="md" my="$4">
@@ -19,10 +30,9 @@ export function SocialButtons({ onFacebookLogin, onGoogleLogin, onAppleLogin }: 
         <Divider flex={1} bg="$grey200" />
       </HStack>
       <HStack gap="$6">
-        {/* There it signs in only those who let the app track them, which nobody may be made to do. */}
-        {isIOS ? null : <SocialButton type="facebook" onPress={onFacebookLogin} />}
-        <SocialButton type="google" onPress={onGoogleLogin} />
-        <SocialButton type="apple" onPress={onAppleLogin} />
+        {offered.map(({ type, onPress }) => (
+          <SocialButton key={type} type={type} onPress={onPress} />
+        ))}
       </HStack>
     </>
   );
