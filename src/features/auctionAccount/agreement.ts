@@ -1,9 +1,10 @@
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useQueryClient } from '@tanstack/react-query';
 import { getBaseUrl, GET_AUCTION_AGREEMENT, SIGN_AUCTION_AGREEMENT } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
-import { fetchDealerDetails } from '#/features/session';
+import { fetchDealerDetails, fetchDealerInfo } from '#/features/session';
 import { DOCUMENTS_KEY } from './documents';
 
 export interface LatestAgreement {
@@ -29,10 +30,22 @@ export interface SignAnswer {
   auction_profile_status?: string;
 }
 
-const signAuctionAgreementApi = async (form: FormData): Promise<SignAnswer> =>
-  answerWith(
-    await fetchNext<SignAnswer>(await getBaseUrl(SIGN_AUCTION_AGREEMENT), { method: 'POST', body: form }),
+const signAuctionAgreementApi = (form: FormData) =>
+  sendOrFind<SignAnswer>(
+    async () =>
+      answerWith(
+        await fetchNext<SignAnswer>(await getBaseUrl(SIGN_AUCTION_AGREEMENT), { method: 'POST', body: form }),
+      ),
+    findSignature,
   );
+
+/** Who has signed has the latest agreement in force. */
+async function findSignature(): Promise<SignAnswer | undefined> {
+  const { auction_profile } = (await fetchDealerInfo()).accounts;
+  const { active_agreement_code, latest_auction_agreement_version, status } = auction_profile ?? {};
+  const isSigned = active_agreement_code && active_agreement_code === latest_auction_agreement_version;
+  return isSigned ? { auction_profile_status: status } : undefined;
+}
 
 /** Signs the form that `prepare` makes of the input. */
 export function useSignAuctionAgreementMutation<Input>(

@@ -1,4 +1,5 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import {
   CREATE_AUCTION_PROFILE,
   getBaseUrl,
@@ -7,6 +8,7 @@ import {
 } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/session';
+import { fetchDealerInfo } from '#/features/session';
 
 /** A security deposit and what it lets a bidder buy. Amounts are in AED. */
 export interface DepositPackage {
@@ -38,8 +40,11 @@ export const useGetAuctionPackagesQuery = () =>
     staleTime: Infinity,
   });
 
-const createAuctionProfileApi = async () =>
-  answerWith(await fetchNext(await getBaseUrl(CREATE_AUCTION_PROFILE), { method: 'POST' }));
+const createAuctionProfileApi = () =>
+  sendOrFind<unknown>(
+    async () => answerWith(await fetchNext(await getBaseUrl(CREATE_AUCTION_PROFILE), { method: 'POST' })),
+    async () => (await fetchDealerInfo()).accounts.auction_profile?.id,
+  );
 
 export const useCreateAuctionProfileMutation = (options: MutationOptions<unknown, void>) =>
   useApiMutation(createAuctionProfileApi, options);

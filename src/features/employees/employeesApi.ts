@@ -1,4 +1,5 @@
 import { entriesWith, type Received } from '@sellvane/platform/requests/received';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import {
   ADD_EMPLOYEE_USER,
   DELETE_EMPLOYEE_USER,
@@ -62,14 +63,24 @@ async function fetchList<Entry>(path: string) {
 export const addEmployeeApi = (change: EmployeeChange) => save(ADD_EMPLOYEE_USER, change);
 export const updateEmployeeApi = (change: EmployeeChange) => save(UPDATE_EMPLOYEE_USER, change);
 
-async function save(path: string, change: EmployeeChange) {
-  const answer = await post(path, { ...change, active: 1 });
-  if (!answerWith(answer).success) throw failureOf(answer);
-}
+const save = (path: string, change: EmployeeChange) =>
+  sendOrFind<unknown>(
+    async () => {
+      const answer = await post(path, { ...change, active: 1 });
+      if (!answerWith(answer).success) throw failureOf(answer);
+    },
+    async () =>
+      (await getEmployeeListApi()).find(
+        ({ employee, role, group }) =>
+          employee === change.employee && role === change.role && group === change.group,
+      ),
+  );
 
-export async function deleteEmployeeApi(id: Employee['id']) {
-  confirmed(await post(DELETE_EMPLOYEE_USER, { employee_to_delete: id }));
-}
+export const deleteEmployeeApi = (id: Employee['id']) =>
+  sendOrFind<unknown>(
+    async () => confirmed(await post(DELETE_EMPLOYEE_USER, { employee_to_delete: id })),
+    async () => (await getEmployeeListApi()).every(employee => employee.id !== id) || undefined,
+  );
 
 /** Whether the owner of an address may become an employee. Throws when the back end has not said. */
 export async function checkSellvaneAccount(email: string) {

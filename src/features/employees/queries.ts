@@ -17,8 +17,8 @@ export const useGetPermissionGroupsQuery = () =>
 
 /** A change of the staff. The list is fetched again whatever the answer: a refusal may mean that it is out of date. */
 export function useEmployeeMutation<Input>(
-  request: (input: Input) => Promise<void>,
-  options: MutationOptions<void, NoInfer<Input>>,
+  request: (input: Input) => Promise<unknown>,
+  options: MutationOptions<unknown, NoInfer<Input>>,
 ) {
   const queryClient = useQueryClient();
   const fetchListAgain = () => {

@@ -8,7 +8,7 @@ export {
 } from './authState';
 export { fetchAccounts, PAGE_SIZE, type AccountsAnswer } from './accountsApi';
 export { auctionSetupScreen } from './auctionSetupScreen';
-export { fetchDealerDetails } from './fetchDealerDetails';
+export { fetchDealerDetails, fetchDealerInfo } from './fetchDealerDetails';
 export * from './hooks';
 export { isStaffEmail } from './isStaffEmail';
 export { PermissionCodename } from './permissions';

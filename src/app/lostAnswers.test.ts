@@ -1,0 +1,101 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { type FakeCall, fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
+import { useSignAuctionAgreementMutation } from '#/features/auctionAccount/agreement';
+import { useCreateAuctionProfileMutation } from '#/features/auctionAccount/deposits';
+import { useStartAutoAgentWorkflowMutation } from '#/features/documents';
+import { addEmployeeApi, deleteEmployeeApi, useEmployeeMutation } from '#/features/employees';
+import { useDeleteAccountMutation } from '#/features/session/useDeleteAccountMutation';
+import { useCreateAutoAgentMutation } from '#/screens/Registration/SetupAccount/useCreateAutoAgentMutation';
+import { renderHookWithProviders } from '#test/renderWithProviders';
+
+type Answer = readonly [status: number, body: unknown];
+
+const BUSINESS = {
+  name_en: 'Palm Gate',
+  phone_number: '+971501234567',
+  agent_type: 'D',
+  number_of_cars: '10',
+};
+const SARA = { employee: 'sara@example.com', role: 'Sales', group: 2 };
+const signed = { active_agreement_code: 'A2', latest_auction_agreement_version: 'A2' };
+
+const inDetails = (accounts: object) => [200, { accounts }] as const;
+
+interface Case {
+  /** The change, ready to be sent. */
+  use: (options: { onSuccess: () => void }) => () => Promise<void>;
+  /** What the back end says afterwards, when it was done and when it was not. */
+  done: Answer;
+  notDone: Answer;
+}
+
+const cases: Record<string, Case> = {
+  'registering for the auctions': {
+    use: options => useCreateAuctionProfileMutation(options)[0],
+    done: inDetails({ auction_profile: { id: 7 } }),
+    notDone: inDetails({ auction_profile: {} }),
+  },
+  'signing the agreement': {
+    use: options => useSignAuctionAgreementMutation<void>(async () => new FormData(), options)[0],
+    done: inDetails({ auction_profile: { id: 7, ...signed } }),
+    notDone: inDetails({ auction_profile: { id: 7, ...signed, active_agreement_code: 'A1' } }),
+  },
+  'opening a dealer profile': {
+    use: options => {
+      const [create] = useCreateAutoAgentMutation(options);
+      return () => create(BUSINESS);
+    },
+    done: inDetails({ agent_profile_exists: true }),
+    notDone: inDetails({}),
+  },
+  'sending the application': {
+    use: options => useStartAutoAgentWorkflowMutation(options)[0],
+    done: inDetails({ auto_agent: { status: 'verification_pending' } }),
+    notDone: inDetails({ auto_agent: { status: 'inactive' } }),
+  },
+  'deleting the account': {
+    use: options => useDeleteAccountMutation(options)[0],
+    done: [401, { status: 'token expired' }],
+    notDone: inDetails({}),
+  },
+  'adding a user': {
+    use: options => {
+      const [add] = useEmployeeMutation(addEmployeeApi, options);
+      return () => add(SARA);
+    },
+    done: [200, [{ id: 4, ...SARA }]],
+    notDone: [200, [{ id: 4, ...SARA, group: 3 }]],
+  },
+  'deleting a user': {
+    use: options => {
+      const [remove] = useEmployeeMutation(deleteEmployeeApi, options);
+      return () => remove(4);
+    },
+    done: [200, []],
+    notDone: [200, [{ id: 4, ...SARA }]],
+  },
+};
+
+test.each(Object.entries(cases))('%s without an answer', async (_, { use, done, notDone }) => {
+  for (const [look, isDone] of [
+    [done, true],
+    [notDone, false],
+  ] as const) {
+    await signInDealer();
+    let isSent = false;
+    const reply = (call: FakeCall) => {
+      if (/refresh_token|login/.test(call.path)) call.answer(401, {});
+      else if (isSent) call.answer(...look);
+      else {
+        isSent = true;
+        call.drop();
+      }
+    };
+    fakeMarketplace(new Proxy({}, { get: () => reply }));
+    const onSuccess = jest.fn();
+    const { result, store } = renderHookWithProviders(() => use({ onSuccess }));
+    await act(() => result.current());
+    await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(isDone ? 1 : 0));
+    expect(store.getState().toastState.toastMsg.startsWith('No answer came')).toBe(!isDone);
+  }
+});
