@@ -4,7 +4,7 @@ import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
 import { type Listing, listingsChanged, setCurrentListing } from '#/features/listings';
 import { isDeaf } from '#test/isDeaf';
-import { renderWithProviders } from '#test/renderWithProviders';
+import { renderHookWithProviders, renderWithProviders } from '#test/renderWithProviders';
 import { useListingActions } from './actions/useListingActions';
 import { useOpsListingActions } from './onePackage/useOpsListingActions';
 import { OpsVasOperations } from './sheet/OpsVasOperations';
@@ -125,13 +125,10 @@ describe('with a credit package', () => {
 test('a purchase waits until the package is known: one package is quoted first', async () => {
   await signInDealer();
   const { calls } = fakeMarketplace();
-  let applyProduct: ReturnType<typeof useApplyProduct>;
-  function Page() {
-    applyProduct = useApplyProduct('listings_detail');
-    return null;
-  }
-  const { store } = renderWithProviders(<Page />, { auth: { isLoggedIn: true, userInfo: null } });
-  await act(async () => applyProduct('premium', [listed]));
+  const { result, store } = renderHookWithProviders(() => useApplyProduct('listings_detail'), {
+    auth: { isLoggedIn: true, userInfo: null },
+  });
+  await act(async () => result.current('premium', [listed]));
   expect(store.getState()).toMatchObject({ dialogState: { showDialog: false }, opsDialogState: {} });
 
   await act(async () =>
