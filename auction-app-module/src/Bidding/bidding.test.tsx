@@ -135,6 +135,8 @@ test.each<[string, object, object, FakeAnswer | 'lost' | 'late', string | RegExp
   if (mine !== MINE) await act(async () => jest.advanceTimersByTimeAsync(fate === REFUSED ? 100 : 4000));
   if (complaint) expect(toast()).toHaveTextContent(complaint);
   else expect(toast()).toBeNull();
+  // The card cannot show it yet.
+  expect(screen.queryAllByText('Your bid has been placed')).toHaveLength(highest_offer === LEADING ? 1 : 0);
 
   // The bidder can go on, and nothing was sent again.
   await press('auto-bid');

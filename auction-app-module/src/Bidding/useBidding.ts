@@ -11,6 +11,7 @@ import type { AutoBid } from '../Records/UserLiveData';
 import { answeredOrShown } from '../Requests/answeredOrShown';
 import { useAuctionMutation } from '../Requests/useAuctionMutation';
 import type { AuctionUser } from '../State/AuctionUser';
+import { useTexts } from '../Translations/useTexts';
 
 /** Who may bid on what. */
 interface Seat {
@@ -40,10 +41,10 @@ export function useBidding(seat: Seat | undefined) {
   const openSheet = opened?.sheet;
   const closeSheet = () => setOpened(undefined);
 
+  const t = useTexts();
   const newest = useNewestOnly();
-
   const [bid, { isLoading: sendingOfferCall }] = useAuctionMutation(
-    ({ cardState, user, isPreferred, area, amount }: Seat & { amount: number }) => {
+    async ({ cardState, user, isPreferred, area, amount }: Seat & { amount: number }) => {
       const send = async () => {
         const { message, offer } = await newest(() =>
           placeAnOffer({ amount, user_id: user.id, auction_id: cardState.id, is_preferred: isPreferred }),
@@ -51,7 +52,7 @@ export function useBidding(seat: Seat | undefined) {
         showSuccess(message);
         triggerDetailEvent(user, cardState, QJA_CONFIRM_OFFER, offer?.bid_amount, area);
       };
-      return answeredOrShown({
+      const news = await answeredOrShown({
         send,
         node: myOffersNode(user.id),
         isMadeIn: offers => offers[cardState.id]?.bid_amount === amount,
@@ -60,6 +61,7 @@ export function useBidding(seat: Seat | undefined) {
           return highest_offer?.bidder?.id === user.id ? { [cardState.id]: highest_offer } : {};
         },
       });
+      if (news === 'found') showSuccess(t('OfferDetail.bidIsPlaced'));
     },
   );
 

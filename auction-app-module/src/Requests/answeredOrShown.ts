@@ -26,7 +26,8 @@ interface Change<Value> {
 /**
  * Sends a change that the realtime database shows once it is made. It is over with its answer or when it shows,
  * whichever comes first, so a lost answer hides no bid that was taken. Without either it is unanswered after a few
- * seconds, while the request goes on: a refusal that comes late is still told.
+ * seconds, while the request goes on: a refusal that comes late is still told. Resolves with "found" when only the back
+ * office knows of the change: the screen does not show it yet.
  *
  *     await answeredOrShown({ send: () => placeAnOffer(bid), node: myOffersNode(user.id), isMadeIn: offers => … });
  */
@@ -39,7 +40,7 @@ export async function answeredOrShown<Value>({
 }: Change<Value>) {
   // An alert that nobody has closed yet is no request under way.
   await requireNetwork();
-  const answer = send().then(() => true);
+  const answer = send().then(() => 'told' as const);
   const shown = untilShown(node, isMadeIn, patience);
 
   // Browsers and phones repeat a request whose connection breaks, and the back office refuses the repeat of a change
@@ -47,6 +48,7 @@ export async function answeredOrShown<Value>({
   const failUnlessMade = async (failure: unknown) => {
     const look = async () => lookUp && isMadeIn(await withTimeLimit(lookUp(), TIME_TO_LOOK, noAnswer));
     if (isLate(failure) || !(await look().catch(() => false))) throw failure;
+    return 'found' as const;
   };
 
   try {
@@ -54,7 +56,7 @@ export async function answeredOrShown<Value>({
       () => answer,
       () => shown,
     );
-    await Promise.race([shown, answered]).catch(failUnlessMade);
+    return await Promise.race([shown, answered]).catch(failUnlessMade);
   } catch (failure) {
     if (isUnanswered(failure)) {
       answer.catch(late => (isUnanswered(late) ? undefined : failUnlessMade(late))).catch(showFailure);
@@ -71,9 +73,9 @@ function untilShown<Value>(
   patience: number,
 ) {
   let detach: Detach | undefined;
-  const shown = new Promise<true>(resolve => {
+  const shown = new Promise<'told'>(resolve => {
     const look = (value: Value | undefined) => {
-      if (value !== undefined && isMadeIn(value)) resolve(true);
+      if (value !== undefined && isMadeIn(value)) resolve('told');
     };
     // A node that cannot be heard shows nothing, which is no reason to give up on the answer.
     detach = node?.follow(look, () => {});

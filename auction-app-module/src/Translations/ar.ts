@@ -210,6 +210,7 @@ export const ar: Texts = {
     conditionScore: 'تقييم الحالة',
     scoreSubHeading: 'بناءً على فحصنا للسيارة',
     placeBidToWin: 'زايد الآن لتحصل على فرصة للفوز.',
+    bidIsPlaced: 'تم تقديم مزايدتك',
     increaseChanceToWin: 'ارفع مزايدتك لتزيد فرصتك في الفوز.',
     sellerExpection: 'السعر المطلوب',
     adminFee: '*تُضاف رسوم إدارية قدرها ',

@@ -206,6 +206,7 @@ export const en = {
     conditionScore: 'Condition Score',
     scoreSubHeading: 'Based on our inspection of the car',
     placeBidToWin: 'Place a bid to get a chance at winning.',
+    bidIsPlaced: 'Your bid has been placed',
     increaseChanceToWin: 'Raise your bid to increase your chance of winning.',
     sellerExpection: 'Seller Expectation',
     adminFee: '*Admin fee ',
