@@ -11,8 +11,11 @@ const LONGEST_WAIT = 15_000;
 /** A line seldom outlives a longer stay in the background. */
 const SHORT_ABSENCE = 30_000;
 
+/** "behind": the listeners may have missed something. Without a listener, nobody looks after the line. */
+type LineState = 'unwatched' | 'behind' | 'upToDate';
+
 const readers = createListeners();
-let isUpToDate = false;
+let current: LineState = 'unwatched';
 let watchers = 0;
 let endWatch: () => void;
 
@@ -20,11 +23,12 @@ let endWatch: () => void;
  * Whether the line to the database is up and the listeners have heard all that it holds. Right after a reconnect it is
  * not so yet. Whatever binds the bidder to a price waits for it.
  */
-export const useIsUpToDate = () => useSyncExternalStore(readers.subscribe, () => isUpToDate);
+export const useIsUpToDate = () => useLineState() === 'upToDate';
 
-function setUpToDate(value: boolean) {
-  if (value === isUpToDate) return;
-  isUpToDate = value;
+export const useLineState = () => useSyncExternalStore(readers.subscribe, () => current);
+
+function tell(state: LineState) {
+  current = state;
   readers.notify();
 }
 
@@ -51,7 +55,7 @@ function watch({ database, get, goOffline, goOnline, onValue, ref }: RealtimeCon
   const rest = () => {
     lastQuestion += 1;
     clearTimeout(timer);
-    setUpToDate(false);
+    tell('unwatched');
   };
 
   const reopen = () => {
@@ -62,7 +66,7 @@ function watch({ database, get, goOffline, goOnline, onValue, ref }: RealtimeCon
   const awaitAnswer = () => {
     clearTimeout(timer);
     timer = setTimeout(() => {
-      setUpToDate(false);
+      tell('behind');
       wait = Math.min(wait * 2, LONGEST_WAIT);
       awaitAnswer();
       reopen();
@@ -77,14 +81,14 @@ function watch({ database, get, goOffline, goOnline, onValue, ref }: RealtimeCon
     // since they have asked before: the database answers in turn.
     await get(ref(database, 'sign_of_life')).catch(() => {});
     if (question !== lastQuestion) return;
-    setUpToDate(true);
+    tell('upToDate');
     wait = SHORTEST_WAIT;
     clearTimeout(timer);
     timer = setTimeout(() => void ask(), PAUSE);
   };
 
   const startAnew = () => {
-    rest();
+    tell('behind');
     void ask();
   };
 

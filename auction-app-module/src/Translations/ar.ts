@@ -302,6 +302,7 @@ export const ar: Texts = {
   },
 
   Controls: {
+    connecting: 'جارٍ الاتصال…',
     back: 'رجوع',
     close: 'إغلاق',
     from: 'من',

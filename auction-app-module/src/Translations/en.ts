@@ -300,6 +300,7 @@ export const en = {
   /** What a screen reader calls the controls that show only a picture. */
   Controls: {
     back: 'Back',
+    connecting: 'Connecting…',
     close: 'Close',
     from: 'From',
     remove: 'Remove',

@@ -4,11 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MAX_CONTENT_WIDTH } from '../Helpers/window';
 import { useTryAgainOnReturn } from '../Requests/useTryAgain';
 import { Colors } from '../Theme/Colors';
+import { ConnectingNote } from './ConnectingNote';
 
 interface ScreenFrameProps {
   background?: string;
   /** The edges of the phone that it keeps clear of. The headers see to the top, and the tab bar to the bottom. */
   edges?: ('top' | 'bottom')[];
+  /** For what follows the auctions: says when their line is down. */
+  isLive?: boolean;
   testID?: string;
   children: ReactNode;
 }
@@ -17,6 +20,7 @@ interface ScreenFrameProps {
 export function ScreenFrame({
   background = Colors.white,
   edges = ['bottom'],
+  isLive,
   testID,
   children,
 }: ScreenFrameProps) {
@@ -28,7 +32,10 @@ export function ScreenFrame({
   };
   return (
     <View testID={testID} style={[styles.window, { paddingHorizontal: Math.max(insets.left, insets.right) }]}>
-      <View style={[styles.column, clear, { backgroundColor: background }]}>{children}</View>
+      <View style={[styles.column, clear, { backgroundColor: background }]}>
+        {children}
+        {isLive && <ConnectingNote />}
+      </View>
     </View>
   );
 }

@@ -60,7 +60,7 @@ export function Auctions() {
   const explainStar = () => setExplainingStar(true);
 
   return (
-    <ScreenFrame testID="auctions-home" edges={[]} background={Colors.calenderEmptyColor}>
+    <ScreenFrame isLive testID="auctions-home" edges={[]} background={Colors.calenderEmptyColor}>
       <MainHeader showBackIcon onPressBack={leave} />
       <CustomTabs
         routesObject={[

@@ -24,6 +24,7 @@ function Negotiation({ id }: { id: number | undefined }) {
   const { isLoading, hasFailed, facts, ...thread } = useNegotiation(id);
   return (
     <ScreenFrame
+      isLive
       testID="negotiation-thread"
       background={facts || isLoading ? Colors.white : Colors.calenderEmptyColor}
     >

@@ -39,7 +39,7 @@ export function OfferDetail() {
   const isKnown = Boolean(live ?? auction ?? shownBefore);
 
   return (
-    <ScreenFrame testID="auction-detail" edges={['top', 'bottom']}>
+    <ScreenFrame isLive testID="auction-detail" edges={['top', 'bottom']}>
       <DetailPage
         key={auctionId}
         top={

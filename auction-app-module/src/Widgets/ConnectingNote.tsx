@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLineState } from '../Realtime/line';
+import { Colors } from '../Theme/Colors';
+import { FontSize } from '../Theme/FontSize';
+import { MetricsSizes } from '../Theme/MetricsSizes';
+import { useTexts } from '../Translations/useTexts';
+import { CustomFontTextView } from './CustomFontTextView';
+
+/** A shorter break is not worth a word. */
+const SHORT_BREAK = 1500;
+
+/** Says that the prices on the screen may be old. */
+export function ConnectingNote() {
+  const t = useTexts();
+  const { top } = useSafeAreaInsets();
+  const isBehind = useLineState() === 'behind';
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    if (!isBehind) return undefined;
+    const timer = setTimeout(() => setLong(true), SHORT_BREAK);
+    return () => {
+      clearTimeout(timer);
+      setLong(false);
+    };
+  }, [isBehind]);
+
+  return (
+    <View aria-live="polite" style={[styles.corner, { top: top + 12 }]}>
+      {isLong && (
+        <View testID="auction-connecting" style={styles.note}>
+          <ActivityIndicator size={14} color={Colors.white} />
+          <CustomFontTextView style={styles.text}>{t('Controls.connecting')}</CustomFontTextView>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Opposite the back arrow, on every screen.
+  corner: { position: 'absolute', end: MetricsSizes.regular, pointerEvents: 'none' },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: MetricsSizes.small,
+    paddingHorizontal: MetricsSizes.regular,
+    paddingVertical: MetricsSizes.small,
+    borderRadius: 16,
+    backgroundColor: Colors.darkGrey,
+  },
+  text: { color: Colors.white, fontSize: FontSize.small },
+});
