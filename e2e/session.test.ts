@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { scrollTo } from './support/finger';
 import { logOut, traces } from './support/session';
 
 const { open, control, requests, asked } = useApp();
@@ -73,6 +74,7 @@ test('a screen that fails is reported, and its crash screen lets the dealer log 
 
   // A phone on its side has no room for the whole of it.
   await page.setViewportSize({ width: 740, height: 360 });
+  await scrollTo(page, byId(page, 'error-logout-btn'));
   await byId(page, 'error-logout-btn').click();
   await byId(page, 'onboarding-carousel').waitFor();
   assert.deepEqual(await traces(page), []);

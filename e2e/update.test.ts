@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { byId, useApp } from './support/app';
+import { scrollTo } from './support/finger';
 
 const { open, control } = useApp();
 
@@ -19,6 +20,7 @@ test('one below the soft minimum may go on, and is told again at the next start'
   });
   // A phone on its side has no room for the whole of it.
   const page = await open({ context: { viewport: { width: 740, height: 360 } } });
+  await scrollTo(page, byId(page, 'skip-btn'));
   await byId(page, 'skip-btn').click();
   await byId(page, 'onboarding-carousel').waitFor();
   assert.deepEqual(

@@ -50,6 +50,15 @@ export async function scrollBy(page: Page, distance: number) {
 export const scrollUntil = (page: Page, isReached: () => Promise<unknown>) =>
   until(async () => (await isReached()) || void (await scrollBy(page, 600)));
 
+/** Scrolls down to something, as only a page that can be scrolled by hand lets it. */
+export const scrollTo = (page: Page, target: Locator) =>
+  until(async () => {
+    const [window, box] = [page.viewportSize()!, await target.boundingBox()];
+    if (box && box.y + box.height <= window.height) return true;
+    await page.mouse.move(window.width / 2, window.height / 2);
+    await page.mouse.wheel(0, 100);
+  });
+
 /** Two taps on one spot: the second lands on whatever the first has put there. Both are made within the page. */
 export async function doubleTap(target: Locator) {
   await target.click({ trial: true });
