@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { renderHookInAuctions } from '../../../test/renderInAuctions';
 import { deletePick } from '@sellvane/platform/pickers/deletePicks';
 import { addNewBooking } from '../../Api/bookings';
+import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { storeFile } from '../../Uploads/FileUploadHelper';
 import type { UploadFile } from '../../Uploads/UploadFile';
 import { useBooking, type StepProps } from './useBooking';
@@ -37,7 +38,11 @@ it.each<[string, (booking: Booking) => void, 'ends' | 'fails', number[][]]>([
     if (key !== 'slow') return 1;
     return new Promise((resolve, reject) => Object.assign(slow, { ends: () => resolve(2), fails: reject }));
   });
-  const { result } = renderHookInAuctions(() => useBooking({ id: 9 }));
+  const loadAuction = jest.fn(async () => 'the auction below');
+  const { result } = renderHookInAuctions(() => {
+    useAuctionQuery(['light', 7], loadAuction);
+    return useBooking({ id: 9 });
+  });
   const step = (action: (booking: Booking) => void) => act(async () => action(result.current));
 
   await step(({ proceed, change, addSide }) => {
@@ -60,6 +65,7 @@ it.each<[string, (booking: Booking) => void, 'ends' | 'fails', number[][]]>([
     sent,
   );
   expect(result.current.isSubmitting).toBe(false);
+  expect(loadAuction).toHaveBeenCalledTimes(1 + sent.length);
 });
 
 it('leaves no copy of the papers on the phone', async () => {

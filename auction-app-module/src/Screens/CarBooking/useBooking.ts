@@ -1,4 +1,5 @@
 import { deletePick } from '@sellvane/platform/pickers/deletePicks';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { QJA_CONFIRM_BOOKING, QJA_UPLOAD_PROOF } from '../../Analytics/events';
 import { getAuctionDetails } from '../../Api/auctions';
@@ -9,6 +10,8 @@ import { auctionNode } from '../../Realtime/nodes';
 import type { WonOffer } from '../../Records/Booking';
 import { answeredOrShown } from '../../Requests/answeredOrShown';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
+import { auctionQueryKey } from '../../Requests/useAuctionQuery';
+import { useAuctionUser } from '../../State/useAuctionSelector';
 import { storeFile } from '../../Uploads/FileUploadHelper';
 import { showUploadFailure } from '../../Uploads/showUploadFailure';
 import { asStored, type UploadFile } from '../../Uploads/UploadFile';
@@ -28,6 +31,8 @@ export function useBooking(offer: WonOffer) {
   const [step, setStep] = useState(FEES);
   const [isBooked, setBooked] = useState(false);
   const track = useBookingEvents(offer);
+  const queryClient = useQueryClient();
+  const userId = useAuctionUser()?.id;
   usePinnedAddress(form.pin, change);
 
   const [submit, { isLoading: isSending }] = useAuctionMutation(
@@ -59,6 +64,8 @@ export function useBooking(offer: WonOffer) {
     setAskedFor(false);
     // Also after a failure: the booking may have been made all the same.
     bookingsChanged.notify();
+    // What the screens below have loaded says that the car can still be booked.
+    await queryClient.invalidateQueries({ queryKey: auctionQueryKey(userId, []) });
   });
   useEffect(() => {
     if (isDue) void send();
