@@ -2,9 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { chooseAgency } from './support/agencies';
-import { byId, shown, useApp } from './support/app';
+import { byId, shown, useApp, type Visit } from './support/app';
 import { leave, listeners, openAuction } from './support/auctions';
-import { until } from './support/waiting';
+import { doubleTap } from './support/finger';
+import { becomes, until } from './support/waiting';
 
 const { open, control, requests, whileUnanswered } = useApp();
 
@@ -17,8 +18,8 @@ const stands = (page: Page, position: 'neutral' | 'leading' | 'outbid', price: s
   card(page).getByTestId(`price-${position}`).getByText(`AED ${price}`, { exact: true }).waitFor();
 const bids = async () => (await requests(OFFERS)).map(({ body }) => body!.offer as Record<string, number>);
 
-async function enter(as: string) {
-  const page = await open({ as });
+async function enter(as: string, visit?: Visit) {
+  const page = await open({ as, ...visit });
   if (as.startsWith('dealer@')) await byId(page, 'auction-banner').click();
   await byId(page, 'auctions-home').waitFor();
   await byId(page, `auction-card-${CAMRY}`).click();
@@ -78,6 +79,18 @@ test('two dealers bid against each other, by hand and automatically, until the a
   await byId(bidder, 'offer-card-negotiation-opened').getByText('Your bid was the highest').waitFor();
   await control('auction', { id: CAMRY, sellerOffer: 56_000 });
   await byId(bidder, 'offer-card-negotiation-revised').getByText('AED 56,000').waitFor();
+});
+
+test('the second tap of a double one on "Place Bid" neither raises the bid nor closes the sheet', async () => {
+  const page = await enter('bidder@sandbox.example', {
+    language: 'ar',
+    context: { viewport: { width: 360, height: 640 } },
+  });
+  // The sheet's "+" comes to lie where the button is.
+  await shown(page, 'auction-page').evaluate(element => (element.scrollTop = 170));
+  await doubleTap(card(page).getByTestId('place-bid'), { across: 0.15 });
+  await byId(page, 'auction-sheet-confirm').click();
+  await becomes(async () => (await bids()).map(bid => bid.bid_amount), [42_500]);
 });
 
 test('a bad day: a refused bid says why and is not repeated, a dead connection heals, and leaving ends every listener', async () => {

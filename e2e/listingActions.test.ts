@@ -98,16 +98,6 @@ test('several ads are refreshed at once; a product without credits for all, or f
   await (await row(16)).click();
   assert.ok(await featured.isDisabled());
 
-  // The second tap of a double one lands on the dialog's button, the moment that it is there.
-  await page.evaluate(() =>
-    new MutationObserver((_, observer) => {
-      const confirm = document.querySelector('[data-testid="dialog-dialog-confirm-btn-btn"]');
-      if (!confirm) return;
-      observer.disconnect();
-      const { x, y, width, height } = confirm.getBoundingClientRect();
-      (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement).click();
-    }).observe(document.body, { childList: true, subtree: true }),
-  );
   await refresh.click();
   await page.getByText('3 credit(s) would be deducted from your balance.').waitFor();
   const figures = page.waitForResponse(/get-user-informations/);

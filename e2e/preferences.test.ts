@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { byId, useApp } from './support/app';
+import { byId, shown, useApp } from './support/app';
 import { reachRoute } from './support/auctions';
 import { doubleTap, pull, scrollBy, touch } from './support/finger';
 import { openRoute } from './support/routes';
@@ -70,6 +70,9 @@ test('a preference is made, changed and deleted, and the stars and the order of 
 
   await openPreferences(page);
   await byId(page, 'set-preferences').click();
+  await byId(page, 'field-makeModel').click();
+  // The second tap falls on the form's own arrow, and would leave that too.
+  await doubleTap(shown(page, 'auction-back'));
   await byId(page, 'field-makeModel').click();
   await page.getByRole('searchbox').fill('zzz');
   await page.getByText("No Make's found").waitFor();

@@ -8,7 +8,6 @@ import { SETTING_KEYS } from '#/core/settingKeys';
 import { AUCTION_SETTING_KEYS } from '../auction-app-module/src/Config/settingKeys';
 import { setting } from '../native/settings';
 import { startSandbox } from '../sandbox/server';
-import { isDeaf } from './isDeaf';
 
 jest.mock('expo-constants', () => ({ expoConfig: {} }));
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), registerRootComponent: jest.fn() }));
@@ -104,12 +103,7 @@ const isDrawn = (id: TestId, nodes: ReactTestRendererNode[] = drawing()): boolea
     return (typeof id === 'string' ? id === testID : id.test(testID)) || isDrawn(id, node.children ?? []);
   });
 
-/** Waits as a person does for a button that takes no tap in its first moment. */
-export async function tap(id: TestId) {
-  const element = await see(id);
-  await waitFor(() => expect(isDeaf(element)).toBe(false));
-  await fireEventAsync.press(element);
-}
+export const tap = async (id: TestId) => fireEventAsync.press(await see(id));
 
 export const type = async (id: TestId, text: string) => fireEventAsync.changeText(await see(id), text);
 

@@ -60,16 +60,19 @@ export const scrollTo = (page: Page, target: Locator) =>
   });
 
 /** Two taps on one spot: the second lands on whatever the first has put there. Both are made within the page. */
-export async function doubleTap(target: Locator) {
+export async function doubleTap(target: Locator, { across = 0.5 } = {}) {
   await target.click({ trial: true });
-  await target.evaluate(async element => {
+  await target.evaluate(async (element, share) => {
     const { x, y, width, height } = element.getBoundingClientRect();
+    const place = { clientX: x + width * share, clientY: y + height / 2 };
     for (let tap = 0; tap < 2; tap++) {
-      document
-        .elementFromPoint(x + width / 2, y + height / 2)
-        ?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      const touched = document.elementFromPoint(place.clientX, place.clientY);
+      for (const type of ['mousedown', 'mouseup', 'click'])
+        touched?.dispatchEvent(
+          new MouseEvent(type, { bubbles: true, ...place, buttons: type === 'mousedown' ? 1 : 0 }),
+        );
       await new Promise(requestAnimationFrame);
       await new Promise(requestAnimationFrame);
     }
-  });
+  }, across);
 }

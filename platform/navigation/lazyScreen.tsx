@@ -1,4 +1,5 @@
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { guardFinger } from '../overlay/fingerGuard';
 
 type Load<Family> = () => Promise<Family>;
 
@@ -26,6 +27,7 @@ export function lazyScreen<Family, Name extends keyof Family>(
         family => {
           loaded.set(load, family);
           setScreen(() => family[name] as ComponentType);
+          guardFinger();
         },
         (error: unknown) =>
           // Thrown while drawing, it reaches the error boundary.

@@ -1,6 +1,7 @@
-import { createContext, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { createContext, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { FingerGuard, followFinger, guardFinger } from './fingerGuard';
 import { HintLayer } from './HintLayer';
 import { newLayer, openLayer } from './layers';
 import { Toasts } from './toasts';
@@ -61,18 +62,38 @@ export function Overlay({
       {children}
     </OverlayContext>
   );
-  return isHint ? <HintLayer>{content}</HintLayer> : <Layer onRequestClose={close}>{content}</Layer>;
+  return isHint ? (
+    <HintLayer>{content}</HintLayer>
+  ) : (
+    <Layer isOpen={isOpen} onRequestClose={close}>
+      {content}
+    </Layer>
+  );
 }
 
-function Layer({ onRequestClose, children }: { onRequestClose: () => void; children: ReactNode }) {
+interface LayerProps {
+  isOpen: boolean;
+  onRequestClose: () => void;
+  children: ReactNode;
+}
+
+function Layer({ isOpen, onRequestClose, children }: LayerProps) {
   const [layer] = useState(newLayer);
   const close = useEffectEvent(onRequestClose);
-  useEffect(() => openLayer(layer, () => close()), [layer]);
+  // Before the next tap can arrive.
+  useLayoutEffect(() => openLayer(layer, () => close()), [layer]);
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    guardFinger();
+    // What it has covered comes back under the finger as well.
+    return guardFinger;
+  }, [isOpen]);
   return (
     <Window onRequestClose={onRequestClose}>
-      <GestureHandlerRootView style={styles.cover}>
+      <GestureHandlerRootView style={styles.cover} {...followFinger}>
         {children}
         <Toasts layer={layer} />
+        <FingerGuard layer={layer} />
       </GestureHandlerRootView>
     </Window>
   );

@@ -11,6 +11,7 @@ import { KitProvider } from '#/components/kit';
 import { NotificationAlert } from '#/components/NotificationAlert';
 import { EVENTS, useAnalytics, usePerformanceCollection } from '#/core/analytics';
 import { isRTL } from '@sellvane/platform/mirror';
+import { followFinger } from '@sellvane/platform/overlay/fingerGuard';
 import { persistOptions, queryClient } from '#/core/queryClient';
 import { setDefaultRemoteConfigValues } from '#/core/remoteConfig';
 import { exceptionHandler } from '#/core/reporting';
@@ -53,7 +54,7 @@ export function App() {
 
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
-      <View style={{ flex: 1 }} {...direction}>
+      <View style={{ flex: 1 }} {...direction} {...followFinger}>
         <Provider store={store}>
           <SiteContextProvider>
             <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>

@@ -19,6 +19,7 @@ import { CreditsCalculationResults, SpinPhotographyBookModal } from './creditHos
 import { ClearOfSides } from './ClearOfSides';
 import { DetailModal } from './DetailModal';
 import { freezeOnBlur, freezeWhileHidden } from '@sellvane/platform/navigation/FreezeWhileHidden';
+import { useGuardNewScreens } from '@sellvane/platform/navigation/useGuardNewScreens';
 import { everywhere, guest, LanguageSelectionScreen, session, type StackScreens } from './screens';
 import { useSessionCheck } from './useSessionCheck';
 
@@ -47,6 +48,7 @@ export function AppNavigation() {
   const formatMessage = useFormatMessage();
   const onLogout = useLogout();
   useInitialiseNotificationHandler();
+  useGuardNewScreens();
 
   const screensOf = (screens: StackScreens) =>
     (Object.keys(screens) as ScreenKey[]).map(screen => {

@@ -50,10 +50,7 @@ function setUp({
 jest.useFakeTimers();
 
 const press = (testID: string) => act(async () => fireEvent.press(screen.getByTestId(testID)));
-async function confirm() {
-  await act(async () => jest.advanceTimersByTime(500));
-  await press('auction-sheet-confirm');
-}
+const confirm = () => press('auction-sheet-confirm');
 
 test('the amount moves by steps, never under the offer to beat, and never by itself', async () => {
   const { write, requests } = setUp();
@@ -76,16 +73,6 @@ test('the amount moves by steps, never under the offer to beat, and never by its
   expect(requests.map(({ body }) => body)).toEqual([
     { offer: { bidder_id: bidder.id, bid_amount: 700, auction_id: 7, is_preferred: true } },
   ]);
-});
-
-test.each(['place-bid', 'auto-bid'])('the second tap of a double tap on %s sends nothing', async opener => {
-  const { write, requests } = setUp();
-  await write(RUNNING);
-  await press(opener);
-  await press('auction-sheet-confirm');
-  expect(requests).toEqual([]);
-  await confirm();
-  expect(requests).toHaveLength(1);
 });
 
 test('one opening sends one bid, and no sheet opens while it is under way', async () => {

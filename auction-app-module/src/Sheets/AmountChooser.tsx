@@ -1,4 +1,3 @@
-import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFloorBase, getStartAmount, isOfferPriceValid } from '../Bidding/bidAmounts';
@@ -50,17 +49,15 @@ export function AmountChooser({ live, confirmText, isBusy, onConfirm }: AmountCh
       <CustomFontTextView aria-live="assertive" style={styles.error}>
         {bottomSheetError}
       </CustomFontTextView>
-      <PastSecondTap>
-        <Button
-          testID="auction-sheet-confirm"
-          loading={isBusy}
-          loaderColor={Colors.black}
-          disabled={isBusy}
-          onPress={confirm}
-        >
-          {confirmText}
-        </Button>
-      </PastSecondTap>
+      <Button
+        testID="auction-sheet-confirm"
+        loading={isBusy}
+        loaderColor={Colors.black}
+        disabled={isBusy}
+        onPress={confirm}
+      >
+        {confirmText}
+      </Button>
     </View>
   );
 }

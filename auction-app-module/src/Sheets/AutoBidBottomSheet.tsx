@@ -1,4 +1,3 @@
-import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { IC_AUTO_BID } from '../Assets/Images';
@@ -21,14 +20,12 @@ export function AutoBidBottomSheet({ live, closeBottomSheet }: SheetContentProps
     <>
       <Icon img={IC_AUTO_BID} size={100} style={styles.picture} />
       <SheetQuestion title={t('Confirmation')} message={t('OfferDetail.bidInfoMessage')} />
-      <PastSecondTap>
-        <SheetButtons
-          confirmText={t('OfferDetail.turnOff')}
-          isBusy={autoBidLoading}
-          onConfirm={() => handleAutoBidToggle({ autoBid: false })}
-          onCancel={closeBottomSheet}
-        />
-      </PastSecondTap>
+      <SheetButtons
+        confirmText={t('OfferDetail.turnOff')}
+        isBusy={autoBidLoading}
+        onConfirm={() => handleAutoBidToggle({ autoBid: false })}
+        onCancel={closeBottomSheet}
+      />
     </>
   ) : (
     <AmountChooser

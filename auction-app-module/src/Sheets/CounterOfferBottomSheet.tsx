@@ -1,4 +1,3 @@
-import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -53,16 +52,14 @@ export function CounterOfferBottomSheet({
         onChange={setAmount}
         inputField
       />
-      <PastSecondTap>
-        <Button
-          testID="auction-sheet-confirm"
-          loading={isSending}
-          disabled={isSending}
-          onPress={onCounterButtonPress}
-        >
-          {t('Negotaitions.Counter')}
-        </Button>
-      </PastSecondTap>
+      <Button
+        testID="auction-sheet-confirm"
+        loading={isSending}
+        disabled={isSending}
+        onPress={onCounterButtonPress}
+      >
+        {t('Negotaitions.Counter')}
+      </Button>
     </ScrollView>
   );
 }

@@ -1,4 +1,3 @@
-import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { StyleSheet } from 'react-native';
 import { IC_CAR_WITH_BACKGROUND } from '../Assets/Images';
 import { MetricsSizes } from '../Theme/MetricsSizes';
@@ -29,11 +28,9 @@ export function NegotiationOfferBottomSheet({
       <BottomSheetHeaderText closeBottomSheet={closeBottomSheet} />
       <Icon img={IC_CAR_WITH_BACKGROUND} style={styles.picture} />
       <SheetQuestion title={mainHeading} message={description} />
-      <PastSecondTap>
-        <Button testID="auction-sheet-confirm" style={styles.button} loading={isSending} onPress={onConfirm}>
-          {mainHeading}
-        </Button>
-      </PastSecondTap>
+      <Button testID="auction-sheet-confirm" style={styles.button} loading={isSending} onPress={onConfirm}>
+        {mainHeading}
+      </Button>
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
+import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import {
   Button,
@@ -17,6 +17,8 @@ import type { DialogAction, DialogState } from '#/core/state/dialogState';
 
 export default function DialogContent({ dialog }: { dialog: DialogState }) {
   const isLarge = useIsLargeLayout();
+  // What became of an action takes the place of the question, and would be closed unread.
+  useFingerGuard(dialog.dialogTitle);
   return (
     <Modal isOpen={dialog.showDialog} closeOnOverlayClick={false}>
       <ModalBackdrop />
@@ -44,17 +46,15 @@ export default function DialogContent({ dialog }: { dialog: DialogState }) {
               ) : (
                 dialog.dialogMsg
               )}
-              <PastSecondTap>
-                <HStack justifyContent="center" space="md" mt="$2">
-                  {dialog.dialogLoading ? (
-                    <VStack my="$1" minH={40} flex={1}>
-                      <Loader top={-10} />
-                    </VStack>
-                  ) : (
-                    dialog.dialogActions.map(action => <ActionButton key={action.label} {...action} />)
-                  )}
-                </HStack>
-              </PastSecondTap>
+              <HStack alignSelf="stretch" justifyContent="center" space="md" mt="$2">
+                {dialog.dialogLoading ? (
+                  <VStack my="$1" minH={40} flex={1}>
+                    <Loader top={-10} />
+                  </VStack>
+                ) : (
+                  dialog.dialogActions.map(action => <ActionButton key={action.label} {...action} />)
+                )}
+              </HStack>
             </VStack>
           </ModalBody>
         </ErrorHandler>

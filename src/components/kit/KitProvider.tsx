@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
 import { isRTL } from '@sellvane/platform/mirror';
+import { FingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { GROUND } from '@sellvane/platform/overlay/layers';
 import type { ColorMode } from './resolveStyle';
 import { Toasts } from '@sellvane/platform/overlay/toasts';
@@ -27,6 +28,7 @@ export function KitProvider({ colorMode, children }: { colorMode: ColorMode; chi
       <BreakpointContext value={reached(width)}>
         {children}
         <Toasts layer={GROUND} />
+        <FingerGuard layer={GROUND} />
       </BreakpointContext>
     </ColorModeContext>
   );

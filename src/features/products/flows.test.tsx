@@ -3,7 +3,6 @@ import { createRef, useImperativeHandle } from 'react';
 import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
 import { type Listing, listingsChanged, setCurrentListing } from '#/features/listings';
-import { isDeaf } from '#test/isDeaf';
 import { renderHookWithProviders, renderWithProviders } from '#test/renderWithProviders';
 import { useListingActions } from './actions/useListingActions';
 import { useOpsListingActions } from './onePackage/useOpsListingActions';
@@ -53,7 +52,6 @@ async function setUp() {
   const confirm = async (...results: Answer[]) => {
     const callback = dialog().dialogActions[1]?.callback;
     const button = callback ? undefined : await screen.findByTestId('ops-detail-sheet-apply-btn');
-    if (button) await waitFor(() => expect(isDeaf(button)).toBe(false));
     await act(async () => [1, 2].forEach(() => (button ? fireEvent.press(button) : callback?.())));
     for (const result of results) await answer(result);
     await waitFor(() => expect(dialog().dialogActions).toHaveLength(1));

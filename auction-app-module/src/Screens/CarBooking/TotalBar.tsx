@@ -1,4 +1,3 @@
-import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/useAuctionSelector';
@@ -31,11 +30,9 @@ export function TotalBar({ booking: { offer, form, step, isSubmitting, proceed }
           {isSubmitting ? (
             <Loader loading color={Colors.black} style={styles.loader} />
           ) : (
-            <PastSecondTap>
-              <Button testID="booking-proceed" disabled={!canProceed(step, form)} onPress={proceed}>
-                {t('BookCar.proceed')}
-              </Button>
-            </PastSecondTap>
+            <Button testID="booking-proceed" disabled={!canProceed(step, form)} onPress={proceed}>
+              {t('BookCar.proceed')}
+            </Button>
           )}
         </View>
       </View>

@@ -1,3 +1,4 @@
+import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DocumentLabel, WonOffer } from '../../Records/Booking';
@@ -19,6 +20,7 @@ export function Wizard({ offer: loaded, labels = [] }: { offer: WonOffer; labels
   const [offer] = useState(loaded);
   const booking = useBooking(offer);
   const { step } = booking;
+  useFingerGuard(step);
 
   if (booking.isBooked) {
     return (
@@ -31,7 +33,7 @@ export function Wizard({ offer: loaded, labels = [] }: { offer: WonOffer; labels
   return (
     <>
       <StepBar step={step} onPressStep={booking.goToStep} />
-      {/* Drawn anew for each step, so that it starts at its top and its button waits out a double tap. */}
+      {/* Drawn anew for each step, so that it starts at its top. */}
       <FormScroll key={step} background={Colors.backgroundColor} footer={<TotalBar booking={booking} />}>
         <View testID={`booking-page-${step}`} style={styles.page}>
           <ImageCarousel inventory={offer.inventory} />

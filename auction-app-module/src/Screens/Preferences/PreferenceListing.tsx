@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { RefreshControl } from '@sellvane/platform/lists/RefreshControl';
+import { guardFinger } from '@sellvane/platform/overlay/fingerGuard';
 import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
@@ -28,9 +29,6 @@ import { ScreenFrame } from '../../Widgets/ScreenFrame';
 import { PreferenceShimmer } from './PreferenceShimmer';
 import { LISTING_KEY, useKeepPreferences } from './useKeepPreferences';
 
-/** Nothing asks before a deletion, and the next card moves under the finger: a double tap must not take that too. */
-const outlastDoubleTap = () => new Promise(resolve => setTimeout(resolve, 400));
-
 /** The bidder's buying preferences. */
 export function PreferenceListing() {
   const t = useTexts();
@@ -58,7 +56,8 @@ export function PreferenceListing() {
       onSuccess: async left => {
         await keepPreferences(left);
         showSuccess(t('UpdatePreferences.Preference_Updated_Successfully'));
-        await outlastDoubleTap();
+        // Nothing asks before a deletion, and the next card moves under the finger.
+        guardFinger();
       },
     },
   );

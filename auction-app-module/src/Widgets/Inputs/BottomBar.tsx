@@ -1,23 +1,13 @@
-import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/MetricsSizes';
 import { dividerStyle } from '../styles';
 
 /** Holds the buttons under a form or a list. */
-export function BottomBar({ children }: { children: ReactNode }) {
-  const navigation = useNavigation();
-  // The screen before had its button in the same place: a double tap on "Confirm" there must not save here.
-  const [visit, setVisit] = useState(0);
-  useEffect(() => navigation.addListener('focus', () => setVisit(count => count + 1)), [navigation]);
-  return (
-    <View style={styles.bar}>
-      <PastSecondTap key={visit}>{children}</PastSecondTap>
-    </View>
-  );
-}
+export const BottomBar = ({ children }: { children: ReactNode }) => (
+  <View style={styles.bar}>{children}</View>
+);
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,4 +1,4 @@
-import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
+import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useState } from 'react';
 import { Button, ButtonText, HStack, Text, VStack } from '#/components/kit';
 import { useIsLargeLayout } from '#/core/palette';
@@ -25,6 +25,8 @@ interface OpsCreditInfoViewProps {
 /** What the product sheet shows of an operation, and its buttons. */
 export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: OpsCreditInfoViewProps) {
   const formatMessage = useFormatMessage();
+  // The price had to be asked for, so it comes later than the sheet.
+  useFingerGuard();
   const [isSwitchOn, setSwitchOn] = useState(isAutomatic(payload));
   const { product, listings, onAutoVas } = payload;
   const { requiredCredits, totalCredits, listingBreakdown } = creditsData;
@@ -70,31 +72,29 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
         </HStack>
       )}
       {button ? (
-        <PastSecondTap>
-          <HStack space="lg">
-            {isSideBySide ? (
-              <Button
-                flex={1}
-                size="xl"
-                variant="outline"
-                testID="ops-detail-sheet-enable-disable-btn"
-                onPress={onCancel}
-              >
-                <ButtonText fontSize={16}>{formatMessage('cancel')}</ButtonText>
-              </Button>
-            ) : null}
+        <HStack space="lg">
+          {isSideBySide ? (
             <Button
               flex={1}
               size="xl"
-              gap="$2"
-              testID="ops-detail-sheet-apply-btn"
-              onPress={() => onApply(isSwitchOn)}
+              variant="outline"
+              testID="ops-detail-sheet-enable-disable-btn"
+              onPress={onCancel}
             >
-              <ButtonText fontSize={16}>{formatMessage(button)}</ButtonText>
-              {box === 'switch' ? <CreditAmount credits={requiredCredits} color="$white" /> : null}
+              <ButtonText fontSize={16}>{formatMessage('cancel')}</ButtonText>
             </Button>
-          </HStack>
-        </PastSecondTap>
+          ) : null}
+          <Button
+            flex={1}
+            size="xl"
+            gap="$2"
+            testID="ops-detail-sheet-apply-btn"
+            onPress={() => onApply(isSwitchOn)}
+          >
+            <ButtonText fontSize={16}>{formatMessage(button)}</ButtonText>
+            {box === 'switch' ? <CreditAmount credits={requiredCredits} color="$white" /> : null}
+          </Button>
+        </HStack>
       ) : null}
     </VStack>
   );

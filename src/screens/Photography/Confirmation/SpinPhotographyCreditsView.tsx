@@ -1,4 +1,3 @@
-import { PastSecondTap } from '@sellvane/platform/overlay/PastSecondTap';
 import { Button, ButtonText, Center, Spinner, Text, VStack } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
 import type { PhotographyBookingDetails } from '#/core/utilities';
@@ -38,14 +37,12 @@ export function SpinPhotographyCreditsView({
       {creditsAvailable < cost ? (
         <InsufficientCredits />
       ) : (
-        <PastSecondTap>
-          <Button testID="ops-detail-sheet-apply-btn" size="xl" gap="$2" onPress={onPress}>
-            <ButtonText fontFamily="$heading" fontSize={16}>
-              {formatMessage('submit_for')}
-            </ButtonText>
-            <CreditAmount credits={cost} color="$singletons50" />
-          </Button>
-        </PastSecondTap>
+        <Button testID="ops-detail-sheet-apply-btn" size="xl" gap="$2" onPress={onPress}>
+          <ButtonText fontFamily="$heading" fontSize={16}>
+            {formatMessage('submit_for')}
+          </ButtonText>
+          <CreditAmount credits={cost} color="$singletons50" />
+        </Button>
       )}
     </VStack>
   );
