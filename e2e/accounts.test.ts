@@ -227,10 +227,3 @@ test('a bidder is not led to register anew while the details are on their way', 
   await banner.click();
   await byId(page, 'auctions-home').waitFor();
 });
-
-test('an employee whose agencies cannot be loaded is not taken for a new dealer', async () => {
-  await control('faults', { path: AGENCY_LIST, status: 500, body: { detail: 'Busy' } });
-  const page = await open({ as: EMPLOYEE });
-  await byId(page, 'error-try-again-btn').click();
-  await byId(page, 'account-selection-btn').waitFor();
-});

@@ -1,6 +1,6 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { GET_ACCOUNTS, getBaseUrl } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { confirmed, fetchNext } from '#/core/client';
 import type { AgentAccount } from '#/core/storage';
 
 export const PAGE_SIZE = 20;
@@ -22,12 +22,9 @@ export async function getAccountsURL({ searchText, offset = 0 }: AccountsRequest
   return `${await getBaseUrl(GET_ACCOUNTS)}?${query}`;
 }
 
-/** A page of the agency accounts that the user may act for. */
+/** A page of the agency accounts that the user may act for. A dealer who works for nobody else may get no list at all. */
 export async function fetchAccounts(request?: AccountsRequest): Promise<AccountsAnswer> {
-  const { payload, total_size } = answerWith(
-    await fetchNext<AccountsAnswer>(await getAccountsURL(request)),
-    'payload',
-  );
+  const { payload, total_size } = confirmed(await fetchNext<AccountsAnswer>(await getAccountsURL(request)));
   const accounts = entriesWith(payload, 'agent_user_id').map(account => ({
     ...account,
     agent_email: account.agent_email ?? '',

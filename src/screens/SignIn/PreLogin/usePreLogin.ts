@@ -6,7 +6,7 @@ import { isWeb } from '@sellvane/platform/device';
 import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { registerUserToMoEngage } from '#/core/services/push';
-import { useApiErrorHandler } from '#/core/session';
+import { endsSession, useApiErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
 import { getCurrentAccount } from '#/core/storage';
 import {
@@ -83,9 +83,11 @@ export function usePreLogin() {
     }
 
     const agencies = await dispatch(getUserAccounts());
-    // Without the list nobody can tell an employee from a new dealer.
-    if (getUserAccounts.rejected.match(agencies)) return handleError(agencies.error, showBlocker, true);
-    if (agencies.payload.payload.length > 0) {
+    if (getUserAccounts.rejected.match(agencies)) {
+      // Without the list nobody can tell an employee from a new dealer. Who sells cars already can do without it.
+      const isDealer = !isEmployee && accounts?.is_active_auto_agent;
+      if (!isDealer || endsSession(agencies.error)) return handleError(agencies.error, showBlocker, true);
+    } else if (agencies.payload.payload.length > 0) {
       const { payload: accountList, total_size: totalAccounts } = agencies.payload;
       routes.resetTo({ screen: 'AccountSelection', params: { setAccountPref: mustChoose } });
       dispatch(setUserAccounts(accountList));
