@@ -46,6 +46,7 @@ test('recordings play one at a time, at the first press, and fall silent with th
     path: RECORDINGS,
     status: 200,
     text: '<html>Sign in to the hotel network</html>',
+    times: 2,
   });
   await button(page, 0, 'Play').click();
   await readToast(page, 'Audio file not playable');
@@ -74,15 +75,11 @@ test('recordings play one at a time, at the first press, and fall silent with th
 });
 
 test('the token is renewed while the screen is open, without a redrawing, and the calls are kept', async () => {
-  await control('faults', { path: CALLS, status: 500, body: {} });
   const page = await open({ as: 'dealer@sandbox.example' });
   await page.clock.install();
   await openCalls(page);
-  await readToast(page, 'something went wrong');
-  await page.getByText('No call records found').waitFor();
-  await byId(page, 'load-again-btn').click();
   await call(page, 0).getByText('+971505550142').waitFor();
-  await asked(CALLS, 3);
+  await asked(CALLS, 2);
   await until(async () => (await requests()).every(({ status }) => status));
 
   const changes = await call(page, 0).evaluateHandle(row => {

@@ -37,6 +37,8 @@ const LOAD_LIMIT = 20_000;
 
 interface Surroundings {
   openSound: OpenSound;
+  /** Renews the access token. The way to a recording goes past the client, which would do so itself. */
+  renewAccess: () => Promise<unknown>;
   /** Sound begins, or goes on after a pause. */
   onPlay: () => void;
   onUnplayable: () => void;
@@ -44,6 +46,7 @@ interface Surroundings {
 
 interface Turn {
   recording: string;
+  hasRenewed: boolean;
   sound?: Sound;
   loadTimer: ReturnType<typeof setTimeout>;
 }
@@ -54,7 +57,7 @@ export type Playback = ReturnType<typeof createPlayback>;
  * Plays the recordings of a list, one at a time. It knows them by their address and not by their rows, which the list
  * hands on to other calls as it scrolls.
  */
-export function createPlayback({ openSound, onPlay, onUnplayable }: Surroundings) {
+export function createPlayback({ openSound, renewAccess, onPlay, onUnplayable }: Surroundings) {
   const states = new Map<string, PlayerState>();
   const listeners = createListeners();
   /** The one recording that is loaded, or on its way. */
@@ -97,6 +100,13 @@ export function createPlayback({ openSound, onPlay, onUnplayable }: Surroundings
     onUnplayable();
   }
 
+  /** A player does not say why it was refused. Most often the token has expired, so a new one gets another try. */
+  function failOnce(turn: Turn, failure: unknown) {
+    const isFirst = turn === current && !turn.hasRenewed && stateOf(turn.recording).phase === 'loading';
+    if (isFirst) void load(turn.recording, true);
+    else fail(turn, failure);
+  }
+
   function follow(turn: Turn, { isPlaying, position, length }: SoundStatus) {
     if (turn !== current) return;
     if (stateOf(turn.recording).phase === 'loading') {
@@ -108,22 +118,24 @@ export function createPlayback({ openSound, onPlay, onUnplayable }: Surroundings
     else show(turn.recording, { position });
   }
 
-  async function load(recording: string) {
+  async function load(recording: string, hasRenewed = false) {
     stop();
     const turn: Turn = {
       recording,
+      hasRenewed,
       loadTimer: setTimeout(() => fail(turn, new Error('No recording in time')), LOAD_LIMIT),
     };
     current = turn;
     show(recording, { phase: 'loading', position: 0 });
     try {
+      if (hasRenewed) await renewAccess();
       turn.sound = await openSound(recording, {
         onStatus: status => follow(turn, status),
-        onFailure: failure => fail(turn, failure),
+        onFailure: failure => failOnce(turn, failure),
       });
       if (turn !== current) turn.sound.unload();
     } catch (failure) {
-      fail(turn, failure);
+      failOnce(turn, failure);
     }
   }
 

@@ -24,7 +24,8 @@ function fakePlayer() {
 
 function setUp() {
   const [onPlay, onUnplayable] = [jest.fn(), jest.fn()];
-  const playback = createPlayback({ openSound, onPlay, onUnplayable });
+  const renewAccess = () => saveTokens({ access_token: 'renewed', refresh_token: 'r' });
+  const playback = createPlayback({ openSound, renewAccess, onPlay, onUnplayable });
   async function press(recording: string) {
     const player = fakePlayer();
     jest.mocked(createAudioPlayer).mockReturnValueOnce(player as never);
@@ -94,6 +95,21 @@ test.each([
   player.report();
   player.report(status);
   expect(playback.stateOf(A)).toMatchObject({ phase, position: phase === 'idle' ? 0 : 4900 });
+});
+
+test('a recording that is refused is asked for once more with a new token', async () => {
+  const { playback, press, onUnplayable } = setUp();
+  const refused = await press(A);
+  const player = fakePlayer();
+  jest.mocked(createAudioPlayer).mockReturnValueOnce(player as never);
+  refused.report({ isLoaded: false, error: 'Response code: 401' });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(jest.mocked(createAudioPlayer).mock.lastCall![0]).toMatchObject({
+    headers: { 'X-Access-Token': 'renewed' },
+  });
+  player.report();
+  expect(playback.stateOf(A).phase).toBe('playing');
+  expect(onUnplayable).not.toHaveBeenCalled();
 });
 
 test.each([

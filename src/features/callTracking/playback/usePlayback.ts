@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { EVENTS, trackEvent } from '#/core/analytics';
+import { refreshToken } from '#/core/client';
 import { ExceptionContexts } from '#/core/reporting';
 import { useErrorToast } from '#/core/state/useErrorToast';
 import { createPlayback, type OpenSound } from './createPlayback';
@@ -19,7 +20,12 @@ const onPlay = () =>
 export function usePlayback() {
   const showError = useErrorToast();
   const [playback] = useState(() =>
-    createPlayback({ openSound, onPlay, onUnplayable: () => showError('audio_not_playable') }),
+    createPlayback({
+      openSound,
+      renewAccess: refreshToken,
+      onPlay,
+      onUnplayable: () => showError('audio_not_playable'),
+    }),
   );
   useFocusEffect(useCallback(() => playback.stop, [playback]));
   return playback;
