@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { readToast } from './support/waiting';
 
 const { open, control, requests, asked, whileUnanswered } = useApp();
 
@@ -118,7 +117,7 @@ test('the account, the leaderboard and a listing are each exported with their ow
   );
 });
 
-test('the export form refuses a wrong address, stays open offline, sends once, and closes on other failures', async () => {
+test('the export form refuses a wrong address, sends once, and stays open whatever fails', async () => {
   const EXPORT = `${PERFORMANCE}export/`;
   const page = await open({ as: DEALER, desk: true });
   await byId(page, 'performance-chart').waitFor();
@@ -146,6 +145,5 @@ test('the export form refuses a wrong address, stays open offline, sends once, a
 
   await control('faults', { path: EXPORT, status: 502, text: '<html>Bad gateway</html>' });
   await submit.click();
-  await submit.waitFor({ state: 'detached' });
-  await readToast(page, /something went wrong/);
+  await exportPart(page, 'error-message').getByText('No answer came').waitFor();
 });

@@ -17,7 +17,7 @@ interface EmailReportFormProps {
 /** Asks where a report shall go, and tells when it has gone. */
 export function EmailReportForm({ testID, send, onClose, isModalView }: EmailReportFormProps) {
   const formatMessage = useFormatMessage();
-  const { email, setEmail, error, isLoading, isDone, submit } = useEmailReport(send, onClose);
+  const { email, setEmail, error, isLoading, isDone, submit } = useEmailReport(send);
 
   if (isDone) {
     return (

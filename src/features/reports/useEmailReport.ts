@@ -1,4 +1,4 @@
-import { isUnanswered, kindOf } from '@sellvane/platform/requests/RequestError';
+import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { useEffect, useState } from 'react';
 import { getUserDetails } from '#/core/client';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
@@ -7,7 +7,7 @@ import type { TextKey } from '#/core/texts';
 import { isValidEmail } from '#/core/utilities';
 
 /** The state of the form that has a report sent. It starts with the user's own address. */
-export function useEmailReport(send: (email: string) => Promise<boolean>, onClose: () => void) {
+export function useEmailReport(send: (email: string) => Promise<boolean>) {
   const [email, setEmail] = useState('');
   const [error, setError] = useState<TextKey>();
   const [isDone, setDone] = useState(false);
@@ -20,11 +20,8 @@ export function useEmailReport(send: (email: string) => Promise<boolean>, onClos
 
   const [request, { isLoading }] = useApiMutation(send, {
     onSuccess: setDone,
-    // Nothing is lost by a second report: the form stays, ready to send it.
+    // Nothing is lost by a second report: the form stays after every failure, ready to send it.
     onUnanswered: failure => setError(kindOf(failure) === 'cut' ? 'offline_message' : 'no_answer'),
-    onFailure: failure => {
-      if (!isUnanswered(failure)) onClose();
-    },
   });
 
   const submit = () => {
