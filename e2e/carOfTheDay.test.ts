@@ -80,9 +80,7 @@ test('with a credit package: days that do not load, a day too many, a lost booki
   await openMenu(2);
   await byId(page, 'listing-detail-cotd-btn').click();
   await readToast(page, 'Oops, something went wrong');
-  await page.getByText('Return to Listing', { exact: true }).click();
-
-  await byId(page, 'cotd-link').click();
+  await byId(page, 'load-again-btn').click();
   await freeDays(page).nth(0).click();
   await freeDays(page).nth(1).click();
   await byId(page, 'out-of-credits-modal-close').click();

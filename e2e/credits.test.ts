@@ -6,7 +6,6 @@ import { scrollUntil } from './support/finger';
 import { balanceBecomes, balanceOf, figureOf, readResult, showListings } from './support/listings';
 import { pick } from './support/pickers';
 import { logIn, logOut } from './support/session';
-import { readToast } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -81,13 +80,13 @@ test('buckets are listed in their order; who signs in next has the strip, at 0 w
   assert.doesNotMatch(await byId(page, 'bottomsheet').innerText(), /NaN|null|undefined|Invalid/);
 });
 
-test('the history goes through both months, past a failed page; it is exported; a listing has its own', async () => {
-  await control('faults', { path: HISTORY, skip: 1, status: 500, body: {} });
+test('the history goes through both months, past a refused page; it is exported; a listing has its own', async () => {
+  const refusal = { detail: 'You do not have permission to perform this action.' };
+  await control('faults', { path: HISTORY, skip: 1, status: 403, body: refusal });
   const page = await open({ as: DEALER });
   await openFromAccount(page, 'credits-consumption-nav');
   await entries(page).filter({ hasText: 'Premium applied' }).getByText('Land Cruiser').first().waitFor();
   await scrollUntil(page, () => byId(page, 'load-again-btn').isVisible());
-  await readToast(page, 'Oops');
   await byId(page, 'load-again-btn').click();
   await scrollUntil(page, async () => (await requests(HISTORY)).length >= 7);
   const pages = (await requests(HISTORY)).map(({ query }) => query);
@@ -164,17 +163,11 @@ async function chooseModel(page: Page, model: string) {
 }
 
 test('the calculator leads from make to results, whatever fails on the way, and is filled in again', async () => {
-  await control('faults', {
-    path: '/dealer/v2/credit-calculator-field-options/',
-    status: 502,
-    text: '<html>',
-  });
   await control('faults', { path: '/m/api/v5/classified/category/', status: 500, body: {} });
   await control('faults', { path: CALCULATION, status: 400, body: { errors: { price: ['Invalid'] } } });
   const page = await open({ as: DEALER, desk: true });
   const [calculate, price] = [byId(page, 'calculate-credits-btn'), page.getByPlaceholder('Price(AED)')];
   await openFromAccount(page, 'credits-calculator-nav');
-  await byId(page, 'load-again-btn').click();
 
   await byId(page, 'chip-site').getByText('Sharjah').click();
   await chooseModel(page, 'Toyota Land Cruiser');

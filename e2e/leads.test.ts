@@ -98,13 +98,8 @@ test('search, quick filter, order and the filter screen go together', async () =
   );
 });
 
-test('a failed list, refresh or page says so, loses no row and can be asked for again', async () => {
-  await control('faults', { path: LIST, status: 502, text: '<html>Bad gateway</html>' });
-  const page = await open({ as: 'dealer@sandbox.example' });
-  await byId(page, 'tab-LeadsScreen').click();
-  await readToast(page, FAILED);
-  await page.getByText('No leads found').waitFor();
-  await byId(page, 'load-again-btn').click();
+test('a failed refresh or page says so, loses no row and can be asked for again', async () => {
+  const page = await openTab();
   await row(page, 'Omar').waitFor();
 
   await control('faults', { path: LIST, status: 500, body: {} });
@@ -173,7 +168,7 @@ test('a lead offers the ways that its history holds, and tells a deleted ad from
   await row(page, 'فاطمة').click();
   await asked(HISTORY, 2);
   await readToast(page, FAILED);
-  await byId(page, 'load-again-btn').click();
+  await byId(page, 'load-again-btn').last().click();
   await until(async () => (await byId(page, 'lead-history-entry').count()) === 5);
   assert.equal(await page.getByText(/has been deleted|Show all/).count(), 0);
   await back(page);

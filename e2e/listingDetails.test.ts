@@ -53,6 +53,7 @@ test('a listing that cannot be loaded leads back with a word why, and opens at t
   const { page, paths } = await openListings('dealer@sandbox.example');
   for (const [status, body, word] of [
     [500, { detail: 'Server error', id: 'an error is no listing' }, 'Oops, something went wrong'],
+    [403, { detail: 'You do not have permission to perform this action.' }, 'Oops, something went wrong'],
     [404, { detail: 'Not found' }, 'This listing has been deleted'],
   ] as const) {
     await control('faults', { path: paths[0], status, body });
@@ -66,16 +67,10 @@ test('a listing that cannot be loaded leads back with a word why, and opens at t
   await cards(page).first().waitFor();
 });
 
-test('widgets that fail load again on demand; the product history opens and closes', async () => {
+test('the product history opens and closes', async () => {
   const { page } = await openListings('credits@sandbox.example');
-  await control('faults', { path: '/dealer/v1/listing/', times: 2, status: 500, body: {} });
   await rows(page).nth(1).click();
-  const visibility = byId(page, 'listing-visibility-widget');
-  await visibility.getByTestId('load-again-btn').click();
-  await visibility.getByText('High Performing').waitFor();
   const history = byId(page, 'product-history-widget');
-  await history.getByTestId('load-again-btn').click();
-
   const entries = history.getByText(/^(Active|Scheduled|Applied) /);
   await history.getByText('View more').click();
   assert.ok((await entries.count()) > 2);

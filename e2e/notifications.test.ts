@@ -61,13 +61,8 @@ test('the bell counts, the inbox pages, and a tapped notification is read and le
 
 test('the inbox on a bad day', async () => {
   const page = await open({ as: DEALER });
-  await control('faults', { path: `${INBOX}?`, status: 500, body: { detail: 'Down' } });
-  await byId(page, 'notification-btn').click();
-  await readToast(page, ERROR);
-  assert.equal(await page.getByText('No Results to Show').count(), 0);
-
   await control('faults', { path: `${INBOX}mark-as-seen/`, status: 502, text: '<html>' });
-  await byId(page, 'load-again-btn').click();
+  await byId(page, 'notification-btn').click();
   await readToast(page, ERROR);
   // A browser asks again by itself, on each connection that it has kept open.
   await control('faults', { path: `${INBOX}?page=1`, drop: true, times: 100 });

@@ -123,10 +123,10 @@ test('a card that fails leaves the others standing, claims nothing, and is not r
   await pull(page);
   await first(page).getByTestId('load-again-btn').waitFor();
   await first(page).getByTestId('period-filter-btn').waitFor();
-  await byId(page, 'listings-summary').waitFor({ state: 'detached' });
   assert.equal(await page.getByText(/Stay tuned/).count(), 0);
   await first(page).getByTestId('load-again-btn').click();
   await byId(page, 'performance-chart').waitFor();
+  await lines(page).first().waitFor();
 });
 
 test('a dealer without listings is told to wait, who rents cars out has no figures yet, and the flag leaves one card', async () => {

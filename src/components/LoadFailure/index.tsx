@@ -1,18 +1,25 @@
+import { useLoadAgain } from '@sellvane/platform/requests/failedLoads';
 import { Center, Text, VStack, type VStackProps } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useFormatMessage } from '#/core/texts';
 
 interface LoadFailureProps extends VStackProps {
-  onRetry: () => void;
+  /** For what is not loaded by `useApiQuery` or a paged list: those are asked for again anyway. */
+  onRetry?: () => void;
 }
 
-/** In place of content that could not be loaded. */
+/** In place of content that could not be loaded. Its button asks again for everything that the screen misses. */
 export function LoadFailure({ onRetry, ...column }: LoadFailureProps) {
   const formatMessage = useFormatMessage();
+  const loadAgain = useLoadAgain();
+  const tryAgain = () => {
+    onRetry?.();
+    loadAgain();
+  };
   return (
     <VStack alignItems="center" py="$2" {...column}>
       <Text color="$grey800">{formatMessage('oops')}</Text>
-      <PressableWithEffect testID="load-again-btn" borderRadius="$sm" onPress={onRetry}>
+      <PressableWithEffect testID="load-again-btn" borderRadius="$sm" onPress={tryAgain}>
         <Center px="$3" h="$11">
           <Text fontFamily="$heading" color="$blue600">
             {formatMessage('try_again')}

@@ -3,7 +3,8 @@ import {
   type PagedListProps,
   PagedListView,
 } from '@sellvane/platform/lists/PagedListView';
-import { type ReactElement, useEffect, useEffectEvent } from 'react';
+import { kindOf } from '@sellvane/platform/requests/RequestError';
+import { useFailedLoad } from '@sellvane/platform/requests/useFailedLoad';
 import { colorToken, Spinner } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
@@ -12,31 +13,26 @@ import { useApiErrorHandler } from '#/core/session';
 const look = {
   loader: <Loader />,
   moreLoader: <Spinner my="$4" />,
+  renderFailure: (_: () => void, isAlone: boolean) => <LoadFailure mt={isAlone ? '$16' : '$0'} />,
   tintColor: colorToken('$primary500'),
 };
 
 interface Props<Row> extends PagedListProps<Row>, Partial<PagedListLook> {
-  keepsScreen?: boolean;
-  /** For a list that shows its empty view also when nothing could be loaded: puts the failure into that view. */
-  emptyAround?: (failure: ReactElement) => ReactElement;
+  /** Its failures are told in its own place alone. Only the end of the session is everybody's business. */
+  isQuiet?: boolean;
 }
 
 /** The dealer side's paged list. Each failed page gets the app's common reaction. */
-export function PagedList<Row>({ keepsScreen, emptyAround, ...list }: Props<Row>) {
+export function PagedList<Row>({ isQuiet, ...list }: Props<Row>) {
   // A weak signal is no reason to put the crash screen in place of loaded rows.
-  const { handleError } = useApiErrorHandler({ keepsScreen: keepsScreen ?? list.rows.length > 0 });
-  const { error } = list.paging;
-  const react = useEffectEvent(() => handleError(error));
-  useEffect(() => {
-    if (error) react();
-  }, [error]);
+  const { handleError } = useApiErrorHandler({ keepsScreen: list.rows.length > 0 });
+  const { error, failedPart } = list.paging;
+  useFailedLoad(error, {
+    tell: failure => {
+      if (!isQuiet || kindOf(failure) === 'loggedOut') handleError(failure);
+    },
+    loadAgain: failedPart === 'more' ? list.onLoadMore : list.onRefresh,
+  });
 
-  const renderFailure = (retry: () => void, isAlone: boolean) =>
-    isAlone && emptyAround ? (
-      emptyAround(<LoadFailure mt="$4" onRetry={retry} />)
-    ) : (
-      <LoadFailure mt={isAlone ? '$16' : '$0'} onRetry={retry} />
-    );
-
-  return <PagedListView {...look} renderFailure={renderFailure} {...list} />;
+  return <PagedListView {...look} {...list} />;
 }

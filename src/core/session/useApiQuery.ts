@@ -1,5 +1,5 @@
+import { useFailedLoad } from '@sellvane/platform/requests/useFailedLoad';
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
 import { useApiErrorHandler } from './useApiErrorHandler';
 
 /** What the back end holds, kept in the cache. Each failure gets the app's common reaction, once; the screen stays. */
@@ -10,10 +10,7 @@ export function useApiQuery<Answer, Data = Answer>(options: UseQueryOptions<Answ
 
   // The cache keeps the last failure beside its data, also while a later visit asks again.
   const error = query.isFetching ? null : query.error;
-  const react = useEffectEvent(() => handleError(error));
-  useEffect(() => {
-    if (error) react();
-  }, [error]);
+  useFailedLoad(error, { tell: handleError, loadAgain: () => void query.refetch() });
 
   return query;
 }

@@ -10,13 +10,7 @@ interface EmptyListingsProps extends VStackProps {
 }
 
 /** What a list says in its own place when it has nothing to show. */
-export function EmptyListings({
-  heading,
-  message,
-  isShowLogoutBtn,
-  children,
-  ...column
-}: EmptyListingsProps) {
+export function EmptyListings({ heading, message, isShowLogoutBtn, ...column }: EmptyListingsProps) {
   const formatMessage = useFormatMessage();
   const logout = useTrackedLogout();
   return (
@@ -29,7 +23,6 @@ export function EmptyListings({
           {message}
         </Text>
       ) : null}
-      {children}
       {isShowLogoutBtn ? (
         <Button variant="link" testID="logout-btn-account-selection" onPress={logout}>
           <ButtonText>{formatMessage('logout')}</ButtonText>

@@ -12,5 +12,5 @@ interface FiguresAreaProps<Figures> {
 /** The figures of the chosen period. Those that could not be loaded are never shown as zeros. */
 export function FiguresArea<Figures>({ query, children }: FiguresAreaProps<Figures>) {
   if (query.data) return children(query.data);
-  return <Center h={300}>{query.isLoading ? <Loader /> : <LoadFailure onRetry={query.reload} />}</Center>;
+  return <Center h={300}>{query.isLoading ? <Loader /> : <LoadFailure />}</Center>;
 }

@@ -7,7 +7,7 @@ import { useApiQuery } from '#/core/session';
 export function useFiguresQuery<Figures>(key: string, load: () => Promise<Figures>) {
   const queryClient = useQueryClient();
   const queryKey = [key];
-  const { data, isPending, refetch } = useApiQuery({
+  const { data, isPending } = useApiQuery({
     queryKey,
     queryFn: load,
     staleTime: STALE_TIME,
@@ -18,7 +18,7 @@ export function useFiguresQuery<Figures>(key: string, load: () => Promise<Figure
     if (!isPending) void queryClient.resetQueries({ queryKey });
   });
 
-  return { data, isLoading: isPending, reload: () => void refetch() };
+  return { data, isLoading: isPending };
 }
 
 export type FiguresQuery<Figures> = ReturnType<typeof useFiguresQuery<Figures>>;

@@ -14,6 +14,7 @@ import {
   VStack,
 } from '#/components/kit';
 import { Loader } from '#/components/Loader';
+import { LoadFailure } from '#/components/LoadFailure';
 import { dateLongFormatOrdinal } from '#/core/format';
 import { type CotdBookingParams, useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
@@ -42,7 +43,8 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
   const { bottom } = useSafeAreaInsets();
   const { goBack } = useRoutes();
   const leave = closeModal ?? goBack;
-  const { days, chosen, cost, balance, isShort, isLoading, selectBookingDate, reload } = useDayChoice(params);
+  const { days, chosen, cost, balance, isShort, isLoading, hasFailed, selectBookingDate, reload } =
+    useDayChoice(params);
   const submitBookings = useBooking(params, { leave, chooseAgain: reload });
   useCarInHeader(params);
 
@@ -53,6 +55,7 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
         <Loader isPage />
       </Box>
     );
+  if (hasFailed) return <LoadFailure mt="$16" />;
   if (days.every(({ booked }) => booked)) {
     return <NoBookingSlots isOverListing={params.source === 'DPV'} closeModal={leave} />;
   }

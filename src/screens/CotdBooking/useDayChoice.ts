@@ -17,7 +17,7 @@ export function useDayChoice({ listing_id, requiredCredits = 0, totalCredits = 0
   const quotedBalance = useFollowingBalance(totalCredits);
   const [picked, setPicked] = useState<string[]>([]);
   const [isShort, setShort] = useState(false);
-  const { data, isFetching, refetch } = useApiQuery({
+  const { data, isFetching, isLoadingError, refetch } = useApiQuery({
     queryKey: ['cotd-slots', listing_id],
     queryFn: () => fetchBookingSlots(listing_id),
     gcTime: 0,
@@ -45,7 +45,17 @@ export function useDayChoice({ listing_id, requiredCredits = 0, totalCredits = 0
   };
 
   const cost = chosen.length * pricePerDay;
-  return { days, chosen, cost, balance, isShort, isLoading: isFetching, selectBookingDate, reload };
+  return {
+    days,
+    chosen,
+    cost,
+    balance,
+    isShort,
+    isLoading: isFetching,
+    hasFailed: isLoadingError,
+    selectBookingDate,
+    reload,
+  };
 }
 
 /** The quoted balance, until the account's own figures change: days that were booked here have been paid. */

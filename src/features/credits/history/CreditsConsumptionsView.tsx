@@ -16,8 +16,7 @@ interface CreditsConsumptionsViewProps {
 const inCard = {
   nestedScrollEnabled: true,
   isPullable: false,
-  keepsScreen: true,
-  renderFailure: (retry: () => void) => <LoadFailure onRetry={retry} />,
+  renderFailure: () => <LoadFailure />,
 };
 
 export function CreditsConsumptionsView({ history, isDetailsView = false }: CreditsConsumptionsViewProps) {
@@ -30,6 +29,7 @@ export function CreditsConsumptionsView({ history, isDetailsView = false }: Cred
     <PagedList
       {...history}
       {...(isDetailsView ? inCard : onPage)}
+      isQuiet
       getItemType={({ listing }) => (listing ? 'with listing' : 'plain')}
       renderItem={({ item }) => (
         <ConsumptionRow item={item} isLast={item.place === lastPlace} isDetailsView={isDetailsView} />

@@ -11,7 +11,7 @@ import { useSaveEmployee } from './useSaveEmployee';
 /** What the employee may do. */
 export function SelectUserPermission() {
   const params = useParams<'SelectUserPermission'>();
-  const { data, isFetching, refetch } = useGetPermissionGroupsQuery();
+  const { data, isFetching } = useGetPermissionGroupsQuery();
   const [save, { isLoading }] = useSaveEmployee(params);
   // By its id, not by its place: the groups may come anew, and in another order.
   const [chosen, setChosen] = useState<string>();
@@ -36,7 +36,7 @@ export function SelectUserPermission() {
           ))}
         </RadioGroup>
       ) : (
-        <LoadFailure mt="$16" onRetry={() => void refetch()} />
+        <LoadFailure mt="$16" />
       )}
     </EmployeeStep>
   );

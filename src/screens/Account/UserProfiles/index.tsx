@@ -43,18 +43,20 @@ export function UserProfiles() {
     <Page maxWidth={1000}>
       <ScrollView>
         <VStack p="$4" pb={ROOM_FOR_BUTTON} gap="$4">
-          <UsersStats {...staff}>
-            {isLarge ? (
-              <Button testID="add-user" onPress={addUser}>
-                {plus}
-                <ButtonText>{formatMessage('add_user')}</ButtonText>
-              </Button>
-            ) : null}
-          </UsersStats>
           {hasFailed ? (
-            <LoadFailure mt="$8" onRetry={() => missing.forEach(query => void query.refetch())} />
+            <LoadFailure mt="$8" />
           ) : (
-            <UsersTable {...staff} />
+            <>
+              <UsersStats {...staff}>
+                {isLarge ? (
+                  <Button testID="add-user" onPress={addUser}>
+                    {plus}
+                    <ButtonText>{formatMessage('add_user')}</ButtonText>
+                  </Button>
+                ) : null}
+              </UsersStats>
+              <UsersTable {...staff} />
+            </>
           )}
         </VStack>
       </ScrollView>

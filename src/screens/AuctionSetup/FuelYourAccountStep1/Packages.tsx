@@ -8,11 +8,10 @@ import { useDepositPayment } from './useDepositPayment';
 interface PackagesProps {
   packages?: DepositPackage[];
   isLoading: boolean;
-  reload: () => unknown;
   fromScreen?: string;
 }
 
-export function Packages({ packages, isLoading, reload, fromScreen }: PackagesProps) {
+export function Packages({ packages, isLoading, fromScreen }: PackagesProps) {
   const { pay, chosen } = useDepositPayment(fromScreen);
 
   if (packages) {
@@ -32,7 +31,7 @@ export function Packages({ packages, isLoading, reload, fromScreen }: PackagesPr
   }
   return (
     <Box minH={300} justifyContent="center">
-      {isLoading ? <Loader /> : <LoadFailure onRetry={reload} />}
+      {isLoading ? <Loader /> : <LoadFailure />}
     </Box>
   );
 }

@@ -23,12 +23,7 @@ export function FuelYourAccountStep1Screen() {
         <Text my="$4" fontSize={14} lineHeight={21} textAlign="left">
           {formatMessage('fuel_your_account_screen.description')}
         </Text>
-        <Packages
-          packages={packages.data}
-          isLoading={isLoading}
-          reload={packages.refetch}
-          fromScreen={fromScreen}
-        />
+        <Packages packages={packages.data} isLoading={isLoading} fromScreen={fromScreen} />
         {isLoading ? null : (
           <Box py="$2">
             <QuestionLine

@@ -51,7 +51,6 @@ export function CallList() {
       contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
       ListEmptyComponentStyle={{ flex: 1 }}
       empty={<NoRecordCallTrackingsScreen />}
-      emptyAround={failure => <NoRecordCallTrackingsScreen>{failure}</NoRecordCallTrackingsScreen>}
     />
   );
   return isLarge && calls.length > 0 ? (

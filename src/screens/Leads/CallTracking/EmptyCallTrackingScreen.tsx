@@ -1,8 +1,7 @@
-import type { PropsWithChildren } from 'react';
 import { Center, Heading, Image, type ImageProps, Text } from '#/components/kit';
 import { useIsLargeLayout } from '#/core/palette';
 
-interface EmptyCallTrackingScreenProps extends PropsWithChildren {
+interface EmptyCallTrackingScreenProps {
   imgSrc: ImageProps['source'];
   title: string;
   desc: string;
@@ -12,7 +11,7 @@ const phone = { picture: { w: 190, h: 140 }, title: 18, desc: 14, lineWidth: 294
 const wide = { picture: { w: 354, h: 260 }, title: 30, desc: 20, lineWidth: 452 };
 
 /** Says why there are no calls. */
-export function EmptyCallTrackingScreen({ imgSrc, title, desc, children }: EmptyCallTrackingScreenProps) {
+export function EmptyCallTrackingScreen({ imgSrc, title, desc }: EmptyCallTrackingScreenProps) {
   const size = useIsLargeLayout() ? wide : phone;
   return (
     <Center flex={1} px="$4" pb="$16" gap={8}>
@@ -29,7 +28,6 @@ export function EmptyCallTrackingScreen({ imgSrc, title, desc, children }: Empty
       >
         {desc}
       </Text>
-      {children}
     </Center>
   );
 }

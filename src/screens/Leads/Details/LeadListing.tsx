@@ -1,13 +1,14 @@
 import { Box } from '#/components/kit';
 import { Loader } from '#/components/Loader';
+import { LoadFailure } from '#/components/LoadFailure';
 import { useIsLargeLayout } from '#/core/palette';
 import { ListingItem, RentalCard } from '#/features/listings/cards';
 import { DeletedAlert } from '#/features/listings/DeletedAlert';
 import { useIsRentalAgentType } from '#/features/session';
 import type { useLeadListing } from './useLeadListing';
 
-/** The car that the lead is about. Nothing is drawn when it could not be loaded. */
-export function LeadListing({ listing, isDeleted, isLoading }: ReturnType<typeof useLeadListing>) {
+/** The car that the lead is about. */
+export function LeadListing({ listing, isDeleted, isLoading, hasFailed }: ReturnType<typeof useLeadListing>) {
   const isLarge = useIsLargeLayout();
   const Card = useIsRentalAgentType() ? RentalCard : ListingItem;
 
@@ -19,6 +20,7 @@ export function LeadListing({ listing, isDeleted, isLoading }: ReturnType<typeof
       </Box>
     );
   }
+  if (hasFailed) return <LoadFailure bg="$white" />;
   return listing ? (
     // The card of wide windows keeps its own distance from the edge.
     <Box bg="$white" pt="$2" ps={isLarge ? '$0' : '$4'}>

@@ -59,7 +59,7 @@ export function LeadsHistory({ lead, isListing }: { lead: Lead; isListing: boole
             <HistoryEntry key={_id} contact={_source} isLast={index === shown.length - 1} />
           ))}
           {history.isLoading ? <Spinner my="$6" /> : null}
-          {history.isLoadingError ? <LoadFailure onRetry={() => history.refetch()} /> : null}
+          {history.isLoadingError ? <LoadFailure /> : null}
         </ScrollView>
       </VStack>
       <ContactActions lead={lead} history={entries} />

@@ -7,7 +7,7 @@ const LOADER_LIMIT = 10_000;
 
 /** The listing that a lead is about. It counts as deleted only when the back end has said so. */
 export function useLeadListing(uuid = '') {
-  const { data, isLoading } = useApiQuery({
+  const { data, isLoading, isLoadingError } = useApiQuery({
     queryKey: ['lead-listing', uuid],
     queryFn: () => fetchListingsDetails(uuid),
     enabled: uuid !== '',
@@ -26,5 +26,6 @@ export function useLeadListing(uuid = '') {
     listing: data && !isMissing(data) ? data : undefined,
     isDeleted: isMissing(data ?? null),
     isLoading: isLoading && !isOverdue,
+    hasFailed: isLoadingError,
   };
 }

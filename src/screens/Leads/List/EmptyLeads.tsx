@@ -1,16 +1,13 @@
-import type { PropsWithChildren } from 'react';
 import { useFormatMessage } from '#/core/texts';
 import { EmptyListings } from '#/features/listings/EmptyListings';
 
-export function EmptyLeads({ children }: PropsWithChildren) {
+export function EmptyLeads() {
   const formatMessage = useFormatMessage();
   return (
     <EmptyListings
       mt="$20"
       heading={formatMessage('no_leads_found')}
       message={formatMessage('no_leads_found_desc')}
-    >
-      {children}
-    </EmptyListings>
+    />
   );
 }

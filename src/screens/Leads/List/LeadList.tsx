@@ -45,7 +45,6 @@ export function LeadList({ hasRules = false, ...list }: LeadListProps) {
       onEndReachedThreshold={1}
       contentContainerStyle={content}
       empty={<EmptyLeads />}
-      emptyAround={failure => <EmptyLeads>{failure}</EmptyLeads>}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
@@ -66,7 +67,8 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
       }
       if (navigation?.isFocused() ?? true) {
         if (!kept) close();
-        return handleError(answer.error);
+        // A right that is missing here ends no session.
+        return kindOf(answer.error) === 'loggedOut' ? handleError(answer.error) : showError('generic_error');
       }
       // Whoever has gone on to another screen is not called back from it.
       const stop = navigation?.addListener('focus', () => {

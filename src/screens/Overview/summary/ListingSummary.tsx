@@ -1,5 +1,6 @@
 import { Box } from '#/components/kit';
 import { Loader } from '#/components/Loader';
+import { LoadFailure } from '#/components/LoadFailure';
 import { Section } from '#/components/Section';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
@@ -26,7 +27,6 @@ export function ListingSummary() {
   const { goToTab } = useRoutes();
   const isRentalAgent = useIsRentalAgentType();
   const { data: items, isLoading } = useGetListingsSummaryQuery();
-  if (!items && !isLoading) return null;
 
   const showListings = (segment: string) =>
     goToTab('ListingsScreen', {
@@ -67,8 +67,10 @@ export function ListingSummary() {
           <ListingSummaryPercentileView summaryItems={items} />
           <SummaryItemsView summaryItems={items} onSummaryItemPress={showRating} />
         </Box>
-      ) : (
+      ) : isLoading ? (
         <Loader top={52} />
+      ) : (
+        <LoadFailure flexGrow={1} justifyContent="center" />
       )}
       {isRentalAgent ? (
         <ComingSoon />

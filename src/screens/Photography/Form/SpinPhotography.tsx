@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { ErrorContent } from '#/components/ErrorHandler';
 import { Loader } from '#/components/Loader';
+import { LoadFailure } from '#/components/LoadFailure';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { FormPage } from '#/features/credits/FormPage';
 import {
   fetchPhotographyBookingCitiesCredits,
+  setSpinPhotographyLoading,
   useSpinPhotography,
 } from '#/features/photography/spinPhotographyState';
 import { SpinPhotographyForm } from './SpinPhotographyForm';
@@ -22,7 +23,13 @@ export function SpinPhotography({ isModalView }: { isModalView?: boolean }) {
 
   return (
     <FormPage title={formatMessage('account_screen.spin_photography.title')} isModalView={isModalView}>
-      {isLoading ? <Loader /> : error ? <ErrorContent isHideActionBtn /> : <SpinPhotographyForm />}
+      {isLoading ? (
+        <Loader />
+      ) : error ? (
+        <LoadFailure mt="$16" onRetry={() => dispatch(setSpinPhotographyLoading(true))} />
+      ) : (
+        <SpinPhotographyForm />
+      )}
     </FormPage>
   );
 }

@@ -26,7 +26,7 @@ export function ListingProductHistory({ listing_uuid }: { listing_uuid: string }
 }
 
 function Entries({ listing }: { listing: string }) {
-  const { data, isLoading, hasFailed, reload } = useWidgetData('product-history', listing, async () =>
+  const { data, isLoading, hasFailed } = useWidgetData('product-history', listing, async () =>
     shownEntries((await getListingVASHistoryApi(listing, 1, ALL)).data),
   );
   if (isLoading) {
@@ -37,7 +37,7 @@ function Entries({ listing }: { listing: string }) {
     );
   }
   if (data) return <EntryList entries={data} />;
-  return hasFailed ? <LoadFailure onRetry={reload} /> : null;
+  return hasFailed ? <LoadFailure /> : null;
 }
 
 function EntryList({ entries }: { entries: ProductHistoryEntry[] }) {

@@ -13,7 +13,7 @@ import { VisibilityFigures } from './VisibilityFigures';
 /** How the listing compares with others of its make and model, and what would help it. */
 export function ListingVisibility({ listing }: { listing: Listing }) {
   const formatMessage = useFormatMessage();
-  const { data, isLoading, hasFailed, reload } = useWidgetData('listing-visibility', listing.id, () =>
+  const { data, isLoading, hasFailed } = useWidgetData('listing-visibility', listing.id, () =>
     fetchListingsVisibility({ lisitingUuid: listing.id }),
   );
   const hasNoMarket = !isLoading && data && !Object.keys(data).length;
@@ -35,7 +35,7 @@ export function ListingVisibility({ listing }: { listing: Listing }) {
             <Loader minH={150} />
           </Box>
         ) : hasFailed && !data ? (
-          <LoadFailure onRetry={reload} />
+          <LoadFailure />
         ) : (
           <VisibilityFigures data={data ?? {}} listing={listing} />
         )}
