@@ -10,7 +10,7 @@ import {
   proceedTo,
   startBooking,
 } from './support/booking';
-import { goBack, titled } from './support/auctions';
+import { goBack, leave, openAuction, titled } from './support/auctions';
 import { doubleTap } from './support/finger';
 import { eventsNamed } from './support/services';
 import { until } from './support/waiting';
@@ -159,6 +159,9 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
   await totalIs(page, '75,700');
   const yard = await byId(page, 'car-booking').getByLabel('Address').inputValue();
   await fillReceiver(page, '0501234567');
+  // A push leads away, and the arrow back.
+  await openAuction(page, 90401);
+  await leave(page, 'auction-detail');
 
   await control('faults', { path: '/api/documents/', status: 422, body: { errors: ['Storage is full'] } });
   await pickFromGallery(page, 'emirates-id-front', picture('red'));
