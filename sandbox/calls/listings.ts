@@ -21,7 +21,7 @@ export function sentListing(stored: StoredListing, request: CallRequest) {
     listing_url: whole(listing.listing_url),
     edit_url: whole(listing.edit_url),
     ...(prices ? { rental_details: { details: prices } } : {}),
-    ...(rating ? { visibilityData: { rating: RATING_TEXTS[rating].en } } : {}),
+    ...(rating ? { visibilityData: { rating: RATING_TEXTS[rating][languageOf(request)] } } : {}),
   };
 }
 

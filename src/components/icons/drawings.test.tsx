@@ -29,6 +29,17 @@ test.each(Object.entries(vectors))('%s is understood by phones', async (_, Drawi
   expect(warning).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['أداء جيد', 'High Performing'],
+  ['متوسطة', 'Average'],
+  ['أداء ضعيف', 'Needs Attention'],
+])('the badge of %s is that of %s', async (arabic, english) => {
+  const badges = [arabic, english, 'unknown'].map(rating => draw(<PerformanceArrowIcon rating={rating} />));
+  const [first, second, unknown] = await Promise.all(badges);
+  expect(first).toEqual(second);
+  expect(first).not.toEqual(unknown);
+});
+
 test('lengths in pixels size the canvas and, by its own props, the picture in it', async () => {
   const tree = await draw(
     <drawings.IntroLeadsLogo1 width="65px" height="62px" imageWidth="225px" imageHeight="225px" />,

@@ -1,8 +1,8 @@
 import { Text } from '#/components/kit';
-import { ratings } from './ratings';
+import { getRatingLook } from './ratings';
 
 export function RatingIcon({ rating }: { rating: string }) {
-  const look = ratings[rating];
+  const look = getRatingLook(rating);
   return look ? (
     <Text aria-hidden fontFamily="$heading" color={look.color}>
       {look.arrow}

@@ -1,22 +1,16 @@
 import type { ColorValue } from '#/components/kit';
+import { levelOfRating, type RatingLevel } from '#/core/vocabulary';
 
-interface RatingLook {
-  color: ColorValue;
-  arrow: string;
-}
-
-const high: RatingLook = { color: '$green500', arrow: '↑' };
-const average: RatingLook = { color: '$yellow500', arrow: '→' };
-const low: RatingLook = { color: '$primary500', arrow: '↓' };
-
-/** The back end words a rating in the language of the request. */
-export const ratings: Readonly<Record<string, RatingLook | undefined>> = {
-  'High Performing': high,
-  'أداء جيد': high,
-  Average: average,
-  متوسطة: average,
-  'Needs Attention': low,
-  'أداء ضعيف': low,
+const looks: Record<RatingLevel, { color: ColorValue; arrow: string }> = {
+  high: { color: '$green500', arrow: '↑' },
+  average: { color: '$yellow500', arrow: '→' },
+  low: { color: '$primary500', arrow: '↓' },
 };
 
-export const getRatingColor = (rating = ''): ColorValue => ratings[rating]?.color ?? '$singletons50';
+export function getRatingLook(rating: string | undefined) {
+  const level = levelOfRating(rating);
+  return level && looks[level];
+}
+
+export const getRatingColor = (rating?: string): ColorValue =>
+  getRatingLook(rating)?.color ?? '$singletons50';
