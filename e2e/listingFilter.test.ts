@@ -64,8 +64,11 @@ test('a wide window filters beside the list', async () => {
   await byId(page, 'filters-make-nav-btn').click();
   await page.getByRole('menuitem', { name: 'Nissan' }).click();
   await page.keyboard.press('Escape');
+  // A quick filter above the list leaves what is picked, and shows its own choice.
+  await byId(page, 'rating-type-low-btn').first().click();
+  await rows(page).first().waitFor();
   await byId(page, 'filters-show-results-btn').click();
   await byId(page, 'filters-show-results-btn').waitFor({ state: 'detached' });
   await rows(page).filter({ hasText: 'Altima' }).first().waitFor();
-  assert.deepEqual(await lastQuery(), { make: '9' });
+  assert.deepEqual(await lastQuery(), { make: '9', rating: 'is_low_performing' });
 });

@@ -64,6 +64,8 @@ export function OptionsList({
       ) : null}
       {isFocused ? (
         <FlashList
+          // New matches begin at the top, wherever the former ones were scrolled to.
+          key={filter}
           data={search(dataList, filter)}
           extraData={selection}
           keyExtractor={item => String(item.key)}

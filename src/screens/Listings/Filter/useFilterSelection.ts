@@ -19,6 +19,14 @@ export function useFilterSelection(inputs: FilterInputs) {
   const [selection, setSelection] = useState(() => startSelection(inputs, formatMessage, agentType));
   const change = (choice: Partial<FilterSelection>) => setSelection(current => ({ ...current, ...choice }));
 
+  // The quick filters above the list choose a rating too, beside a form that is open there.
+  const { selectedRatingType } = startSelection(inputs, formatMessage, agentType);
+  const [givenRating, setGivenRating] = useState(selectedRatingType.key);
+  if (givenRating !== selectedRatingType.key) {
+    setGivenRating(selectedRatingType.key);
+    change({ selectedRatingType });
+  }
+
   const { data } = useGetListingFilterOptionsQuery(selection.selectedMakes, {
     refetchOnMount: false,
     refetchOnWindowFocus: false,

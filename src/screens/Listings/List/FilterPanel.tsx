@@ -7,13 +7,7 @@ export function FilterPanel({ onToggleFilter }: { onToggleFilter: (isOpen: boole
   const filters = useListingsFiltersSelector();
   return (
     <Box w={400} borderStartWidth="$1" borderColor="$grey100">
-      <FilterScreen
-        // The quick filters above the list choose a rating too: the form begins anew with theirs.
-        key={filters.ratingType.key}
-        noPadding
-        {...transformToParams(filters)}
-        onToggleFilter={onToggleFilter}
-      />
+      <FilterScreen noPadding {...transformToParams(filters)} onToggleFilter={onToggleFilter} />
     </Box>
   );
 }
