@@ -97,6 +97,8 @@ test('with a credit package: days that do not load, a day too many, a lost booki
   await book(page).click();
   await dialogButton(page, 'confirm').click();
   await page.getByText('Oops! It looks like you are out of credits').waitFor();
+  await byId(page, 'out-of-credits-modal-close').click();
+  assert.ok(await book(page).isDisabled());
 });
 
 test('in a wide window the booking lies over the listing, and keeps its days under the question', async () => {

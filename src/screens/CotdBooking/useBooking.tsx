@@ -55,7 +55,10 @@ export function useBooking({ listing_id, source }: CotdBookingParams, { leave, c
       );
       return dialog.tell(formatMessage('slot_already_book'), message, chooseAgain);
     }
-    if (booking.kind === 'outOfCredits') return showOutOfCredits();
+    if (booking.kind === 'outOfCredits') {
+      chooseAgain();
+      return showOutOfCredits();
+    }
 
     const properties = { is_cotd_booked: true, cotd_booked_slots: days };
     dispatch(updateListingSpecificProperties({ listing_id, properties }));
