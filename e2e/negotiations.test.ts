@@ -35,7 +35,7 @@ test('bidder and seller haggle until the car can be booked', async () => {
   assert.deepEqual(await requests(OFFERS), []);
 
   await byId(page, 'negotiation-counter').click();
-  await byId(page, 'amount').fill('90000');
+  await byId(page, 'amount').fill('٩٠٠٠٠');
   await whileUnanswered({ path: OFFERS }, () => confirm(page).dblclick());
   await says(page, 'offer-mine', 'AED 90,000');
   await sheetGone(page);

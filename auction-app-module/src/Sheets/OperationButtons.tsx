@@ -1,3 +1,4 @@
+import { toLatinDigits } from '@sellvane/platform/mirror/toLatinDigits';
 import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { QJA_DECREMENT_AMOUNT, QJA_INCREMENT_AMOUNT } from '../Analytics/events';
 import { triggerDetailEvent } from '../Analytics/triggerDetailEvent';
@@ -68,7 +69,9 @@ export function OperationButtons({
           inputMode="numeric"
           returnKeyType="done"
           value={getFormattedAmountForNegotiation(amount, currencyCode) ?? ''}
-          onChangeText={typed => onChange(Number(typed.replace(/\D/g, '').slice(0, MOST_DIGITS)))}
+          onChangeText={typed =>
+            onChange(Number(toLatinDigits(typed).replace(/\D/g, '').slice(0, MOST_DIGITS)))
+          }
           onSubmitEditing={() => Keyboard.dismiss()}
           style={[styles.amount, styles.field, amount < initialPrice && styles.tooLow]}
         />
