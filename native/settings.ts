@@ -29,6 +29,7 @@ const defaults: Settings = {
   app_name: 'sellvane-dealer',
   marketplace_domain: 'sellvane',
   marketplace_host: 'dubai.sellvane.com',
+  no_tracking_emails: 'sellvane.com',
   mapbox_host: 'api.mapbox.com',
   moengage_data_center: '1',
   sellvane_dealer_app: 'true',
