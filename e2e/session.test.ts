@@ -11,6 +11,8 @@ const DEALER = 'dealer@sandbox.example';
 const REFRESH = '/en/auth/refresh_token/';
 const LOGIN = '/en/auth/login/';
 const DEALER_INFORMATION = '/dealer/v2/get-user-informations/';
+const LISTINGS = '/dealer/v2/listing/?limit=10&sort';
+const LEADS = '/dealer/v1/leads/lpv/';
 
 const showListings = async (page: Page) => {
   await byId(page, 'tab-listings').click();
@@ -47,14 +49,29 @@ test('logging out forgets the session also while the back end is away', async ()
   assert.deepEqual(await page.context().cookies(), []);
 });
 
-test('silence for 20 seconds ends on the crash screen, whose button starts the app anew', async () => {
+test('silence for 20 seconds ends on an error screen in the place of what was asked, and another try follows', async () => {
   await control('faults', { path: DEALER_INFORMATION, held: true });
   const page = await open({ as: DEALER, prepare: page => page.clock.install() });
   await asked(DEALER_INFORMATION);
   await page.clock.runFor(21_000);
-  await page.getByText('Oops, something went wrong').waitFor();
   await byId(page, 'error-try-again-btn').click();
-  await showListings(page);
+  await byId(page, 'tab-overview').waitFor();
+
+  await control('faults', { path: LISTINGS, held: true });
+  await byId(page, 'tab-listings').click();
+  await asked(LISTINGS);
+  await page.clock.runFor(21_000);
+  await byId(page, 'error-try-again-btn').click();
+  await page.getByText('Land Cruiser').first().waitFor();
+
+  // Who has gone elsewhere meanwhile is not called back by the failure, and finds the leads on return.
+  await control('faults', { path: LEADS, held: true });
+  await byId(page, 'tab-LeadsScreen').click();
+  await asked(LEADS);
+  await byId(page, 'tab-account').click();
+  await page.clock.runFor(21_000);
+  await byId(page, 'tab-LeadsScreen').click();
+  await page.getByText('Omar').first().waitFor();
 });
 
 test('a screen that fails is reported, and its crash screen lets the dealer log out', async () => {

@@ -3,11 +3,17 @@ import { guardFinger } from '../overlay/fingerGuard';
 
 type Load<Family> = () => Promise<Family>;
 
+/** In place of code that could not be loaded. */
+type LoadFailure = ComponentType<{ onRetry: () => void }>;
+
 const loaded = new WeakMap<Load<unknown>, unknown>();
 
 /**
  * A screen whose code is loaded when it is first shown. A family of screens comes in through its index, as one file:
  * in a browser, each lazy file brings its own copy of what it shares with another.
+ *
+ * Without a connection there is no code. A screen then fails as a whole: the error boundary around it, drawn anew, is
+ * another try. What is only a part of its screen gets a `Failure` to draw in its own place.
  *
  * It does without `Suspense`, which would keep the loader up for a third of a second at least.
  */
@@ -15,29 +21,30 @@ export function lazyScreen<Family, Name extends keyof Family>(
   load: Load<Family>,
   name: Name,
   whileLoading: ReactNode = null,
+  Failure?: LoadFailure,
 ): ComponentType {
   return function LazyScreen(props) {
     const [Screen, setScreen] = useState<ComponentType | undefined>(
       () => (loaded.get(load) as Record<Name, ComponentType> | undefined)?.[name],
     );
+    const [failure, setFailure] = useState<{ error: unknown }>();
 
     useEffect(() => {
-      if (Screen) return;
+      if (Screen || failure) return;
       load().then(
         family => {
           loaded.set(load, family);
           setScreen(() => family[name] as ComponentType);
           guardFinger();
         },
-        (error: unknown) =>
-          // Thrown while drawing, it reaches the error boundary.
-          setScreen(() => {
-            throw error;
-          }),
+        (error: unknown) => setFailure({ error }),
       );
-    }, [Screen]);
+    }, [Screen, failure]);
 
-    return Screen ? <Screen {...props} /> : whileLoading;
+    if (Screen) return <Screen {...props} />;
+    if (!failure) return whileLoading;
+    if (!Failure) throw failure.error;
+    return <Failure onRetry={() => setFailure(undefined)} />;
   };
 }
 
@@ -46,4 +53,5 @@ export const lazyPart = <Module, Name extends keyof Module>(
   load: Load<Module>,
   name: Name,
   whileLoading?: ReactNode,
-) => lazyScreen(load, name, whileLoading) as Module[Name];
+  Failure?: LoadFailure,
+) => lazyScreen(load, name, whileLoading, Failure) as Module[Name];

@@ -10,7 +10,7 @@ import { ErrorHandler } from '#/components/ErrorHandler';
 import { KitProvider } from '#/components/kit';
 import { NotificationAlert } from '#/components/NotificationAlert';
 import { EVENTS, useAnalytics, usePerformanceCollection } from '#/core/analytics';
-import { isRTL } from '@sellvane/platform/mirror';
+import { isRTL, restartApp } from '@sellvane/platform/mirror';
 import { followFinger } from '@sellvane/platform/overlay/fingerGuard';
 import { persistOptions, queryClient } from '#/core/queryClient';
 import { setDefaultRemoteConfigValues } from '#/core/remoteConfig';
@@ -62,7 +62,7 @@ export function App() {
                 <NavigationContainer documentTitle={title} onStateChange={recordStack}>
                   {/* Many texts do not follow the dark mode, and no screen could switch it off again. */}
                   <KitProvider colorMode="light">
-                    <ErrorHandler>
+                    <ErrorHandler onTryAgain={restartApp}>
                       {KitPage ? (
                         <Suspense fallback={null}>
                           <KitPage />

@@ -1,9 +1,10 @@
-import { lazy, Suspense } from 'react';
+import { lazyPart } from '@sellvane/platform/navigation/lazyScreen';
 import { DevModeOverlay } from '#/components/DevModeOverlay';
+import { ScreenErrorHandler } from '#/components/ErrorHandler';
 import { AppNavigation } from '#/navigation/AppNavigation';
 import type { useForceUpdate } from '#/features/appUpdate/useForceUpdate';
 
-const AppUpdate = lazy(() => import('#/screens/AppUpdate').then(module => ({ default: module.AppUpdate })));
+const AppUpdate = lazyPart(() => import('#/screens/AppUpdate'), 'AppUpdate');
 
 type Props = Pick<ReturnType<typeof useForceUpdate>, 'requireAppUpdate' | 'onSkipUpdate'>;
 
@@ -12,9 +13,9 @@ export function Navigation({ requireAppUpdate, onSkipUpdate }: Props) {
   return (
     <DevModeOverlay>
       {requireAppUpdate ? (
-        <Suspense fallback={null}>
+        <ScreenErrorHandler>
           <AppUpdate onSkipPress={onSkipUpdate} />
-        </Suspense>
+        </ScreenErrorHandler>
       ) : (
         <AppNavigation />
       )}

@@ -6,7 +6,7 @@ import { AUCTION_APP_ROUTES } from 'auction-app-module';
 import type { ReactElement } from 'react';
 import { BackButton } from '#/components/BackButton';
 import { Dialog } from '#/components/Dialog';
-import { ErrorContent } from '#/components/ErrorHandler';
+import { ErrorContent, ScreenErrorHandler } from '#/components/ErrorHandler';
 import { Toast } from '#/components/Toast';
 import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { routeName, type ScreenKey } from '#/core/routes';
@@ -18,9 +18,10 @@ import { useIsUserLoggedIn } from '#/features/session';
 import { CreditsCalculationResults, SpinPhotographyBookModal } from './creditHosts';
 import { ClearOfSides } from './ClearOfSides';
 import { DetailModal } from './DetailModal';
-import { freezeOnBlur, freezeWhileHidden } from '@sellvane/platform/navigation/FreezeWhileHidden';
+import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { useGuardNewScreens } from '@sellvane/platform/navigation/useGuardNewScreens';
 import { everywhere, guest, LanguageSelectionScreen, session, type StackScreens } from './screens';
+import { screenLayout } from './screenLayout';
 import { useSessionCheck } from './useSessionCheck';
 
 const Stack = createNativeStackNavigator();
@@ -36,10 +37,8 @@ const browserHeader = isDrawnByBrowser && {
 };
 
 /** Takes the place of the stack's own layout, which the auctions keep: their pictures reach the edges. */
-const dealerPage = ({ children }: { children: ReactElement }) => {
-  const page = <ClearOfSides>{children}</ClearOfSides>;
-  return freezeWhileHidden?.({ children: page }) ?? page;
-};
+const dealerPage = ({ children }: { children: ReactElement }) =>
+  screenLayout({ children: <ClearOfSides>{children}</ClearOfSides> });
 
 /** One stack: the guest's screens or the session's, and above it what any screen can call up. */
 export function AppNavigation() {
@@ -69,12 +68,18 @@ export function AppNavigation() {
     });
 
   if (!isChecked) return null;
-  if (!language) return <LanguageSelectionScreen />;
+  if (!language) {
+    return (
+      <ScreenErrorHandler>
+        <LanguageSelectionScreen />
+      </ScreenErrorHandler>
+    );
+  }
 
   return (
     <>
       <Stack.Navigator
-        screenLayout={freezeWhileHidden}
+        screenLayout={screenLayout}
         screenOptions={({ navigation }) => ({
           freezeOnBlur,
           headerTitleAlign: 'center',

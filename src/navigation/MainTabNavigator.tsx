@@ -15,8 +15,9 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage, useIsRTL, type TextKey } from '#/core/texts';
 import { BottomTabContainer } from '#/features/credits/BottomTabContainer';
 import { useIsRentalAgentType } from '#/features/session';
-import { freezeOnBlur, freezeWhileHidden } from '@sellvane/platform/navigation/FreezeWhileHidden';
+import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { CreditSummaryHost } from './creditHosts';
+import { screenLayout } from './screenLayout';
 import { tabScreens } from './tabScreens';
 
 const Tabs = createBottomTabNavigator();
@@ -92,7 +93,7 @@ export function MainTabNavigator() {
   return (
     <Tabs.Navigator
       tabBar={bar => <TabBarWithCredits {...bar} />}
-      screenLayout={freezeWhileHidden}
+      screenLayout={screenLayout}
       screenOptions={{
         headerShown: false,
         freezeOnBlur,

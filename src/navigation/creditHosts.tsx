@@ -1,17 +1,24 @@
-import type { ComponentType } from 'react';
-import type { PhotographyBookingDetails } from '#/core/utilities';
-import { useCreditCalculatorShowResultsModalSelector } from '#/features/credits/creditsCalculatorState';
-import { useShowCreditSummary } from '#/features/credits/creditSummaryState';
-import { useSpinPhotographySelectedBookingDetailsSelector } from '#/features/photography/spinPhotographyState';
-import * as families from './families';
+import { lateSheet } from '#/components/LateSheet';
+import {
+  hideResultsModal,
+  useCreditCalculatorShowResultsModalSelector,
+} from '#/features/credits/creditsCalculatorState';
+import { setShowCreditSummary, useShowCreditSummary } from '#/features/credits/creditSummaryState';
+import {
+  resetSpinPhotographyBooking,
+  useSpinPhotographySelectedBookingDetailsSelector,
+} from '#/features/photography/spinPhotographyState';
+import { loadCredits, loadPhotography } from './families';
 
 // Sheets that exist only while the store asks for them. Their code is loaded when they first open.
 
-const Summary = families.credits('SummaryBottomSheet', null);
-const Results = families.credits('CreditsCalculationResultsContent', null);
-const Confirmation = families.photography('SpinPhotographyBookModalContent', null) as ComponentType<{
-  details: PhotographyBookingDetails;
-}>;
+const Summary = lateSheet(loadCredits, 'SummaryBottomSheet', () => setShowCreditSummary(false));
+const Results = lateSheet(loadCredits, 'CreditsCalculationResultsContent', hideResultsModal);
+const Confirmation = lateSheet(
+  loadPhotography,
+  'SpinPhotographyBookModalContent',
+  resetSpinPhotographyBooking,
+);
 
 export const CreditSummaryHost = () => (useShowCreditSummary() ? <Summary /> : null);
 

@@ -15,7 +15,7 @@ import { Loader } from '#/components/Loader';
 import { useIsLargeLayout } from '#/core/palette';
 import type { DialogAction, DialogState } from '#/core/state/dialogState';
 
-export default function DialogContent({ dialog }: { dialog: DialogState }) {
+export function DialogContent({ dialog }: { dialog: DialogState }) {
   const isLarge = useIsLargeLayout();
   // What became of an action takes the place of the question, and would be closed unread.
   useFingerGuard(dialog.dialogTitle);

@@ -1,15 +1,11 @@
-import { lazy, Suspense } from 'react';
 import { useAppSelector } from '#/core/state/hooks';
+import { DialogContent } from './DialogContent';
 
-const DialogContent = lazy(() => import('./DialogContent'));
-
-/** Draws the global dialog while the store asks for it. Only its buttons close it. */
+/**
+ * Draws the global dialog while the store asks for it. Only its buttons close it. Its code is there from the start: it
+ * tells what became of a purchase, also when the connection is gone by then.
+ */
 export function Dialog() {
   const dialog = useAppSelector(state => state.dialogState);
-  if (!dialog.showDialog) return null;
-  return (
-    <Suspense fallback={null}>
-      <DialogContent dialog={dialog} />
-    </Suspense>
-  );
+  return dialog.showDialog ? <DialogContent dialog={dialog} /> : null;
 }

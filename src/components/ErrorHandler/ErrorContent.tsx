@@ -8,11 +8,12 @@ import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
 
 interface Props {
-  isHideActionBtn?: boolean;
+  /** Without it, the app starts anew. */
+  onTryAgain?: () => void;
 }
 
-/** The crash screen: fills the place of what failed and offers a restart and a logout. */
-export function ErrorContent({ isHideActionBtn = false }: Props) {
+/** The error screen: fills the place of what failed and offers another try and a logout. */
+export function ErrorContent({ onTryAgain = restartApp }: Props) {
   const formatMessage = useFormatMessage();
   const logout = useLogout();
 
@@ -32,21 +33,19 @@ export function ErrorContent({ isHideActionBtn = false }: Props) {
             {formatMessage('crash_message')}
           </Text>
         </VStack>
-        {isHideActionBtn ? null : (
-          <VStack w="90%" maxWidth={480} pb="$4" space="md">
-            <Button w="$full" onPress={restartApp} testID="error-try-again-btn">
-              <ButtonText>{formatMessage('try_again')}</ButtonText>
-            </Button>
-            <Button
-              w="$full"
-              variant="outline"
-              onPress={() => logout(sendLogoutEvent, restartApp)}
-              testID="error-logout-btn"
-            >
-              <ButtonText>{formatMessage('logout')}</ButtonText>
-            </Button>
-          </VStack>
-        )}
+        <VStack w="90%" maxWidth={480} pb="$4" space="md">
+          <Button w="$full" onPress={onTryAgain} testID="error-try-again-btn">
+            <ButtonText>{formatMessage('try_again')}</ButtonText>
+          </Button>
+          <Button
+            w="$full"
+            variant="outline"
+            onPress={() => logout(sendLogoutEvent, restartApp)}
+            testID="error-logout-btn"
+          >
+            <ButtonText>{formatMessage('logout')}</ButtonText>
+          </Button>
+        </VStack>
       </SafeAreaView>
     </ScrollView>
   );

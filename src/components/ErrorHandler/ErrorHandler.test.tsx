@@ -4,7 +4,7 @@ import { restartApp } from '@sellvane/platform/mirror';
 import { recordError, writeCrashLog } from '#/core/services/crashReports';
 import { logEvent } from '#/core/services/analyticsSdk';
 import { renderWithProviders } from '#test/renderWithProviders';
-import { ErrorContent, ErrorHandler } from '.';
+import { ErrorHandler } from '.';
 
 const mockLogout = jest.fn((before?: () => void, after?: () => void) => {
   before?.();
@@ -18,12 +18,15 @@ jest.mock('#/core/session', () => ({ useLogout: () => mockLogout }));
 
 const failure = new Error('Timeout: /place-an-ad/?token=s3cret');
 
-function Broken(): never {
-  throw failure;
+let isBroken: boolean;
+function Broken() {
+  if (isBroken) throw failure;
+  return <Text>whole again</Text>;
 }
 
 beforeEach(() => {
   jest.clearAllMocks();
+  isBroken = true;
   // React tells of every caught failure.
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
@@ -51,20 +54,18 @@ test('a failure is reported with its stack and without its token, and replaces o
   screen.getByText('Oops, something went wrong');
 });
 
-test('the buttons restart the app and log out before they do', async () => {
+test('the buttons draw the content anew, and log out before they restart the app', async () => {
   await drawBroken();
+  isBroken = false;
   await fireEvent.press(screen.getByText('Try Again'));
-  expect(restartApp).toHaveBeenCalledTimes(1);
-  expect(mockLogout).not.toHaveBeenCalled();
+  screen.getByText('whole again');
+  expect(restartApp).not.toHaveBeenCalled();
 
+  isBroken = true;
+  await drawBroken();
   await fireEvent.press(screen.getByText('Logout'));
   await act(async () => {});
+  expect(mockLogout).toHaveBeenCalledTimes(1);
   expect(logEvent).toHaveBeenCalledWith('log_out', expect.anything());
-  expect(restartApp).toHaveBeenCalledTimes(2);
-});
-
-test('without its buttons it only tells', async () => {
-  renderWithProviders(<ErrorContent isHideActionBtn />);
-  screen.getByText('Oops, something went wrong');
-  expect(screen.queryByRole('button')).toBeNull();
+  expect(restartApp).toHaveBeenCalledTimes(1);
 });

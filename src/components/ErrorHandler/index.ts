@@ -1,2 +1,3 @@
 export { ErrorContent } from './ErrorContent';
 export { ErrorHandler } from './ErrorHandler';
+export { ScreenErrorHandler } from './ScreenErrorHandler';

@@ -1,7 +1,8 @@
-import { lazyScreen } from '@sellvane/platform/navigation/lazyScreen';
+import { lateSheet } from '#/components/LateSheet';
 import { useAppSelector } from '#/core/state/hooks';
+import { cancelOpsDialog } from './opsDialogState';
 
-const Sheet = lazyScreen(() => import('./sheet/OpsVasOperations'), 'OpsVasOperations');
+const Sheet = lateSheet(() => import('./sheet/OpsVasOperations'), 'OpsVasOperations', cancelOpsDialog);
 
 /** Draws the product sheet while the store asks for it. */
 export function OpsDialog() {

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { AppDispatch, RootState } from '#/core/state/hooks';
 import { accountSwitched, loggedOut } from '#/core/state/session';
 import type { Listing } from '#/features/listings';
 import type { OpsCreditsData } from './onePackage/quoteApi';
@@ -50,3 +51,10 @@ const slice = createSlice({
 
 export const { OpsVasAction, closeOpsDialog } = slice.actions;
 export const opsDialogState = slice.reducer;
+
+/** Closes the sheet before anything was bought. */
+export const cancelOpsDialog = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const payload = getState().opsDialogState.opsDialogPayload;
+  dispatch(closeOpsDialog());
+  payload?.onCancel?.();
+};

@@ -1,11 +1,12 @@
 import { lazyPart } from '@sellvane/platform/navigation/lazyScreen';
 import { useState } from 'react';
 import { Box } from '#/components/kit';
+import { LoadFailure } from '#/components/LoadFailure';
 import type { PeriodRange } from '#/core/format';
 import { useIsLargeLayout } from '#/core/palette';
 import type { ChartPoint } from './layOutChart';
 
-const AreaChart = lazyPart(() => import('./AreaChart'), 'AreaChart');
+const AreaChart = lazyPart(() => import('./AreaChart'), 'AreaChart', null, LoadFailure);
 
 const HEIGHT = 280;
 

@@ -1,7 +1,8 @@
 import { lazyPart } from '@sellvane/platform/navigation/lazyScreen';
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { Icon } from '#/components/Icon';
-import { HStack, Overlay, Text } from '#/components/kit';
+import { HStack, Overlay, OverlayContext, Text } from '#/components/kit';
+import { SheetFailure } from '#/components/LateSheet';
 import { Loader } from '#/components/Loader';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { daysOf, type PeriodRange } from '#/core/format';
@@ -9,7 +10,14 @@ import { useIsLargeLayout } from '#/core/palette';
 import { useFormatMessage } from '#/core/texts';
 import { customTabItems, DEFAULT_TAB } from './customTabItems';
 
-const DatePickerModal = lazyPart(() => import('../picker/DatePickerModal'), 'DatePickerModal', <Loader />);
+const DatePickerModal = lazyPart(
+  () => import('../picker/DatePickerModal'),
+  'DatePickerModal',
+  <Loader />,
+  function PickerFailure({ onRetry }) {
+    return <SheetFailure onRetry={onRetry} onClose={use(OverlayContext).close} />;
+  },
+);
 
 interface DurationFilterProps {
   period: PeriodRange;

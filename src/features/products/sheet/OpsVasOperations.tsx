@@ -3,7 +3,7 @@ import { Center, Spinner } from '#/components/kit';
 import { SheetOrModal } from '#/components/SheetOrModal';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
-import { closeOpsDialog, type OpsVasPayload } from '../opsDialogState';
+import { cancelOpsDialog, closeOpsDialog, type OpsVasPayload } from '../opsDialogState';
 import { useActionDialog } from '../useActionDialog';
 import { OpsCreditInfoView } from './OpsCreditInfoView';
 import { useQuote } from './useQuote';
@@ -32,10 +32,7 @@ function Operation({ payload }: { payload: OpsVasPayload }) {
     dispatch(closeOpsDialog());
   });
 
-  const cancel = () => {
-    dispatch(closeOpsDialog());
-    payload.onCancel?.();
-  };
+  const cancel = () => dispatch(cancelOpsDialog());
 
   return (
     <SheetOrModal

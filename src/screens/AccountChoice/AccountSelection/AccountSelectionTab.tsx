@@ -22,7 +22,7 @@ interface AccountSelectionTabProps {
   onNext: () => void;
 }
 
-export default function AccountSelectionTab({
+export function AccountSelectionTab({
   emptyList,
   setEmptyList,
   selectedId,
