@@ -5,7 +5,7 @@ import { BreakpointContext, useColorMode } from './KitProvider';
 import type { StyleRecord } from './record';
 import type { States } from './resolveStyle';
 import { lookOf, readInstance, sheetOf } from './styleCache';
-import './spaceKey';
+import './pressKeys';
 import { type Role, type Styled, WholeContext } from './styled';
 
 /** Browsers tell more than phones do. */
