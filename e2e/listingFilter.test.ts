@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { becomes } from './support/waiting';
 
 const { open, requests } = useApp();
 
@@ -54,6 +55,20 @@ test('makes, models and a status narrow the list; leaving the form changes nothi
   await rows(page).filter({ hasText: 'Land Cruiser' }).first().waitFor();
   assert.deepEqual(await lastQuery(), {});
   assert.equal(await count.getByText('3').count(), 0);
+});
+
+test('the matches in a picker begin with the first, however far down the list was', async () => {
+  const page = await openFilters();
+  await byId(page, 'filters-make-nav-btn').click();
+  const options = byId(page, 'options-option-btn');
+  await options.getByText('Audi').waitFor();
+  const { x, y } = (await options.first().boundingBox())!;
+  await page.mouse.move(x + 50, y + 50);
+  await page.mouse.wheel(0, 3000);
+  await options.getByText('Volkswagen').waitFor();
+  await byId(page, 'header-search').last().fill('a');
+  await page.keyboard.press('Enter');
+  await becomes(async () => (await options.filter({ hasText: 'Audi' }).boundingBox())?.y, y);
 });
 
 test('a wide window filters beside the list', async () => {
