@@ -1,8 +1,9 @@
-import { isUnanswered } from './RequestError';
+import { isUnanswered, kindOf } from './RequestError';
 
 /**
- * Sends a change. When no answer comes, `find` asks for what the change was to make: found, it stands for the lost
- * answer. Otherwise the change fails as unanswered, since it may still be under way.
+ * Sends a change. When no good answer comes, `find` asks for what the change was to make: found, it stands for the lost
+ * answer. A refusal is no proof either: browsers and phones repeat a request whose connection breaks, and a back end
+ * that has made the change refuses the repeat.
  *
  *     sendOrFind(() => postBooking(booking), () => findBookingOf(car))
  */
@@ -13,7 +14,8 @@ export async function sendOrFind<Result>(
   try {
     return await send();
   } catch (failure) {
-    const found = isUnanswered(failure) ? await find().catch(() => undefined) : undefined;
+    const mayBeMade = isUnanswered(failure) || kindOf(failure) === 'refused';
+    const found = mayBeMade ? await find().catch(() => undefined) : undefined;
     if (found === undefined) throw failure;
     return found;
   }

@@ -1,6 +1,5 @@
 import { isLate, unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 import { requireNetwork } from '../Client/performRequest';
 import { showFailure } from '../Helpers/showToastMessage';
@@ -52,10 +51,11 @@ export async function answeredOrShown<Value>({
   };
 
   try {
-    const answered = sendOrFind(
-      () => answer,
-      () => shown,
-    );
+    // A lost answer leaves it to the database; a refusal is told at once.
+    const answered = answer.catch((failure: unknown) => {
+      if (isUnanswered(failure)) return shown;
+      throw failure;
+    });
     return await Promise.race([shown, answered]).catch(failUnlessMade);
   } catch (failure) {
     if (isUnanswered(failure)) {

@@ -21,9 +21,13 @@ test('two quick calls send one request and are followed up once; the next call s
 const GENERIC = translate('generic_error');
 const NO_ANSWER = translate('no_answer');
 
-test.each<[string, (call: FakeCall) => void, { told: string; isFound?: boolean }]>([
-  ['a refusal', call => call.answer(400, { message: 'Too few credits' }), { told: GENERIC }],
-  ['a refusal that looks good', call => call.answer(200, { errors: ['Too few credits'] }), { told: GENERIC }],
+test.each<[string, (call: FakeCall) => void, { told: string; isFound: boolean }]>([
+  ['a refusal', call => call.answer(400, { message: 'Too few credits' }), { told: GENERIC, isFound: false }],
+  [
+    'a refusal that looks good',
+    call => call.answer(200, { errors: ['Too few credits'] }),
+    { told: GENERIC, isFound: false },
+  ],
   ['a time-out', () => {}, { told: NO_ANSWER, isFound: false }],
   ['a cut connection', call => call.drop(), { told: NO_ANSWER, isFound: false }],
   [
@@ -35,6 +39,7 @@ test.each<[string, (call: FakeCall) => void, { told: string; isFound?: boolean }
   ["a proxy's page", call => call.answer(502, '<html>'), { told: NO_ANSWER, isFound: false }],
   ["a hotel's page", call => call.answer(200, '<html>'), { told: NO_ANSWER, isFound: false }],
   ['a lost answer to a change that was made', call => call.drop(), { told: '', isFound: true }],
+  ['the refusal of its repeat', call => call.answer(400, {}), { told: '', isFound: true }],
 ])('%s: what is asked for again, and what is told', async (_, reply, { told, isFound }) => {
   jest.useFakeTimers();
   await signInDealer();
@@ -50,7 +55,7 @@ test.each<[string, (call: FakeCall) => void, { told: string; isFound?: boolean }
     await jest.advanceTimersByTimeAsync(20_000);
   });
   expect(store.getState().toastState.toastMsg).toBe(told);
-  expect(find).toHaveBeenCalledTimes(isFound === undefined ? 0 : 1);
+  expect(find).toHaveBeenCalledTimes(1);
   expect(onSuccess).toHaveBeenCalledTimes(isFound ? 1 : 0);
   expect(result.current[1].isLoading).toBe(false);
 });

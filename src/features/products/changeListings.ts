@@ -1,4 +1,5 @@
 import { isUnanswered } from '@sellvane/platform/requests/RequestError';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import type { AppDispatch } from '#/core/state/hooks';
 import { sessionMark } from '#/core/storage';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
@@ -24,9 +25,8 @@ interface Change<Result> {
 const LOOK_AGAIN_AFTER = [5_000, 15_000, 40_000];
 
 /**
- * Changes listings, or buys something for them. When no answer comes, the back end's records tell whether it was done
- * all the same. As long as they do not, the change counts as unanswered, and the app looks again for a while: a purchase
- * that is late shows by itself.
+ * Changes listings, or buys something for them. When no good answer comes, the back end's records tell whether it was
+ * done all the same. Without any answer the app looks again for a while: a purchase that is late shows by itself.
  */
 export const changeListings =
   <Result>(listings: Target[], { send, isDone, resultOf }: Change<Result>) =>
@@ -58,12 +58,16 @@ export const changeListings =
     };
 
     try {
-      return await send();
+      const { result } = await sendOrFind(
+        async () => ({ result: await send() }),
+        async () => {
+          const records = await look();
+          return records && { result: resultOf(records) };
+        },
+      );
+      return result;
     } catch (failure) {
-      if (!isUnanswered(failure)) throw failure;
-      const records = await look();
-      if (records) return resultOf(records);
-      void lookAgain();
+      if (isUnanswered(failure)) void lookAgain();
       throw failure;
     }
   };

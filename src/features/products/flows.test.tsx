@@ -25,6 +25,8 @@ const [listed, other, linked] = [car(1), car(2), car(3)];
 const SLUG = 'onepackage-premium_ads';
 const QUOTE: Answer = [200, { aggregate: { [SLUG]: 60, 'onepackage-renew': 15 }, total_credits: 100 }];
 const nothing = () => {};
+/** A refusal makes the app look whether it was done all the same. */
+const NO_RECORD: Answer = [500, {}];
 
 /** Two cars are in the list; a third is open, from a link. */
 async function setUp() {
@@ -88,7 +90,7 @@ describe('with a credit package', () => {
   ])('%s changes nothing', async (_, result, text) => {
     const { start, confirm, listings } = await setUp();
     await start(flows => flows.premiumListing(nothing, nothing, [listed]));
-    expect(await confirm(result)).toMatch(text);
+    expect(await confirm(result, NO_RECORD)).toMatch(text);
     expect(listings().allListings[0]).toEqual(listed);
   });
 
@@ -187,7 +189,7 @@ describe('with one package', () => {
   ])('switching off needs no quote; the answer %j', async (result, text, isStillOn) => {
     const { start, confirm, changes, listings } = await setUp();
     await start(flows => flows.opsAutoFeatureListing(nothing, linked));
-    expect(await confirm(result)).toMatch(text);
+    expect(await confirm(result, ...(isStillOn ? [NO_RECORD] : []))).toMatch(text);
     expect(changes().map(({ method, path }) => `${method} ${path}`)).toEqual([
       'DELETE /dealer/v2/auto-vas/?listing_id=3&category_id=762&product_slug=onepackage-featured_ads',
     ]);
@@ -201,6 +203,6 @@ describe('with one package', () => {
     const { start, answer, confirm } = await setUp();
     await start(flows => flows.opsUnpauseListing(nothing, nothing, { ...listed, status: 'paused' }));
     await answer(QUOTE);
-    expect(await confirm([200, results])).toBe(text);
+    expect(await confirm([200, results], NO_RECORD)).toBe(text);
   });
 });

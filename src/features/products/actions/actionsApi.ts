@@ -1,3 +1,4 @@
+import { RequestError } from '@sellvane/platform/requests/RequestError';
 import {
   ACTIVATE_URL,
   DEACTIVATE_URL,
@@ -18,8 +19,10 @@ export interface ListingActionResult {
 }
 
 /** A refusal whose message was written for the dealer. */
-export class ListingRefusal extends Error {
-  readonly name = 'ListingRefusal';
+export class ListingRefusal extends RequestError {
+  constructor(message?: string) {
+    super('refused', message);
+  }
 }
 
 /** Those of the asked ids that an answer names, be it as numbers or as texts. */
