@@ -5,7 +5,7 @@ import { picturesOf } from '../test/picturesOf';
 import { byId, useApp } from './support/app';
 import { readToast } from './support/waiting';
 
-const { open, control, requests, origin } = useApp();
+const { open, control, requests, origin, whileUnanswered } = useApp();
 
 const SIGN = '/dealer/v1/agreement/sign/';
 const DEPOSITS = '/dealer/v1/auction_profile/get_auction_deposits/';
@@ -92,7 +92,11 @@ test('a typed signature outlives failures on the way, and leads a new bidder to 
   await control('faults', { path: SIGN, status: 400, body: { errors: ['Unreadable'] } });
   await byId(page, 'auction-agreement-btn').click();
   await byId(page, 'general-toast').waitFor();
-  await byId(page, 'auction-agreement-btn').click();
+  await whileUnanswered({ path: SIGN }, async () => {
+    await byId(page, 'auction-agreement-btn').click();
+    await byId(page, 'page-back-btn').last().click();
+    assert.ok(await byId(page, 'auction-agreement-btn').isVisible(), 'nobody leaves while they sign');
+  });
 
   await byId(page, 'auction-package-container').first().waitFor();
   assert.equal((await requests(SIGN)).length, 2);

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, type SeenRequest, useApp } from './support/app';
 import { fileOfSize } from './support/fileOfSize';
 
-const { open, control, requests, origin } = useApp({
+const { open, control, requests, origin, whileUnanswered } = useApp({
   // A camera that sees a test picture.
   browserArgs: ['--use-fake-device-for-media-stream'],
 });
@@ -40,6 +40,14 @@ async function choose(page: Page, field: string, option: string) {
   await byId(page, field).click();
   await byId(page, 'options-option-btn').filter({ hasText: option }).click();
   await byId(page, 'options-apply-btn').click();
+}
+
+async function fillProfile(page: Page) {
+  await byId(page, 'setup-account-name').locator('input').fill('Omar');
+  await byId(page, 'setup-account-number').fill('501234567');
+  await choose(page, 'setup-account-type', 'Dealer');
+  await choose(page, 'setup-account-cars', '30+');
+  await byId(page, 'setup-account-consent').click();
 }
 
 /** Picks a file in the sheet that the screen shows. */
@@ -143,11 +151,7 @@ test('whoever stopped half-way goes on there, and after every refusal from where
   const email = 'new@sandbox.example';
   const page = await open({ as: email });
   await chooseKind(page, 'dealer_account');
-  await byId(page, 'setup-account-name').locator('input').fill('Omar');
-  await byId(page, 'setup-account-number').fill('501234567');
-  await choose(page, 'setup-account-type', 'Dealer');
-  await choose(page, 'setup-account-cars', '30+');
-  await byId(page, 'setup-account-consent').click();
+  await fillProfile(page);
   // An earlier attempt, whose answer got lost, has created the profile: another one is refused.
   const document_status = { uploaded: { EF: { status: 'uploaded' } }, remaining: ['TL', 'EB'] };
   const auto_agent = { agent_type: 'D', document_status };
@@ -196,4 +200,18 @@ test('whoever stopped half-way goes on there, and after every refusal from where
     (await requests(APPLICATION)).map(({ status }) => status),
     [500, 200],
   );
+});
+
+test('the answer to a form that was left calls nobody away from another screen', async () => {
+  const page = await open({ as: 'new@sandbox.example' });
+  await chooseKind(page, 'dealer_account');
+  await fillProfile(page);
+  const answered = page.waitForResponse(response => response.url().includes(PROFILE));
+  await whileUnanswered({ path: PROFILE }, async () => {
+    await byId(page, 'setup-account-continue').click();
+    await byId(page, 'page-back-btn').click();
+  });
+  await answered;
+  await chooseKind(page, 'dealer_account');
+  await byId(page, 'documents-continue').waitFor();
 });

@@ -1,14 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
 
-/** Holds the system's ways back while something started here is under way. */
+/**
+ * Holds every way back while something is under way that must not be sent twice. What its own answer leads to, a
+ * logout or a tapped notification is not held.
+ */
 export function useBlockLeaving(isBusy: boolean) {
   const navigation = useNavigation();
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: !isBusy });
     if (!isBusy) return;
-    const held = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => held.remove();
+    return navigation.addListener('beforeRemove', event => {
+      if (event.data.action.type === 'GO_BACK') event.preventDefault();
+    });
   }, [navigation, isBusy]);
 }

@@ -33,6 +33,8 @@ export interface Routes {
   /** Drops everything; the last of the given screens is shown, the others lie below it. */
   resetTo: (...screens: (ScreenKey | Destination)[]) => void;
   goBack: () => void;
+  /** Whether the user is still at this screen. Ask before a late answer leads on: it must not call anybody away from another one. */
+  isInFront: () => boolean;
 }
 
 /** Every way from one dealer screen to another. */
@@ -75,6 +77,7 @@ export function useRoutes(): Routes {
     goBack: () => {
       if (navigation.canGoBack()) navigation.goBack();
     },
+    isInFront: () => navigation.isFocused(),
   };
   return routes;
 }

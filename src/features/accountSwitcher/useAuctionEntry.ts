@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { triggerBannerClickedEvent } from 'auction-app-module';
 import { type EventName, EVENTS, trackEvent } from '#/core/analytics';
 import { getUserDetails } from '#/core/client';
@@ -23,7 +22,6 @@ const { EVENT_NAME_AUCTION_BANNER_ERROR, EVENT_NAME_AUCTION_SWITCHER_ERROR, GO_T
 export function useAuctionEntry() {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
-  const navigation = useNavigation();
   const { siteExtension } = useSite();
   const signInToAuctions = useAuctionSignIn();
   const status = useUserInfoAuctionProfile()?.status;
@@ -44,7 +42,7 @@ export function useAuctionEntry() {
   const openAuctions = async () => {
     await signInToAuctions({ onlyIfMissing: true });
     // Meanwhile the dealer may have gone elsewhere, signed out, or got there by a second tap.
-    if (navigation.isFocused()) routes.open('AuctionTabs');
+    if (routes.isInFront()) routes.open('AuctionTabs');
   };
 
   return {

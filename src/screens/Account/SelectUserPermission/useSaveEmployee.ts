@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { type ParamsOf, useRoutes } from '#/core/routes';
@@ -31,13 +30,11 @@ const EDITING = {
 /** Adds the employee, or updates one who has an id, and ends on the list of users. */
 export function useSaveEmployee({ id, employee, role }: ParamsOf<'SelectUserPermission'>) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const routes = useRoutes();
   const showError = useErrorToast();
   const { request, event, failure, done } = id === undefined ? ADDING : EDITING;
 
-  // Whoever has gone on to another screen is not called back from it.
-  const showUsers = () => navigation.isFocused() && routes.answerOpener('UserProfiles');
+  const showUsers = () => routes.isInFront() && routes.answerOpener('UserProfiles');
 
   return useEmployeeMutation(
     ({ group_id }: PermissionGroup) =>

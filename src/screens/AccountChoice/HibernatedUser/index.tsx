@@ -26,7 +26,7 @@ export function HibernatedUser() {
 
   const switchToAuctions = () => {
     signInToAuctions()
-      .then(() => routes.open('AuctionTabs'))
+      .then(() => routes.isInFront() && routes.open('AuctionTabs'))
       .catch(reportAs(ExceptionContexts.GET_USER_DETAILS_AUCTION_FLOW));
   };
 

@@ -25,7 +25,7 @@ export function useContinue() {
 
   const take = async ([way, screen]: Step) => {
     if (screen === 'AuctionTabs') await signInToAuctions();
-    routes[way](screen);
+    if (routes.isInFront()) routes[way](screen);
   };
 
   const goOn = async (kind: AccountType) => {

@@ -1,3 +1,4 @@
+import { useBlockLeaving } from '@sellvane/platform/navigation/useBlockLeaving';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { formFile } from '#/core/client';
 import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
@@ -59,6 +60,8 @@ export function useSigning(agreement: LatestAgreement | undefined) {
     // The signature stays: another press tries everything again.
     onFailure: failure => exceptionHandler(failure),
   });
+
+  useBlockLeaving(isLoading);
 
   return {
     sign: (signature: AgreementSignature, pictureOfName: () => Promise<string>) =>

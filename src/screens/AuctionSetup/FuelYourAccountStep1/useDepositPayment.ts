@@ -23,7 +23,7 @@ export function useDepositPayment(fromScreen: string | undefined) {
   const openCheckout = async (deposit: DepositPackage) => {
     if (!profileId) throw new Error('The dealer has no auction profile');
     const { data } = await updateAuctionProfile(profileId, deposit.product_id);
-    if (!data.success) return;
+    if (!data.success || !routes.isInFront()) return;
     dispatch(
       updateWebviewState({
         webviewUrl: await PAYMENT_FLOW(profileId),

@@ -27,7 +27,7 @@ export function GetApprovedAuctionScreen() {
   const [createAuctionProfile, { isLoading }] = useCreateAuctionProfileMutation({
     onSuccess: () => {
       void dispatch(fetchDealerDetails());
-      openAgreement();
+      if (routes.isInFront()) openAgreement();
     },
   });
 

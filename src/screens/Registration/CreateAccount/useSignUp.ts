@@ -1,3 +1,4 @@
+import { useBlockLeaving } from '@sellvane/platform/navigation/useBlockLeaving';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
@@ -29,6 +30,8 @@ export function useSignUp() {
       showToast('warning', message, title);
     },
   });
+
+  useBlockLeaving(isLoading);
 
   const signUp = ({ first_name, email, password }: NewAccount) =>
     createNewAccount({ first_name, email: email.trim(), password });

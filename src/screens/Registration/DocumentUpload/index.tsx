@@ -27,7 +27,7 @@ export function DocumentUploadScreen() {
   const remaining = useRemainingDocuments();
   const isDealerAccount = useCurrentAccountType() === ACCOUNT_TYPES.DEALER_ACCOUNT;
   const [startAutoAgentWorkflow, { isLoading }] = useStartAutoAgentWorkflowMutation({
-    onSuccess: () => routes.resetTo('SetupAccountCompleteScreen'),
+    onSuccess: () => routes.isInFront() && routes.resetTo('SetupAccountCompleteScreen'),
   });
 
   const refresh = useCallback(() => void dispatch(fetchDealerDetails()), [dispatch]);

@@ -19,6 +19,7 @@ export function useSetupAccount() {
   const [createAutoAgent, { isLoading }] = useCreateAutoAgentMutation({
     onSuccess: async ({ success }, { agent_type }) => {
       if (!success && !(await hasProfile())) return;
+      if (!routes.isInFront()) return;
       routes.resetTo('SelectAccountScreen', { screen: 'DocumentUploadScreen', params: { agent_type } });
     },
   });
