@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box } from '#/components/kit';
+import { LoadFailure } from '#/components/LoadFailure';
 import { Options } from '#/components/Options';
 import { isWeb } from '@sellvane/platform/device';
 import { useIsLargeLayout } from '#/core/palette';
@@ -18,15 +19,23 @@ interface MakeAndModelProps {
   selection: CarSelection;
   makesOptions: OptionItem[];
   modelOptions: OptionItem[];
+  hasFailed: boolean;
   onChange: (choice: Partial<CarSelection>) => void;
 }
 
 /** The models on offer are those of the chosen makes, so other makes leave none chosen. */
-export function MakeAndModel({ selection, makesOptions, modelOptions, onChange }: MakeAndModelProps) {
+export function MakeAndModel({
+  selection,
+  makesOptions,
+  modelOptions,
+  hasFailed,
+  onChange,
+}: MakeAndModelProps) {
   const formatMessage = useFormatMessage();
   const isWideWeb = useIsLargeLayout() && isWeb;
   const { selectedMakes, selectedModels } = selection;
 
+  if (hasFailed) return <LoadFailure />;
   const make = {
     title: formatMessage('make'),
     testID: 'filters-make-nav-btn',

@@ -29,7 +29,7 @@ export function LeadsFilterScreen() {
     selectedLeadType: params?.selectedLeadType ?? DefaultLeadsScreenParams(formatMessage).selectedLeadType,
   });
   const change = (choice: Partial<typeof selection>) => setSelection({ ...selection, ...choice });
-  const { data: options } = useGetListingFilterOptionsQuery(selection.selectedMakes);
+  const { data: options, isLoadingError } = useGetListingFilterOptionsQuery(selection.selectedMakes);
   useResetInHeader(() => goToTab('LeadsScreen', DefaultLeadsScreenParams(formatMessage)));
 
   const showResults = () => {
@@ -48,6 +48,7 @@ export function LeadsFilterScreen() {
           selection={selection}
           makesOptions={options?.makesOptions ?? []}
           modelOptions={options?.modelOptions ?? []}
+          hasFailed={isLoadingError}
           onChange={change}
         />
         <FilterBlock title={formatMessage('lead_type')}>

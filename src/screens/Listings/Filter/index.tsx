@@ -35,7 +35,9 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
   const filters = useListingsFiltersSelector();
   const isRentalAgent = useIsRentalAgentType();
   const isOnePackageUser = useIsOnePackageUser();
-  const { selection, change, makesOptions, modelOptions } = useFilterSelection(route?.params ?? props);
+  const { selection, change, makesOptions, modelOptions, hasFailed } = useFilterSelection(
+    route?.params ?? props,
+  );
 
   const showResults = () => {
     trackAppliedFilters(selection);
@@ -57,6 +59,7 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
           selection={selection}
           makesOptions={makesOptions}
           modelOptions={modelOptions}
+          hasFailed={hasFailed}
           onChange={change}
         />
         <ListingTypeFilter

@@ -27,7 +27,7 @@ export function useFilterSelection(inputs: FilterInputs) {
     change({ selectedRatingType });
   }
 
-  const { data } = useGetListingFilterOptionsQuery(selection.selectedMakes, {
+  const { data, isLoadingError } = useGetListingFilterOptionsQuery(selection.selectedMakes, {
     refetchOnMount: false,
     refetchOnWindowFocus: false,
   });
@@ -50,5 +50,5 @@ export function useFilterSelection(inputs: FilterInputs) {
     }
   }
 
-  return { selection, change, makesOptions, modelOptions };
+  return { selection, change, makesOptions, modelOptions, hasFailed: isLoadingError };
 }
