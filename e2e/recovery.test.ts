@@ -34,6 +34,12 @@ const screens: Screen[] = [
       '/dealer/v2/leads/leaderboard/': 'Rank',
     },
   },
+  {
+    name: 'the filters',
+    show: route('Filters'),
+    isAbove: true,
+    calls: { '/dealer/v1/listing/facet/': 'Make' },
+  },
   { name: 'listings', show: tab('listings'), calls: { '/dealer/v2/listing/?': 'Land Cruiser' } },
   {
     name: 'a listing',
@@ -93,6 +99,24 @@ const screens: Screen[] = [
     show: entry('notification-preferences-nav-btn'),
     isAbove: true,
     calls: { '/svc/notification-scheduler/api/v1/notification/preferences/': 'Offers' },
+  },
+  { name: 'home again', show: tab('overview'), calls: {} },
+  {
+    name: 'the auctions',
+    show: entry('auction-banner'),
+    calls: { '/identitytoolkit.googleapis.com/': 'Live (' },
+  },
+  {
+    name: 'an auction',
+    show: first(/^auction-card-/),
+    isAbove: true,
+    calls: { '/api/auction/auctions/': 'Inspection' },
+  },
+  { name: 'the bookings', show: entry('auction-bar-bookings'), calls: { '/api/auction/bookings': 'AED' } },
+  {
+    name: 'the alerts',
+    show: entry('auction-bar-alerts'),
+    calls: { '/api/notifications/my_notifications': 'outbid' },
   },
 ];
 
