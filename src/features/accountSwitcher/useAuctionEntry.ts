@@ -10,9 +10,9 @@ import {
   auctionSetupScreen,
   updateCurrentAccountType,
   useAuctionSignIn,
-  useUserInfo,
   useUserInfoAuctionProfile,
   useUserInfoLoading,
+  useWithDetails,
 } from '#/features/session';
 
 const { EVENT_NAME_AUCTION_BANNER_ERROR, EVENT_NAME_AUCTION_SWITCHER_ERROR, GO_TO_SCREEN_EXCEPTION } =
@@ -24,10 +24,9 @@ export function useAuctionEntry() {
   const routes = useRoutes();
   const { siteExtension } = useSite();
   const signInToAuctions = useAuctionSignIn();
-  const status = useUserInfoAuctionProfile()?.status;
-  const isActive = status === AUCTION_ACCOUNT_STATUS.ACTIVE;
-  const isLoading = useUserInfoLoading();
-  const isReady = useUserInfo() !== null && !isLoading;
+  const withDetails = useWithDetails();
+  const isActive = useUserInfoAuctionProfile()?.status === AUCTION_ACCOUNT_STATUS.ACTIVE;
+  const isReady = !useUserInfoLoading();
 
   const track = (event: EventName, failure: ExceptionContext) =>
     trackEvent(event, failure, { page_section: EVENTS.PAGE_SECTION_AUCTIONS });
@@ -47,7 +46,7 @@ export function useAuctionEntry() {
 
   return {
     isActive,
-    /** False until the dealer's details are here: whoever has an auction account must not be led to open one. */
+    /** False while the dealer's details are on their way: whoever has an auction account must not be led to open one. */
     isReady,
     /** Counts a press on one of the two entries. It never holds up what follows. */
     trackPress: (isBanner: boolean) => {
@@ -55,13 +54,14 @@ export function useAuctionEntry() {
       if (isBanner) track(EVENTS.EVENT_NAME_AUCTION_BANNER, EVENT_NAME_AUCTION_BANNER_ERROR);
       if (isActive) track(EVENTS.EVENT_NAME_AUCTION_SWITCHER, EVENT_NAME_AUCTION_SWITCHER_ERROR);
     },
-    onAuctionAccountFlow: () => {
-      if (isActive) {
-        openAuctions().catch(reportAs(GO_TO_SCREEN_EXCEPTION));
-        return;
-      }
-      dispatch(updateCurrentAccountType(ACCOUNT_TYPES.AUCTION_ACCOUNT));
-      routes.open(auctionSetupScreen(status), { fromScreen: SCREENS.Overview });
-    },
+    onAuctionAccountFlow: () =>
+      void withDetails(({ auctionStatus }) => {
+        if (auctionStatus === AUCTION_ACCOUNT_STATUS.ACTIVE) {
+          openAuctions().catch(reportAs(GO_TO_SCREEN_EXCEPTION));
+          return;
+        }
+        dispatch(updateCurrentAccountType(ACCOUNT_TYPES.AUCTION_ACCOUNT));
+        routes.open(auctionSetupScreen(auctionStatus), { fromScreen: SCREENS.Overview });
+      }),
   };
 }

@@ -1,6 +1,6 @@
 import { type EventParams, EVENTS } from '#/core/analytics';
 import type { Listing } from '#/features/listings';
-import { useWithPackage } from '#/features/session';
+import { useWithDetails } from '#/features/session';
 import { type OnConfirmed, useListingActions } from './actions/useListingActions';
 import { useOpsListingActions } from './onePackage/useOpsListingActions';
 import type { Boost } from './products';
@@ -20,7 +20,7 @@ interface Options {
 
 /** Buys a product in the way of the account's package, and reports what the dealer decides. */
 export function useApplyProduct(page: PageType) {
-  const withPackage = useWithPackage();
+  const withDetails = useWithDetails();
   const actions = useListingActions();
   const opsActions = useOpsListingActions();
   const tracker = useListingActionsTracker(page);
@@ -41,7 +41,7 @@ export function useApplyProduct(page: PageType) {
     const section = isFromList ? EVENTS.PAGE_SECTION_SELECT_MODE : 'boost_listing';
     const toggled = (isOn: boolean) =>
       tracker.trackOpAutoVasToggleListing(ids, isOn, productSelection(product, section));
-    void withPackage(isOnePackage =>
+    void withDetails(({ isOnePackage }) =>
       isOnePackage
         ? opsActions[opsFlow](done, cancelled, listings, toggled, isFromList)
         : actions[flow](done, cancelled, listings),

@@ -26,8 +26,9 @@ export const useDealerInfo = () =>
   useAccounts(accounts => accounts?.auto_agent ?? accounts?.rental_agent ?? undefined);
 export const useUserAgentType = () => useAccounts(accounts => accounts?.auto_agent?.agent_type);
 /** Nothing for a dealer without one, though the back end may send an empty record for it. */
-export const useUserInfoAuctionProfile = () =>
-  useAccounts(({ auction_profile: profile } = {}) => (profile?.id ? profile : undefined));
+export const auctionProfileOf = ({ auction_profile: profile }: UserAccountsInfo = {}) =>
+  profile?.id ? profile : undefined;
+export const useUserInfoAuctionProfile = () => useAccounts(auctionProfileOf);
 export const useAccountManagerInformation = () =>
   useAccounts(accounts => accounts?.auto_agent?.representative);
 

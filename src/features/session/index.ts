@@ -25,4 +25,4 @@ export { useAuctionSignIn } from './useAuctionSignIn';
 export { useEnterSession } from './useEnterSession';
 export { useRefreshDetails } from './useRefreshDetails';
 export { useTrackedLogout } from './useTrackedLogout';
-export { useWithPackage } from './useWithPackage';
+export { useWithDetails } from './useWithDetails';

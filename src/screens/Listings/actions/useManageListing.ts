@@ -3,13 +3,13 @@ import type { Listing } from '#/features/listings';
 import { useListingActions } from '#/features/products/actions/useListingActions';
 import { useOpsListingActions } from '#/features/products/onePackage/useOpsListingActions';
 import { type PageType, useListingActionsTracker } from '#/features/products/useListingActionsTracker';
-import { useWithPackage } from '#/features/session';
+import { useWithDetails } from '#/features/session';
 import { PauseForm } from './PauseForm';
 import { useEditListing } from './useEditListing';
 
 /** What a swiped row and the listing's menu both do with a listing. `position` is its place in the list. */
 export function useManageListing(listing: Listing, page: PageType, position = 0) {
-  const withPackage = useWithPackage();
+  const withDetails = useWithDetails();
   const { deleteListing, pauseListing, unpauseListing } = useListingActions();
   const { opsUnpauseListing } = useOpsListingActions();
   const { trackDeleteListing, trackPauseListing, trackUnPauseListing } = useListingActionsTracker(page);
@@ -32,7 +32,7 @@ export function useManageListing(listing: Listing, page: PageType, position = 0)
     remove: (onDeleted?: () => void) => deleteListing(...reportedBy(trackDeleteListing, onDeleted), listing),
     pause: () => pauseListing(...reportedBy(trackPauseListing), listing, PauseForm),
     unpause: () =>
-      void withPackage(isOnePackage =>
+      void withDetails(({ isOnePackage }) =>
         isOnePackage
           ? opsUnpauseListing(...reportedBy(trackUnPauseListing), listing, keepsHistory)
           : unpauseListing(...reportedBy(trackUnPauseListing), listing),
