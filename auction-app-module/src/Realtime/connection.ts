@@ -1,3 +1,4 @@
+import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { ConfigManager } from '../Config/ConfigManager';
 import { loadSdk } from './loadSdk';
 
@@ -20,6 +21,9 @@ export function connect(): Promise<RealtimeConnection> {
 async function load() {
   const settings = ConfigManager.realtime;
   if (!settings) throw new Error('This build has no realtime database');
-  const sdk = await loadSdk();
+  const sdk = await loadSdk().catch((failure: unknown) => {
+    // In a browser, the code itself comes over the network.
+    throw new RequestError('cut', String(failure));
+  });
   return { ...sdk, ...sdk.connect(settings) };
 }
