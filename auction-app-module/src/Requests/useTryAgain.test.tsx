@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { AppState, Text, type AppStateStatus } from 'react-native';
 import { fakeRealtime } from '../../test/fakeRealtime';
 import { renderInAuctions } from '../../test/renderInAuctions';
 import { auctionNode } from '../Realtime/nodes';
@@ -34,6 +34,9 @@ const Pictures = ({ navigation }: { navigation: { goBack: () => void } }) => (
   <Text onPress={() => navigation.goBack()}>Back</Text>
 );
 
+const tellAppState = (state: AppStateStatus) =>
+  act(() => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener(state)));
+
 test.each<[string, () => Promise<unknown> | void]>([
   ['a retry', () => void fireEvent.press(screen.getByTestId('auction-retry'))],
   [
@@ -43,8 +46,16 @@ test.each<[string, () => Promise<unknown> | void]>([
       fireEvent.press(await screen.findByText('Back'));
     },
   ],
+  [
+    'a return to the app',
+    () => {
+      tellAppState('background');
+      tellAppState('active');
+    },
+  ],
 ])('%s asks once more for all that has failed, and for nothing else', async (_, tryAgain) => {
   const database = fakeRealtime();
+  jest.spyOn(AppState, 'addEventListener').mockClear();
   report.mockReset().mockRejectedValueOnce(new Error('Bad gateway')).mockResolvedValue('fine');
   firstPage
     .mockReset()

@@ -13,11 +13,12 @@ import { useTexts } from '../../Translations/useTexts';
 import { ClickableIcon } from '../../Widgets/ClickableIcon';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { Loader } from '../../Widgets/Loader';
+import { LoadFailure } from '../../Widgets/LoadFailure';
 import { NoResults } from '../../Widgets/NoResults';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
 import { usePin } from './usePin';
 
-const PinMap = lazyPart(() => import('./PinMap'), 'PinMap', <Loader loading />);
+const PinMap = lazyPart(() => import('./PinMap'), 'PinMap', <Loader loading />, LoadFailure);
 
 /** Lets the bidder mark where a car is to be delivered, and hands the point to the screen that asked. */
 export function PinLocationScreen() {
