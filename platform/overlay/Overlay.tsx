@@ -1,17 +1,27 @@
-import { createContext, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { FingerGuard, followFinger, guardFinger } from './fingerGuard';
 import { HintLayer } from './HintLayer';
 import { newLayer, openLayer } from './layers';
 import { Toasts } from './toasts';
-import { Window } from './Window';
+import { Window, type WindowProps } from './Window';
 
 interface OverlayState {
   isOpen: boolean;
   /** Asks the owner to close it. */
   close: () => void;
   pressBeside: () => void;
+  /** The `nativeID` for the title inside, which names an overlay without a label for screen readers. */
+  titleId?: string;
 }
 
 const nothing = () => {};
@@ -24,6 +34,8 @@ export const OverlayContext = createContext<OverlayState>({
 
 interface OverlayProps {
   isOpen: boolean;
+  /** Its name for screen readers. */
+  label?: string;
   /** Escape, the phone's back button, or a press beside the content; only the topmost overlay hears of it. */
   onClose?: () => void;
   /** Whether a press beside the content closes it. */
@@ -38,12 +50,14 @@ interface OverlayProps {
 /** A layer above everything that is open when it opens. */
 export function Overlay({
   isOpen,
+  label,
   onClose,
   closesBeside = true,
   leaving = 250,
   isHint,
   children,
 }: OverlayProps) {
+  const titleId = useId();
   const [isPresent, setPresent] = useState(isOpen);
   if (isOpen && !isPresent) setPresent(true);
 
@@ -58,28 +72,31 @@ export function Overlay({
     if (isOpen) onClose?.();
   };
   const content = (
-    <OverlayContext value={{ isOpen, close, pressBeside: closesBeside ? close : nothing }}>
+    <OverlayContext value={{ isOpen, close, pressBeside: closesBeside ? close : nothing, titleId }}>
       {children}
     </OverlayContext>
   );
   return isHint ? (
     <HintLayer>{content}</HintLayer>
   ) : (
-    <Layer isOpen={isOpen} onRequestClose={close}>
+    <Layer
+      isOpen={isOpen}
+      onRequestClose={close}
+      {...(label ? { 'aria-label': label } : { 'aria-labelledby': titleId })}
+    >
       {content}
     </Layer>
   );
 }
 
-interface LayerProps {
+interface LayerProps extends WindowProps {
   isOpen: boolean;
   onRequestClose: () => void;
-  children: ReactNode;
 }
 
-function Layer({ isOpen, onRequestClose, children }: LayerProps) {
+function Layer({ isOpen, children, ...window }: LayerProps) {
   const [layer] = useState(newLayer);
-  const close = useEffectEvent(onRequestClose);
+  const close = useEffectEvent(window.onRequestClose);
   // Before the next tap can arrive.
   useLayoutEffect(() => openLayer(layer, () => close()), [layer]);
   useLayoutEffect(() => {
@@ -89,7 +106,7 @@ function Layer({ isOpen, onRequestClose, children }: LayerProps) {
     return guardFinger;
   }, [isOpen]);
   return (
-    <Window onRequestClose={onRequestClose}>
+    <Window {...window}>
       <GestureHandlerRootView style={styles.cover} {...followFinger}>
         {children}
         <Toasts layer={layer} />

@@ -26,12 +26,14 @@ interface PanelProps {
 
 export interface SlidingSheetProps extends PanelProps {
   open: boolean;
+  /** Its name for screen readers, unless a title inside gives it. */
+  label?: string;
   /** The user wants it gone and it has slid out; the owner answers by clearing `open`, or it comes back. */
   onClose: () => void;
 }
 
 /** A sheet that slides up from the lower edge, without a look of its own. It never closes itself. */
-export function SlidingSheet({ open, onClose, isDismissible = true, ...panel }: SlidingSheetProps) {
+export function SlidingSheet({ open, label, onClose, isDismissible = true, ...panel }: SlidingSheetProps) {
   const [isDismissed, setDismissed] = useState(false);
   const report = useEffectEvent(() => {
     setDismissed(false);
@@ -49,6 +51,7 @@ export function SlidingSheet({ open, onClose, isDismissible = true, ...panel }: 
   return (
     <Overlay
       isOpen={open && !isDismissed}
+      label={label}
       onClose={() => setDismissed(isDismissible)}
       leaving={SLIDE_DURATION}
     >

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { Modal, type ViewProps } from 'react-native';
 
-export interface WindowProps {
+export interface WindowProps extends Pick<ViewProps, 'aria-label' | 'aria-labelledby'> {
   /** Escape or the phone's back button; only the topmost window hears of it. */
   onRequestClose?: () => void;
   children: ReactNode;

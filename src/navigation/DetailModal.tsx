@@ -10,6 +10,7 @@ import {
   type DetailModalState,
 } from '#/core/state/detailModalState';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
+import { type TextKey, useFormatMessage } from '#/core/texts';
 import * as families from './families';
 
 /** What every page shown here is given beside its own parameters. */
@@ -29,6 +30,17 @@ const pages: Record<DetailModalPage, ComponentType<Partial<DetailModalPageProps>
   [DETAIL_MODAL_STATE.SPIN_PHOTOGRAPHY_FORM]: families.photography('SpinPhotography'),
 };
 
+/** What screen readers call the modal. */
+const names: Record<DetailModalPage, TextKey> = {
+  [DETAIL_MODAL_STATE.COTD]: 'cotd_booking',
+  [DETAIL_MODAL_STATE.LISTING_DPV]: 'listing_details',
+  [DETAIL_MODAL_STATE.LEADS_DPV]: 'leads_history',
+  [DETAIL_MODAL_STATE.CREDITS_CALCULATOR]: 'account_screen.credits_calculator.nav_item_title',
+  [DETAIL_MODAL_STATE.CREDITS_CONSUMPTION_HISTORY]: 'account_screen.credits_consumption.nav_item_title',
+  [DETAIL_MODAL_STATE.LEARN_MORE_CREDITS_CURRENCY]: 'learn_more_credits_screen.title',
+  [DETAIL_MODAL_STATE.SPIN_PHOTOGRAPHY_FORM]: 'account_screen.spin_photography.title',
+};
+
 const WIDTH = 480;
 /** The graphs of a listing's figures need more room. */
 const widths: Partial<Record<DetailModalPage, number>> = { [DETAIL_MODAL_STATE.LISTING_DPV]: 900 };
@@ -44,11 +56,17 @@ type OpenModalProps = Pick<DetailModalState, 'position' | 'childrenProps' | 'con
 };
 
 function OpenModal({ page, position, childrenProps, containerProps }: OpenModalProps) {
+  const formatMessage = useFormatMessage();
   const closeModal = useCloseModal();
   const Page = pages[page];
   const isPanel = position === 'right';
   return (
-    <Modal isOpen onClose={closeModal} alignItems={isPanel ? 'flex-end' : 'center'}>
+    <Modal
+      isOpen
+      accessibilityLabel={formatMessage(names[page])}
+      onClose={closeModal}
+      alignItems={isPanel ? 'flex-end' : 'center'}
+    >
       <ModalBackdrop />
       <ModalContent
         testID="detail-modal"

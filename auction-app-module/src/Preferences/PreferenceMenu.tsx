@@ -35,7 +35,7 @@ export function PreferenceMenu({ onEdit, onDelete, isDeleting }: PreferenceMenuP
         testID="preference-menu"
         onPress={() => measure(() => setOpen(true))}
       />
-      <Overlay isOpen={isOpen} onClose={close} leaving={0}>
+      <Overlay isOpen={isOpen} label={t('Controls.options')} onClose={close} leaving={0}>
         <Pressable
           aria-hidden
           focusable={false}

@@ -3,6 +3,7 @@ import { IC_CIRCLED_INFO, IC_CIRCLED_TICK, IC_PREFERENCE_MENU_SHEET_ICON } from 
 import type { BuyingPreference } from '../Records/BuyingPreference';
 import { SheetButtons } from '../Sheets/SheetButtons';
 import type { SheetContentProps } from '../Sheets/SheetContentProps';
+import { SheetTitle } from '../Sheets/SheetTitle';
 import { Colors } from '../Theme/Colors';
 import { FontFamily } from '../Theme/FontFamily';
 import { MetricsSizes } from '../Theme/MetricsSizes';
@@ -53,7 +54,7 @@ export function PreferencesBottomSheet({
       <View aria-live="polite" style={[styles.notice, { backgroundColor }]}>
         <View style={styles.line}>
           <Icon img={icon} size={18} tintColor={color} />
-          <CustomFontTextView style={[styles.title, { color }]}>{t(title)}</CustomFontTextView>
+          <SheetTitle style={[styles.title, { color }]}>{t(title)}</SheetTitle>
         </View>
         <CustomFontTextView style={[styles.message, { color }]}>
           {t(message, { max: maxPreferences })}

@@ -12,6 +12,7 @@ import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';
 import { dividerStyle } from '../Widgets/styles';
 import type { SheetContentProps } from './SheetContentProps';
+import { SheetTitle } from './SheetTitle';
 import type { SheetOption } from './SingleSelectBottomSheet';
 
 interface AddLeadBottomSheetProps extends SheetContentProps {
@@ -63,7 +64,7 @@ export function AddLeadBottomSheet({
           testID="auction-sheet-close"
           onPress={closeBottomSheet}
         />
-        <CustomFontTextView style={styles.title}>{bottomSheetHeader}</CustomFontTextView>
+        <SheetTitle style={styles.title}>{bottomSheetHeader}</SheetTitle>
       </View>
       <ScrollView style={styles.list}>
         {items.map((item, index) => (

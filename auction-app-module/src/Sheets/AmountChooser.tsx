@@ -11,6 +11,7 @@ import { Button } from '../Widgets/Button';
 import { CustomCountDownTimer } from '../Widgets/CustomCountDownTimer';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { OperationButtons } from './OperationButtons';
+import { SheetTitle } from './SheetTitle';
 
 interface AmountChooserProps {
   live: LiveAuction;
@@ -39,7 +40,7 @@ export function AmountChooser({ live, confirmText, isBusy, onConfirm }: AmountCh
     <View testID="bid-sheet">
       <LivePriceCard live={live} priceTestID="bid-sheet-price" />
       <CustomCountDownTimer endsAt={cardState.end_time_in_seconds} containerStyle={styles.countdown} />
-      <CustomFontTextView style={styles.caption}>{t('Common.placeYourBestOffer')}</CustomFontTextView>
+      <SheetTitle style={styles.caption}>{t('Common.placeYourBestOffer')}</SheetTitle>
       <OperationButtons
         cardState={cardState}
         initialPrice={getFloorBase(cardState)}

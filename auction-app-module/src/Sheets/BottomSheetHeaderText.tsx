@@ -6,8 +6,8 @@ import { FontSize } from '../Theme/FontSize';
 import { useTexts } from '../Translations/useTexts';
 import { ClickableIcon } from '../Widgets/ClickableIcon';
 import { ClickableText } from '../Widgets/ClickableText';
-import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import type { SheetContentProps } from './SheetContentProps';
+import { SheetTitle } from './SheetTitle';
 
 interface BottomSheetHeaderTextProps<Filter> extends SheetContentProps {
   bottomSheetHeader?: string;
@@ -28,7 +28,7 @@ export function BottomSheetHeaderText<Filter>({
   return (
     <View>
       <View style={styles.row}>
-        <CustomFontTextView style={styles.title}>{bottomSheetHeader}</CustomFontTextView>
+        <SheetTitle style={styles.title}>{bottomSheetHeader}</SheetTitle>
         <ClickableIcon
           img={IC_CROSS}
           size={13}

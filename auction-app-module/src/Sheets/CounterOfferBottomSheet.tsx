@@ -7,10 +7,10 @@ import { FontSize } from '../Theme/FontSize';
 import { MetricsSizes } from '../Theme/MetricsSizes';
 import { useTexts } from '../Translations/useTexts';
 import { Button } from '../Widgets/Button';
-import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { SellerExpectationBand } from '../Widgets/SellerExpectationBand';
 import { OperationButtons } from './OperationButtons';
 import type { SheetContentProps } from './SheetContentProps';
+import { SheetTitle } from './SheetTitle';
 
 interface CounterOfferBottomSheetProps extends SheetContentProps {
   /** The bidder's own highest; 0 is none. */
@@ -44,7 +44,7 @@ export function CounterOfferBottomSheet({
   return (
     <ScrollView {...fieldInSight} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <SellerExpectationBand amount={sellerExpectation} />
-      <CustomFontTextView style={styles.title}>{t('Common.placeYourBestOffer')}</CustomFontTextView>
+      <SheetTitle style={styles.title}>{t('Common.placeYourBestOffer')}</SheetTitle>
       <OperationButtons
         cardState={{ offer_jump: negotiationJump }}
         initialPrice={highestOffer}

@@ -4,11 +4,12 @@ import { FontFamily } from '../Theme/FontFamily';
 import { FontSize } from '../Theme/FontSize';
 import { MetricsSizes } from '../Theme/MetricsSizes';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
+import { SheetTitle } from './SheetTitle';
 
 export function SheetQuestion({ title, message }: { title: string; message?: string }) {
   return (
     <View style={styles.block}>
-      <CustomFontTextView style={styles.title}>{title}</CustomFontTextView>
+      <SheetTitle style={styles.title}>{title}</SheetTitle>
       {message ? <CustomFontTextView style={styles.message}>{message}</CustomFontTextView> : null}
     </View>
   );

@@ -6,9 +6,9 @@ import { FontSize } from '../Theme/FontSize';
 import { MetricsSizes } from '../Theme/MetricsSizes';
 import { useTexts } from '../Translations/useTexts';
 import { ClickableText } from '../Widgets/ClickableText';
-import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { dividerStyle } from '../Widgets/styles';
 import type { SheetContentProps } from './SheetContentProps';
+import { SheetTitle } from './SheetTitle';
 
 export interface SheetOption {
   id: number | string;
@@ -40,7 +40,7 @@ export function SingleSelectBottomSheet({
   return (
     <>
       <View style={styles.header}>
-        <CustomFontTextView style={styles.title}>{headerLabel}</CustomFontTextView>
+        <SheetTitle style={styles.title}>{headerLabel}</SheetTitle>
         <ClickableText
           testID="auction-sheet-cancel"
           text={t('Common.cancel')}

@@ -1,3 +1,5 @@
+import { OverlayContext } from '@sellvane/platform/overlay/Overlay';
+import { use } from 'react';
 import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { FontSize } from '../Theme/FontSize';
 import { MetricsSizes } from '../Theme/MetricsSizes';
@@ -23,12 +25,14 @@ export function UploadPictureBottomSheet({
   onValueSelected,
   closeBottomSheet,
 }: UploadPictureBottomSheetProps) {
+  const { titleId } = use(OverlayContext);
   const choose = (source: PictureSource) => {
     closeBottomSheet();
     onValueSelected(source);
   };
   return (
-    <View style={styles.row}>
+    // It has no title: its few choices say what it is about.
+    <View nativeID={titleId} style={styles.row}>
       {bottomSheetListing.map(source => (
         <Pressable
           key={source.id}

@@ -50,6 +50,7 @@ export function Bottomsheet({
   return (
     <SlidingSheet
       open={open}
+      label={header.title}
       onClose={onClose}
       isDismissible={isDismissible}
       avoidsKeyboard={bottom === undefined}

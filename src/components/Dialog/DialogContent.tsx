@@ -20,7 +20,11 @@ export function DialogContent({ dialog }: { dialog: DialogState }) {
   // What became of an action takes the place of the question, and would be closed unread.
   useFingerGuard(dialog.dialogTitle);
   return (
-    <Modal isOpen={dialog.showDialog} closeOnOverlayClick={false}>
+    <Modal
+      isOpen={dialog.showDialog}
+      accessibilityLabel={typeof dialog.dialogTitle === 'string' ? dialog.dialogTitle : undefined}
+      closeOnOverlayClick={false}
+    >
       <ModalBackdrop />
       <ModalContent
         bg="$singletons50"

@@ -60,7 +60,13 @@ export function ImagePicker({
   ];
 
   return (
-    <Bottomsheet open={open} onClose={onClose} showHeader={false} contentProps={{ bg: '$black' }}>
+    <Bottomsheet
+      open={open}
+      onClose={onClose}
+      title={uploadDocumentTitle}
+      showHeader={false}
+      contentProps={{ bg: '$black' }}
+    >
       {rows.map(({ title, testID, onPress }) => (
         <PressableWithEffect
           key={testID}

@@ -16,7 +16,7 @@ import { StagedList } from './StagedList';
 export function OptionsModal({ open, title, ...list }: Omit<OptionsPickerProps, 'reset' | 'placeholder'>) {
   const formatMessage = useFormatMessage();
   return (
-    <Modal isOpen={open} onClose={list.onClose}>
+    <Modal isOpen={open} accessibilityLabel={title} onClose={list.onClose}>
       <ModalBackdrop />
       <ModalContent bg="$singletons50">
         <ModalHeader bg="$singletons50" borderBottomWidth="$1" borderColor="$borderLight300">

@@ -32,7 +32,7 @@ export function Search({ onChange, placeholder, m = '$4', isChangeOnType = false
       </InputSlot>
       <InputField
         testID="header-search"
-        accessibilityLabel={placeholder}
+        accessibilityLabel={placeholder || formatMessage('search')}
         placeholder={placeholder}
         placeholderTextColor="$textDark600"
         fontSize={14}

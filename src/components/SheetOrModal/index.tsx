@@ -58,7 +58,7 @@ export function SheetOrModal({
     );
   }
   return (
-    <Modal isOpen={open} onClose={isDismissible ? onClose : undefined}>
+    <Modal isOpen={open} accessibilityLabel={title} onClose={isDismissible ? onClose : undefined}>
       <ModalBackdrop />
       <ModalContent w={modalWidth} maxWidth="100%" bg="$singletons50">
         <ModalHeader>

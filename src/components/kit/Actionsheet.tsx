@@ -26,9 +26,21 @@ export interface ActionsheetProps extends Styled<typeof PlainView> {
 }
 
 /** Choices on a sheet that rises from the lower edge. */
-export function Actionsheet({ isOpen = false, onClose, closeOnOverlayClick, ...frame }: ActionsheetProps) {
+export function Actionsheet({
+  isOpen = false,
+  onClose,
+  closeOnOverlayClick,
+  accessibilityLabel,
+  ...frame
+}: ActionsheetProps) {
   return (
-    <Overlay isOpen={isOpen} onClose={onClose} closesBeside={closeOnOverlayClick} leaving={SLIDE_DURATION}>
+    <Overlay
+      isOpen={isOpen}
+      label={accessibilityLabel}
+      onClose={onClose}
+      closesBeside={closeOnOverlayClick}
+      leaving={SLIDE_DURATION}
+    >
       <Frame {...frame} />
     </Overlay>
   );

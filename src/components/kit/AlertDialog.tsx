@@ -12,7 +12,12 @@ const Frame = styled(KeyboardAvoidingView, [records.AlertDialog], { isWhole: tru
 /** A question that wants an answer: a press beside it does not count as one unless the owner says so. */
 export function AlertDialog({ isOpen = false, onClose, closeOnOverlayClick = false, ...frame }: ModalProps) {
   return (
-    <Overlay isOpen={isOpen} onClose={onClose} closesBeside={closeOnOverlayClick}>
+    <Overlay
+      isOpen={isOpen}
+      label={frame.accessibilityLabel}
+      onClose={onClose}
+      closesBeside={closeOnOverlayClick}
+    >
       <Frame role="alertdialog" behavior="padding" {...frame} />
     </Overlay>
   );

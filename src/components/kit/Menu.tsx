@@ -29,7 +29,7 @@ export function Menu({ trigger, onOpen, onClose, isAsWideAsTrigger, children, ..
   return (
     <>
       {trigger(opener)}
-      <Overlay isOpen={isOpen} onClose={close}>
+      <Overlay isOpen={isOpen} label={card.accessibilityLabel} onClose={close}>
         <Cover />
         <Card
           accessibilityRole="menu"

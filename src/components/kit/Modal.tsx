@@ -15,9 +15,15 @@ export interface ModalProps extends Styled<typeof KeyboardAvoidingView> {
   closeOnOverlayClick?: boolean;
 }
 
-export function Modal({ isOpen = false, onClose, closeOnOverlayClick, ...frame }: ModalProps) {
+export function Modal({
+  isOpen = false,
+  onClose,
+  closeOnOverlayClick,
+  accessibilityLabel,
+  ...frame
+}: ModalProps) {
   return (
-    <Overlay isOpen={isOpen} onClose={onClose} closesBeside={closeOnOverlayClick}>
+    <Overlay isOpen={isOpen} label={accessibilityLabel} onClose={onClose} closesBeside={closeOnOverlayClick}>
       <Frame behavior="padding" {...frame} />
     </Overlay>
   );

@@ -44,7 +44,7 @@ export function Popover({ trigger, side, onOpen, onClose, children, ...frame }: 
   return (
     <>
       {trigger(opener)}
-      <Overlay isOpen={isOpen} onClose={close} leaving={100}>
+      <Overlay isOpen={isOpen} label={frame.accessibilityLabel} onClose={close} leaving={100}>
         <PlacementContext value={{ start: place.start, top: place.top, tip, onLayout }}>
           <Frame {...frame}>{children}</Frame>
         </PlacementContext>

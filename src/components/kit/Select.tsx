@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import {
   ScrollView,
   Text as PlainText,
@@ -62,6 +62,7 @@ const SEPARATOR = isRTL ? '، ' : ', ';
 /** A field that opens a sheet of options. */
 export function Select({ options, selected, onSelect, text, placeholder, ...trigger }: SelectProps) {
   const control = useFormControl();
+  const listId = useId();
   const [isOpen, setOpen] = useState(false);
   const isMultiple = typeof selected === 'object';
   const chosen = isMultiple ? selected : [selected];
@@ -74,6 +75,7 @@ export function Select({ options, selected, onSelect, text, placeholder, ...trig
       <Trigger
         role="combobox"
         aria-expanded={isOpen}
+        {...{ 'aria-controls': isOpen ? listId : undefined }}
         accessibilityLabel={shown || placeholder}
         isDisabled={control.isDisabled}
         isInvalid={control.isInvalid}
@@ -84,14 +86,14 @@ export function Select({ options, selected, onSelect, text, placeholder, ...trig
         <Value value={shown} placeholder={placeholder} />
         <Chevron as={ChevronDownIcon} me="$3" />
       </Trigger>
-      <Overlay isOpen={isOpen} onClose={close} leaving={SLIDE_DURATION}>
+      <Overlay isOpen={isOpen} label={placeholder} onClose={close} leaving={SLIDE_DURATION}>
         <Frame>
           <Backdrop />
           <Content {...choiceKeys}>
             <Grip>
               <GripBar />
             </Grip>
-            <List {...listbox} aria-label={placeholder}>
+            <List {...listbox} nativeID={listId} aria-label={placeholder}>
               {options.map(({ value, label }) => (
                 <Item
                   key={value}

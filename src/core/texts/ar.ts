@@ -137,6 +137,7 @@ export const ar: Omit<typeof en, 'home' | 'LeadsScreen' | 'call_tracking'> = {
   listing_disable_autorenew_failed: 'حدث خطأ تقني أثناء إيقاف التجديد التلقائي. حاول مرة أخرى.',
   listing_delete_failed: 'حدث خطأ تقني أثناء حذف الإعلانات. حاول مرة أخرى.',
   close: 'إغلاق',
+  search: 'بحث',
   make: 'الماركة',
   model: 'الموديل',
   more: 'أخرى',

@@ -137,6 +137,7 @@ export const en = {
     'There was a technical error while disabling the Auto Renew. Please try again.',
   listing_delete_failed: 'There was a technical error while deleting the listing(s). Please try again.',
   close: 'Close',
+  search: 'Search',
   make: 'Make',
   model: 'Model',
   more: 'More',

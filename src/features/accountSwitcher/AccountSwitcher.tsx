@@ -66,7 +66,13 @@ export function AccountSwitcher() {
         <Icon name="account-circle" size="xl" />
       </PressableWithEffect>
 
-      <Modal isOpen={isOpen} onClose={close} justifyContent="flex-start" alignItems="flex-end">
+      <Modal
+        isOpen={isOpen}
+        accessibilityLabel={formatMessage('account')}
+        onClose={close}
+        justifyContent="flex-start"
+        alignItems="flex-end"
+      >
         <ModalBackdrop />
         <ModalContent bg="$white" w="90%" maxWidth={400} mt={height * 0.12} me={width * 0.05} p="$4">
           <CloseButton

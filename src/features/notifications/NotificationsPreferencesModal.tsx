@@ -32,7 +32,11 @@ export function NotificationsPreferencesModal() {
   const { title, text, button } = isGranted ? WHEN_GRANTED : WHEN_DENIED;
 
   return (
-    <Modal isOpen={isOpen} onClose={onSkip}>
+    <Modal
+      isOpen={isOpen}
+      accessibilityLabel={formatMessage(`account_screen.notification.${title}`)}
+      onClose={onSkip}
+    >
       <ModalBackdrop />
       <ModalContent w={340} maxWidth="92%" bg="$white">
         <CloseButton

@@ -27,7 +27,12 @@ export function DeleteAccountConfirmation({ texts, isOpen, onClose }: DeleteAcco
   const { startDeletion, isDeleting } = useAccountDeletion();
 
   return (
-    <AlertDialog isOpen={isOpen} onClose={onClose} closeOnOverlayClick>
+    <AlertDialog
+      isOpen={isOpen}
+      accessibilityLabel={formatMessage(`${texts}.title`)}
+      onClose={onClose}
+      closeOnOverlayClick
+    >
       <AlertDialogBackdrop />
       <AlertDialogContent w="90%" maxWidth={480} bg="$singletons50">
         <AlertDialogHeader>

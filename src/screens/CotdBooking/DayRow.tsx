@@ -41,7 +41,7 @@ export function DayRow({ date, booked, isChosen, onToggle }: DayRowProps) {
           isChecked={isChosen}
           pointerEvents="none"
           aria-hidden
-          tabIndex={-1}
+          {...{ inert: true }}
         />
       )}
     </HStack>

@@ -33,6 +33,7 @@ export function MakeModelFiltersWeb({
   return (
     <Menu
       isAsWideAsTrigger
+      accessibilityLabel={title}
       trigger={opener => (
         <PressableWithEffect
           {...opener}

@@ -71,7 +71,7 @@ export function DurationFilter({ period, onPress }: DurationFilterProps) {
         </Text>
         <Icon name="keyboard-arrow-down" size="lg" color="$grey600" />
       </PressableWithEffect>
-      <Overlay isOpen={visible} onClose={() => setVisible(false)}>
+      <Overlay isOpen={visible} label={formatMessage('selectRange')} onClose={() => setVisible(false)}>
         <DatePickerModal period={period} selectedTab={selectedTab} onConfirm={confirm} />
       </Overlay>
     </HStack>

@@ -70,7 +70,11 @@ export function DeleteAccount() {
         </Text>
       </PressableWithEffect>
 
-      <Modal isOpen={isOpen} onClose={close}>
+      <Modal
+        isOpen={isOpen}
+        accessibilityLabel={formatMessage('select_account_screen.delete_account.modal.title')}
+        onClose={close}
+      >
         <ModalBackdrop />
         <ModalContent w="90%" maxWidth={480}>
           <ModalHeader>

@@ -16,12 +16,17 @@ export function WebMenuForm<Reason extends TextKey>({
   onSelectValue,
 }: WebMenuFormProps<Reason>) {
   const formatMessage = useFormatMessage();
+  const shown = formatMessage(selectedValue ?? 'select_reason');
   return (
     <Menu
       isAsWideAsTrigger
       accessibilityLabel={formatMessage('select_reason')}
       trigger={opener => (
-        <Pressable {...opener} accessibilityRole="combobox">
+        <Pressable
+          {...opener}
+          accessibilityRole="button"
+          accessibilityLabel={`${formatMessage('reason_deactivation')}: ${shown}`}
+        >
           <HStack
             alignItems="center"
             minH="$11"
@@ -31,7 +36,7 @@ export function WebMenuForm<Reason extends TextKey>({
             borderRadius="$md"
           >
             <Text flex={1} fontSize={14} color={selectedValue ? '$grey1000' : '$grey500'}>
-              {formatMessage(selectedValue ?? 'select_reason')}
+              {shown}
             </Text>
             <Icon name={opener['aria-expanded'] ? 'arrow-drop-up' : 'arrow-drop-down'} size="lg" />
           </HStack>

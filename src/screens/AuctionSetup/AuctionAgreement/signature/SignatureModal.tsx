@@ -53,7 +53,11 @@ export function SignatureModal({ active, setActive, isOpen, onClose, onAddSignat
   };
 
   return (
-    <Modal isOpen={isOpen} onClose={onClose}>
+    <Modal
+      isOpen={isOpen}
+      accessibilityLabel={formatMessage('auction_agreement_screen.your_signature')}
+      onClose={onClose}
+    >
       <ModalBackdrop />
       <ModalContent bg="$white" w="90%" maxWidth={420}>
         <ModalBody bounces={false} keyboardShouldPersistTaps="handled" px="$0" pb="$0">

@@ -23,6 +23,14 @@ export function ListingCheckbox({ index, listingLayout }: ListingCheckboxProps) 
       ? { left: 134, top: 89 }
       : { left: isRentalAgent ? 94 : 82, bottom: generateListingLayout(listingLayout) };
   return (
-    <Checkbox isChecked={isSelected} pointerEvents="none" position="absolute" {...place} borderRadius="$sm" />
+    <Checkbox
+      isChecked={isSelected}
+      pointerEvents="none"
+      // In a browser the row's button says whether it is marked, and holds no control of its own.
+      {...{ inert: true }}
+      position="absolute"
+      {...place}
+      borderRadius="$sm"
+    />
   );
 }

@@ -5,7 +5,13 @@ import { isWeb } from '@sellvane/platform/device';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
-import { setCurrentListing, updateListing, useListingLegacyIdSelector } from '#/features/listings';
+import {
+  setCurrentListing,
+  updateListing,
+  useListingLegacyIdSelector,
+  useListingSelectedSelector,
+  useListingSetActive,
+} from '#/features/listings';
 import { ListingItemAtIndex, RentalCardAtIndex } from '#/features/listings/cards';
 import { useIsRentalAgentType } from '#/features/session';
 import { useSelectMode } from '../useSelectMode';
@@ -35,6 +41,8 @@ export function ListingItemPressable({
   const { open } = useRoutes();
   const setSelectMode = useSelectMode();
   const legacyId = useListingLegacyIdSelector(index);
+  const isSelecting = useListingSetActive();
+  const isSelected = useListingSelectedSelector(index);
   const Card = useIsRentalAgentType() ? RentalCardAtIndex : ListingItemAtIndex;
 
   const mark = (isSelected: boolean) =>
@@ -73,6 +81,7 @@ export function ListingItemPressable({
       accessible={false}
       // Also in select mode: for another role a browser draws a new element, and never hears the finger leave the old one.
       accessibilityRole="button"
+      {...(isSelecting && { 'aria-pressed': isSelected })}
       bg="$white"
       $pressed-opacity={0.95}
       delayLongPress={LONG_PRESS}

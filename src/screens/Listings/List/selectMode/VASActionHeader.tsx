@@ -24,7 +24,7 @@ export function VASActionHeader({ listings, selectedListings, onCancel, onSelect
         <HStack alignItems="center" space="md" minH="$11">
           {/* The press belongs to the whole area. */}
           <Box w="$8" alignItems="center">
-            <Checkbox isChecked={areAllSelected} pointerEvents="none" aria-hidden tabIndex={-1} />
+            <Checkbox isChecked={areAllSelected} pointerEvents="none" aria-hidden {...{ inert: true }} />
           </Box>
           <Box>
             <Text
