@@ -185,7 +185,7 @@ for (const [kind, fail] of Object.entries(failures)) {
   });
 }
 
-test('a start that fails can be tried again, and nobody needs to work for an agency', async () => {
+test('a start that fails can be tried again, and a dealer needs no agencies to go home', async () => {
   let answer: ((route: Route) => Promise<unknown>) | undefined;
   let broken = '';
   const page = await open({
@@ -212,6 +212,12 @@ test('a start that fails can be tried again, and nobody needs to work for an age
   answer = each => each.fulfill({ json: { payload: null } });
   await page.reload();
   await choice.waitFor();
+
+  const dealer = await open({
+    as: 'credits@sandbox.example',
+    prepare: each => each.route('**/dealer/v2/accounts/**', failures['a web page']!),
+  });
+  await byId(dealer, 'tab-overview').waitFor();
 });
 
 test('code that cannot be loaded fails in its own place, and comes with the next try', async () => {
