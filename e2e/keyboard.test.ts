@@ -2,13 +2,15 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
+import { dialogButton } from './support/listings';
 
-const { open } = useApp();
+const { open, requests } = useApp();
 
-/** Goes there with the Tab key alone. */
+/** Goes to the next such element with the Tab key alone. */
 async function walkTo(page: Page, target: Locator) {
-  await target.waitFor();
-  const isReached = () => target.evaluate(element => element === document.activeElement);
+  await target.first().waitFor();
+  const isReached = () =>
+    target.evaluateAll(elements => elements.some(element => element === document.activeElement));
   for (let steps = 0; !(await isReached()); steps++) {
     assert.ok(steps < 200, `no way to ${target}`);
     await page.keyboard.press('Tab');
@@ -20,7 +22,7 @@ async function press(page: Page, target: Locator, key = 'Enter') {
   await page.keyboard.press(key);
 }
 
-test('a dealer signs in and places a bid by keyboard alone', async () => {
+test('a dealer signs in, deactivates a listing, buys a product and places a bid by keyboard alone', async () => {
   const page = await open({ desk: true });
   await press(page, byId(page, 'login-btn'));
   await walkTo(page, page.getByRole('textbox').first());
@@ -29,6 +31,24 @@ test('a dealer signs in and places a bid by keyboard alone', async () => {
   await page.keyboard.type('sandbox');
   await page.keyboard.press('Enter');
 
+  await press(page, byId(page, 'tab-listings'));
+  const row = (car: string) => page.getByTestId(/^listings-ad-item-/).filter({ hasText: car });
+  await walkTo(page, row('Patrol'));
+  await press(page, byId(page, 'deactivate-action'));
+  await press(page, page.getByRole('button', { name: 'Reason for deactivation' }));
+  await press(page, page.getByRole('menuitem', { name: 'Deposit' }), 'Space');
+  await press(page, dialogButton(page, 'confirm'));
+  await press(page, dialogButton(page, 'close'));
+  await row('Patrol').first().getByText('Inactive').waitFor();
+
+  await walkTo(page, row('C-Class'));
+  await press(page, byId(page, 'select-by-keyboard'));
+  await press(page, byId(page, 'ad-bottomsheet-premium-btn'));
+  await press(page, byId(page, 'ops-detail-sheet-apply-btn'));
+  await press(page, dialogButton(page, 'close'));
+  assert.equal((await requests('/dealer/vas/v1/premium/')).length, 1);
+
+  await press(page, byId(page, 'tab-overview'));
   await press(page, byId(page, 'auction-banner'));
   await press(page, byId(page, 'auction-card-90401'));
   const offer = shown(page, 'offer-card-live');

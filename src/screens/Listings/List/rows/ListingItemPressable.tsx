@@ -1,7 +1,8 @@
-import { type RefObject, use } from 'react';
+import { type RefObject, use, useState } from 'react';
 import { Pressable } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
 import { isWeb } from '@sellvane/platform/device';
+import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
@@ -19,6 +20,7 @@ import type { SwipeControl } from '../useSwipeControl';
 import { trackListingsPage } from '../trackListingsPage';
 import { ListingCheckbox } from './ListingCheckbox';
 import { RowIndex } from './RowIndex';
+import { SelectByKeyboard } from './SelectByKeyboard';
 
 const LONG_PRESS = 600;
 
@@ -40,6 +42,7 @@ export function ListingItemPressable({
   const { getState } = useAppStore();
   const { open } = useRoutes();
   const setSelectMode = useSelectMode();
+  const [isKeyed, setKeyed] = useState(false);
   const legacyId = useListingLegacyIdSelector(index);
   const isSelecting = useListingSetActive();
   const isSelected = useListingSelectedSelector(index);
@@ -68,7 +71,7 @@ export function ListingItemPressable({
     });
   };
 
-  const longPress = () => {
+  const beginSelection = () => {
     if (getState().listingState.selectActive) return;
     handleSwipeGestureControl(null);
     mark(true);
@@ -76,20 +79,24 @@ export function ListingItemPressable({
   };
 
   return (
-    <Pressable
-      testID={`listings-ad-item-${legacyId}`}
-      accessible={false}
-      // Also in select mode: for another role a browser draws a new element, and never hears the finger leave the old one.
-      accessibilityRole="button"
-      {...(isSelecting && { 'aria-pressed': isSelected })}
-      bg="$white"
-      $pressed-opacity={0.95}
-      delayLongPress={LONG_PRESS}
-      onPress={press}
-      onLongPress={longPress}
-    >
-      <Card index={index} listingLayout={listingLayout} />
-      <ListingCheckbox index={index} listingLayout={listingLayout} />
-    </Pressable>
+    <>
+      <Pressable
+        testID={`listings-ad-item-${legacyId}`}
+        accessible={false}
+        // Also in select mode: for another role a browser draws a new element, and never hears the finger leave the old one.
+        accessibilityRole="button"
+        {...(isSelecting && { 'aria-pressed': isSelected })}
+        bg="$white"
+        $pressed-opacity={0.95}
+        delayLongPress={LONG_PRESS}
+        onPress={press}
+        onLongPress={beginSelection}
+        onFocus={() => setKeyed(isFocusByKeyboard())}
+      >
+        <Card index={index} listingLayout={listingLayout} />
+        <ListingCheckbox index={index} listingLayout={listingLayout} />
+      </Pressable>
+      {isKeyed && !isSelecting ? <SelectByKeyboard onPress={beginSelection} /> : null}
+    </>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
 import { isRTL } from '@sellvane/platform/mirror';
 import type { SwipeHandle } from '../useSwipeControl';
 
@@ -19,7 +20,7 @@ export interface Side {
 interface SwipeRowProps extends Record<Direction, Side> {
   ref?: Ref<SwipeHandle>;
   children: ReactNode;
-  /** Only asked while the row is off its place: few rows ever are. */
+  /** Only asked once the row has been off its place or had the keyboard's focus: few rows ever have. */
   renderActions: (direction: Direction) => ReactNode;
   onDragStart: () => void;
   onRelease: (isOpen: boolean) => void;
@@ -47,6 +48,8 @@ export function SwipeRow({
   const offset = useSharedValue(0);
   const rest = useSharedValue(0);
   const [isAside, setAside] = useState(false);
+  const [isKeyed, setKeyed] = useState(false);
+  const hasActions = isAside || isKeyed;
 
   const moveTo = (place: number) => {
     'worklet';
@@ -60,6 +63,14 @@ export function SwipeRow({
   // One handle for the row's whole life: the list tells rows apart by it.
   const [handle] = useState(() => ({ close: () => moveTo(0) }));
   useImperativeHandle(ref, () => handle, [handle]);
+
+  /** The keyboard goes from the card to the actions; the row makes way for the one that it has reached. */
+  const followFocus = (place: number) => () => {
+    if (!isFocusByKeyboard()) return;
+    setKeyed(true);
+    onRelease(true);
+    moveTo(place);
+  };
 
   const begin = () => {
     setAside(true);
@@ -85,13 +96,19 @@ export function SwipeRow({
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
       <View collapsable={false} style={styles.row}>
-        {isAside && left.width > 0 ? (
-          <View style={[styles.panel, styles.left]}>{renderActions('left')}</View>
+        <Animated.View style={[styles.card, style]} onFocus={followFocus(0)}>
+          {children}
+        </Animated.View>
+        {hasActions && left.width > 0 ? (
+          <View style={[styles.panel, styles.left]} onFocus={followFocus(left.width)}>
+            {renderActions('left')}
+          </View>
         ) : null}
-        {isAside && right.width > 0 ? (
-          <View style={[styles.panel, styles.right]}>{renderActions('right')}</View>
+        {hasActions && right.width > 0 ? (
+          <View style={[styles.panel, styles.right]} onFocus={followFocus(-right.width)}>
+            {renderActions('right')}
+          </View>
         ) : null}
-        <Animated.View style={style}>{children}</Animated.View>
       </View>
     </GestureDetector>
   );
@@ -100,6 +117,8 @@ export function SwipeRow({
 // Sides of the window: the layout's own are mirrored in Arabic.
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
+  // Above the actions, which come after it for the keyboard.
+  card: { zIndex: 1 },
   panel: { position: 'absolute', top: 0, bottom: 0 },
   left: isRTL ? { right: 0 } : { left: 0 },
   right: isRTL ? { left: 0 } : { right: 0 },
