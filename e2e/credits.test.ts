@@ -148,6 +148,7 @@ test('a rental agent has a history of its own, in the side panel of a wide windo
   await openFromAccount(page, 'select-credit-consumption-history-btn');
   assert.equal(await byId(page, 'credits-calculator-nav').count(), 0);
   await byId(page, 'detail-modal').getByText('/day').first().waitFor();
+  assert.equal((await byId(page, 'detail-modal').boundingBox())?.height, page.viewportSize()!.height);
   await byId(page, 'credits-consumption-export-btn').click();
   await byId(page, 'credits-consumption-export-submit-btn').click();
   await asked('/rental/v1/credits-consumption/export/');

@@ -73,7 +73,7 @@ function OpenModal({ page, position, childrenProps, containerProps }: OpenModalP
         bg="$white"
         w={sizeOf(containerProps.width) ?? widths[page] ?? WIDTH}
         maxWidth="100%"
-        {...(isPanel ? { h: '100%' } : heightOf(containerProps.maxH))}
+        {...(isPanel ? { h: '100%', maxHeight: '100%' } : heightOf(containerProps.maxH))}
         borderRadius={isPanel ? '$none' : undefined}
       >
         <CloseButton
