@@ -48,7 +48,7 @@ function GeneralToast({ toastType, toastTitle, toastMsg, onClose }: ToastTexts &
   const insets = useSafeAreaInsets();
   return (
     <Box pointerEvents="box-none" alignItems="center" pt={isAndroid ? insets.top + 15 : undefined}>
-      <Alert mx="$4" action={toastType} testID="general-toast">
+      <Alert mx="$4" maxWidth={560} action={toastType} testID="general-toast">
         <VStack space="sm" w="$full">
           <HStack alignItems="center" justifyContent="space-between">
             <HStack flex={1} alignItems="center">
