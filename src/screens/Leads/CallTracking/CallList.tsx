@@ -5,6 +5,7 @@ import { PagedList } from '#/components/PagedList';
 import { Section } from '#/components/Section';
 import { useIsLargeLayout } from '#/core/palette';
 import { useAppDispatch } from '#/core/state/hooks';
+import { useListColumn } from '#/core/styles/useListColumn';
 import { maySeeNumbers } from '#/features/callTracking/access';
 import { callPages } from '#/features/callTracking/callTrackingApi';
 import {
@@ -16,13 +17,13 @@ import {
 } from '#/features/callTracking/calltrackingState';
 import { usePlayback } from '#/features/callTracking/playback/usePlayback';
 import { useAllPermissions } from '#/features/session';
-import { column } from '../column';
 import { CallRow, ColumnTitles } from './CallRow';
 import { NoRecordCallTrackingsScreen } from './NoRecordCallTrackingsScreen';
 
 export function CallList() {
   const dispatch = useAppDispatch();
   const isLarge = useIsLargeLayout();
+  const column = useListColumn();
   const { bottom } = useSafeAreaInsets();
   const showsNumbers = maySeeNumbers(useAllPermissions());
   const calls = useCalltrackingSelector();
@@ -48,7 +49,7 @@ export function CallList() {
       onRefresh={() => dispatch(fetchCallTrackingsData())}
       onLoadMore={() => dispatch(fetchMoreCallTrackingsData())}
       onEndReachedThreshold={2}
-      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
+      contentContainerStyle={[column, { flexGrow: 1, paddingBottom: bottom }]}
       ListEmptyComponentStyle={{ flex: 1 }}
       empty={<NoRecordCallTrackingsScreen />}
     />

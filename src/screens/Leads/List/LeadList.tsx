@@ -1,17 +1,17 @@
 import type { PagedListProps } from '@sellvane/platform/lists/PagedListView';
 import { PagedList } from '#/components/PagedList';
 import { useIsLargeLayout } from '#/core/palette';
+import { useListColumn } from '#/core/styles/useListColumn';
 import type { LeadHit } from '#/features/leads/lead';
 import { leadPages } from '#/features/leads/leadsApi';
 import { useReadLeads } from '#/features/leads/useReadLeads';
 import { useIsRentalAgentType } from '#/features/session';
-import { column } from '../column';
 import { EmptyLeads } from './EmptyLeads';
 import { LeadRow } from './LeadRow';
 import { useOpenLead } from './useOpenLead';
 
-// The last row can be scrolled clear of what floats over the list.
-const content = { ...column, paddingBottom: 110 };
+/** The last row can be scrolled clear of what floats over the list. */
+const clearOfBars = { paddingBottom: 110 };
 
 interface LeadListProps extends Pick<
   PagedListProps<LeadHit>,
@@ -24,6 +24,7 @@ interface LeadListProps extends Pick<
 /** Draws any list of leads, and opens them. What all rows share is read here, once. */
 export function LeadList({ hasRules = false, ...list }: LeadListProps) {
   const isLarge = useIsLargeLayout();
+  const column = useListColumn();
   const isRental = useIsRentalAgentType();
   const { readLeads, markRead } = useReadLeads();
   const openLead = useOpenLead(markRead);
@@ -43,7 +44,7 @@ export function LeadList({ hasRules = false, ...list }: LeadListProps) {
         />
       )}
       onEndReachedThreshold={1}
-      contentContainerStyle={content}
+      contentContainerStyle={[column, clearOfBars]}
       empty={<EmptyLeads />}
     />
   );

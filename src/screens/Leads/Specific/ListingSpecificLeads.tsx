@@ -4,9 +4,9 @@ import { HStack } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
 import { Screen } from '#/components/Screen';
 import { SCREENS, useParams, useRoutes } from '#/core/routes';
+import { useListColumn } from '#/core/styles/useListColumn';
 import { useFormatMessage } from '#/core/texts';
 import { plainSearch } from '#/features/leads/options';
-import { column } from '../column';
 import { useNameInHeader } from '../useNameInHeader';
 import { LeadsSpecific } from './LeadsSpecific';
 
@@ -14,6 +14,7 @@ import { LeadsSpecific } from './LeadsSpecific';
 export function ListingSpecificLeads() {
   const formatMessage = useFormatMessage();
   const { goBack } = useRoutes();
+  const column = useListColumn();
   const { listing_id = '', listing_title = '' } = useParams<'ListingSpecificLeads'>() ?? {};
   useNameInHeader(listing_title);
   return (

@@ -2,8 +2,8 @@ import { VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { TabScreen } from '#/components/TabScreen';
 import { useIsLargeLayout } from '#/core/palette';
+import { useListColumn } from '#/core/styles/useListColumn';
 import { useLeadsFilterCountSelector } from '#/features/leads/leadState';
-import { column } from '../column';
 import { LEADS_PAGE } from '../trackLeadsPage';
 import { usePageView } from '../usePageView';
 import { CallTrackingButton } from './CallTrackingButton';
@@ -11,12 +11,13 @@ import { Leads } from './Leads';
 import { LeadsHeader } from './LeadsHeader';
 import { useLeadsSearchState } from './useLeadsSearchState';
 
-const wideCard = { style: column, my: '$2' } as const;
+const wideCard = { my: '$2' } as const;
 const wholeScreen = { bg: '$grey50', p: '$0', mt: '$0', borderRadius: '$none', shadow: '0' } as const;
 
 /** Who has asked about the dealer's cars: the third tab. */
 export function LeadsScreen() {
   const isLarge = useIsLargeLayout();
+  const column = useListColumn();
   const count = useLeadsFilterCountSelector();
   const [searchState, setSearchState] = useLeadsSearchState();
   usePageView(LEADS_PAGE);
@@ -24,7 +25,7 @@ export function LeadsScreen() {
   return (
     <TabScreen safeArea>
       <VStack flex={1} bg="$grey50">
-        <Section flex={1} {...(isLarge ? wideCard : wholeScreen)}>
+        <Section flex={1} style={column} {...(isLarge ? wideCard : wholeScreen)}>
           <LeadsHeader searchState={searchState} onSearchStateChange={setSearchState} count={count} />
           <Leads searchState={searchState} />
         </Section>

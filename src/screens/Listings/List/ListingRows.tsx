@@ -1,24 +1,20 @@
 import { useEffect } from 'react';
 import { PagedList } from '#/components/PagedList';
+import { useListColumn } from '#/core/styles/useListColumn';
 import { useFormatMessage } from '#/core/texts';
 import { useAllListingsSelector, useListingsFiltersSelector, useListingsPaging } from '#/features/listings';
 import { EmptyListings } from '#/features/listings/EmptyListings';
 import { emptyListTexts } from './emptyListTexts';
-import { LIST_WIDTH } from './listWidth';
 import { ListingItemSwipable } from './rows/ListingItemSwipable';
 import { useListingLayout } from './useListingLayout';
 import { useNextPage } from './useNextPage';
 import { useSwipeControl } from './useSwipeControl';
 
-const content = {
-  width: '100%',
-  maxWidth: LIST_WIDTH,
-  alignSelf: 'center',
-  // The last row can be scrolled clear of what floats over the list.
-  paddingBottom: 110,
-} as const;
+/** The last row can be scrolled clear of what floats over the list. */
+const clearOfBars = { paddingBottom: 110 };
 
 export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
+  const column = useListColumn();
   const listings = useAllListingsSelector();
   const paging = useListingsPaging();
   const listingLayout = useListingLayout();
@@ -47,7 +43,7 @@ export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
       onLoadMore={loadNextPage}
       onEndReachedThreshold={2}
       onScroll={() => handleSwipeGestureControl(null)}
-      contentContainerStyle={content}
+      contentContainerStyle={[column, clearOfBars]}
       empty={<NoListings />}
     />
   );

@@ -5,10 +5,10 @@ import { EVENTS } from '#/core/analytics';
 import { useIsLargeLayout } from '#/core/palette';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
+import { useListColumn } from '#/core/styles/useListColumn';
 import { useFormatMessage } from '#/core/texts';
 import { setSearchState, useListingsFiltersSelector } from '#/features/listings';
 import { useIsRentalAgentType } from '#/features/session';
-import { LIST_WIDTH } from '../listWidth';
 import { useSelectMode } from '../useSelectMode';
 import { trackListingsPage } from '../trackListingsPage';
 import { Filter, type FilterProps } from './Filter';
@@ -21,9 +21,6 @@ const wide = {
   alignItems: 'center',
   justifyContent: 'space-between',
   gap: 16,
-  w: '$full',
-  maxWidth: LIST_WIDTH,
-  alignSelf: 'center',
   px: '$4',
   py: '$3',
 } as const;
@@ -33,12 +30,13 @@ export function ListingHeader({ onFilter }: FilterProps) {
   const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   const isRentalAgent = useIsRentalAgentType();
+  const column = useListColumn();
   const search = useSearch();
   useEndOfSelectMode();
 
   const quickFilters = isRentalAgent ? null : <NBAFiltersWrapper />;
   return (
-    <Box bg="$white" {...(isLarge && wide)}>
+    <Box bg="$white" {...column} {...(isLarge && wide)}>
       {/* In the same place in both layouts: the field keeps its text when the window changes. */}
       <Box {...(isLarge && { flex: 1, maxWidth: 343 })}>
         <Search

@@ -4,8 +4,8 @@ import { useIsLowWindow } from '#/core/palette';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { BigShadowStyle } from '#/core/styles/shadows';
+import { useListColumn } from '#/core/styles/useListColumn';
 import { deselectOrSelectAll, type Listing, useListingSetActive } from '#/features/listings';
-import { LIST_WIDTH } from '../listWidth';
 import { trackListingsPage } from '../trackListingsPage';
 import { SelectAllBar } from './SelectAllBar';
 import { VASActionHeader } from './VASActionHeader';
@@ -19,9 +19,6 @@ interface VASActionSheetProps {
 }
 
 const belowList = {
-  w: '$full',
-  maxWidth: LIST_WIDTH,
-  alignSelf: 'center',
   pb: '$2',
   borderTopLeftRadius: 16,
   borderTopRightRadius: 16,
@@ -33,6 +30,7 @@ const besideList = { w: '40%', borderStartWidth: 1, borderColor: '$grey100' } as
 export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
   const dispatch = useAppDispatch();
   const isLow = useIsLowWindow();
+  const column = useListColumn();
   if (!useListingSetActive()) return null;
 
   const selectAll = (isSelected: boolean) => {
@@ -50,7 +48,7 @@ export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
   const selection = listings.filter(({ isSelected }) => isSelected);
   if (selection.length === 0) return <SelectAllBar onCancel={onCancel} onSelectAll={selectAll} />;
   return (
-    <VStack testID="select-mode-panel" bg="$white" {...(isLow ? besideList : belowList)}>
+    <VStack testID="select-mode-panel" bg="$white" {...(isLow ? besideList : { ...column, ...belowList })}>
       <ScrollView flexGrow={0} bounces={false}>
         <VASActionHeader
           listings={listings.length}
