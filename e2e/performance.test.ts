@@ -117,10 +117,15 @@ test('the account, the leaderboard and a listing are each exported with their ow
   );
 });
 
-test('the export form refuses a wrong address, sends once, and stays open whatever fails', async () => {
+test('a press beside the picker closes it; the export form refuses a wrong address, sends once, and stays open whatever fails', async () => {
   const EXPORT = `${PERFORMANCE}export/`;
   const page = await open({ as: DEALER, desk: true });
   await byId(page, 'performance-chart').waitFor();
+  await filter(page).click();
+  await byId(page, 'dates-save').waitFor();
+  await page.mouse.click(100, 450);
+  await byId(page, 'dates-save').waitFor({ state: 'detached' });
+
   await exportPart(page, 'btn').first().click();
   const field = exportPart(page, 'email-field').and(page.locator('input'));
   const submit = exportPart(page, 'submit-btn');

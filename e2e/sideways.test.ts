@@ -14,9 +14,13 @@ const comesInSight = (target: Locator) =>
     }),
   );
 
-test('a phone on its side shows a lead’s history beside its car, and the list beside select mode’s products', async () => {
+test('a phone on its side shows three weeks of the calendar, a lead’s history beside its car, and the list beside select mode’s products', async () => {
   const context = { viewport: { width: 844, height: 390 } };
   const page = await open({ as: 'dealer@sandbox.example', context });
+
+  await byId(page, 'period-filter-btn').first().click();
+  await comesInSight(page.getByTestId(/^date-picker-day-/).nth(-21));
+  await byId(page, 'dates-close').click();
 
   await byId(page, 'tab-LeadsScreen').click();
   await page

@@ -1,6 +1,7 @@
 import { use, useState } from 'react';
 import { Box, OverlayContext } from '#/components/kit';
 import type { PeriodRange } from '#/core/format';
+import { useIsLowWindow } from '#/core/palette';
 import { StatsPeriod } from '#/core/vocabulary';
 import { getDefaultPeriodDates } from '../period/getDefaultPeriodDates';
 import { AnimatedCrossView } from './AnimatedCrossView';
@@ -22,6 +23,7 @@ interface DatePickerModalProps {
 /** The content of the overlay in which a period of the last 90 days is chosen. Nothing leaves it before Save. */
 export function DatePickerModal({ period, selectedTab, onConfirm }: DatePickerModalProps) {
   const { close } = use(OverlayContext);
+  const isLow = useIsLowWindow();
   const [validRange] = useState(() => getDefaultPeriodDates(StatsPeriod.ThreeMonths));
   const [choice, setChoice] = useState(() => choiceOf(period, selectedTab));
   const [isTyping, setTyping] = useState(false);
@@ -29,8 +31,8 @@ export function DatePickerModal({ period, selectedTab, onConfirm }: DatePickerMo
   const chosen = periodOf(choice);
 
   return (
-    <DatePickerModalWrapper>
-      <Box zIndex={1} bg="$singletons50" shadow="2">
+    <DatePickerModalWrapper isRow={isLow}>
+      <Box zIndex={1} w={isLow ? '45%' : undefined} bg="$singletons50" shadow="2">
         <DatePickerModalHeader
           onDismiss={close}
           onSave={chosen && (() => onConfirm(chosen, choice.selectedTab))}

@@ -9,8 +9,14 @@ import { useWindowSizes } from '#/core/palette';
 /** Up to this width of the window the picker covers all of it. */
 const WIDEST_PAGE = 650;
 
+interface DatePickerModalWrapperProps {
+  /** Its parts stand side by side. */
+  isRow: boolean;
+  children: ReactNode;
+}
+
 /** The picker's white box over the dimmed screen. */
-export function DatePickerModalWrapper({ children }: { children: ReactNode }) {
+export function DatePickerModalWrapper({ isRow, children }: DatePickerModalWrapperProps) {
   const { width, isLarge } = useWindowSizes();
   const { top, right, bottom, left } = useSafeAreaInsets();
   const { slide, dim, onLayout } = useSheetSlide(false);
@@ -18,10 +24,12 @@ export function DatePickerModalWrapper({ children }: { children: ReactNode }) {
   return (
     <View style={StyleSheet.absoluteFill} onLayout={onLayout}>
       <ModalBackdrop />
-      <Animated.View style={[styles.centre, isLarge ? dim : slide]}>
+      {/* As a style, browsers would not know this value on an animated view. */}
+      <Animated.View pointerEvents="box-none" style={[styles.centre, isLarge ? dim : slide]}>
         <Box
           accessibilityViewIsModal
           flex={1}
+          flexDirection={isRow ? 'row' : 'column'}
           w="$full"
           overflow="hidden"
           bg="$singletons50"
@@ -37,5 +45,5 @@ export function DatePickerModalWrapper({ children }: { children: ReactNode }) {
 const box = { maxWidth: 600, maxHeight: 700, borderRadius: 10 };
 
 const styles = StyleSheet.create({
-  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
