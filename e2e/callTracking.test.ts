@@ -60,7 +60,12 @@ test('recordings play one at a time, at the first press, and fall silent with th
   await button(page, 0, 'Pause').click();
   await hears(false, false, false);
   const slider = call(page, 0).getByRole('slider');
-  await slider.click({ position: { x: (await slider.boundingBox())!.width * 0.75, y: 8 } });
+  const jump = async () =>
+    slider.click({ position: { x: (await slider.boundingBox())!.width * 0.75, y: 8 } });
+  await jump();
+  await slider.press('ArrowLeft');
+  await until(async () => Number(await slider.getAttribute('aria-valuenow')) < 1000);
+  await jump();
   await button(page, 0, 'Play').click();
   await hears(false, false, true);
   await until(async () => (await slider.getAttribute('aria-valuenow')) === '0');

@@ -27,6 +27,8 @@ export interface SliderProps extends Omit<Styled<typeof PlainView>, 'onChange'> 
   minValue?: number;
   maxValue?: number;
   step?: number;
+  /** How far a key or a screen reader moves it, when a single step would be too little. */
+  stride?: number;
   isReadOnly?: boolean;
   /** Each value that the finger passes. */
   onChange?: (value: number) => void;
@@ -40,6 +42,7 @@ export function Slider({
   minValue = 0,
   maxValue = 100,
   step = 1,
+  stride = step,
   isReadOnly,
   onChange,
   onChangeEnd,
@@ -79,7 +82,7 @@ export function Slider({
     setDragged(null);
     onChangeEnd?.(next);
   };
-  const stepBy = (steps: number) => end(toStep(current + steps * step));
+  const stepBy = (steps: number) => end(toStep(current + steps * stride));
 
   return (
     <RunContext value={{ share, isVertical }}>

@@ -27,6 +27,9 @@ interface AudioPlayerProps {
   isLarge: boolean;
 }
 
+/** How far an arrow key moves a recording, in milliseconds. */
+const STRIDE = 5000;
+
 const cover = {
   position: 'absolute',
   top: 0,
@@ -77,6 +80,7 @@ export function AudioPlayer({ playback, url, active, playable, isLarge }: AudioP
         opacity={playable ? 1 : 0}
         value={position}
         maxValue={length || 100}
+        stride={STRIDE}
         isReadOnly={!isPlaying && phase !== 'paused'}
         onChange={to => playback.seekAudio(url, to)}
       >
