@@ -50,7 +50,7 @@ export function Metrics({ days, period, listingId, graphStyle }: MetricsProps) {
     return {
       id: index + 1,
       title: formatMessage(title),
-      icon: <Picture width={26} height={26} />,
+      icon: <Picture />,
       count: formatNumber(points.reduce((total, { value }) => total + value, 0)),
       headerClickCallback: () => trackEvent(event, failure, pageOf(listingId)),
       content: <Graph data={points} period={period} graphStyle={graphStyle} />,
