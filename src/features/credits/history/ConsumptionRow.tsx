@@ -26,7 +26,8 @@ export function ConsumptionRow({ item, isLast, isDetailsView }: ConsumptionRowPr
         <ProductBadge look={look} across={32} />
         {isLast ? null : <Box flex={1} w={1} my="$1" bg="$grey100" />}
       </VStack>
-      <VStack flex={1} pt={5} pb={isDetailsView ? '$5' : '$6'} gap="$2">
+      {/* A listing's card ends in the middle of the third entry: so one sees that it scrolls. */}
+      <VStack flex={1} pt={5} pb={isDetailsView ? '$7' : '$6'} gap="$2">
         <HStack alignItems="flex-start" gap="$3">
           <Text testID="credits-consumption-item-date" flex={1} fontSize={14} lineHeight={21}>
             {desc.split('**').map((piece, index) => (
