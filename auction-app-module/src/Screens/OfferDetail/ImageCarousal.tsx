@@ -28,7 +28,7 @@ export function ImageCarousal({
             // A mouse that lets go after a swipe clicks as well.
             onPress={() => Number.isInteger(progress.get()) && onItemPress(index)}
           >
-            {isNear(index) && <RemotePicture url={url} />}
+            {isNear(index) && <RemotePicture url={url} contentFit="cover" />}
           </Pressable>
         ))}
       </SwipePages>
