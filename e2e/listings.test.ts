@@ -29,6 +29,18 @@ async function searches() {
 
 const drag = (page: Page, car: string, distance: number) => swipe(page, row(page, car), distance);
 
+/** In select mode: how many rows have their check box beside their photo. */
+const strayBoxes = (page: Page) =>
+  rows(page).evaluateAll(
+    all =>
+      all.filter(each => {
+        const [photo, box] = ['img', '[role=checkbox]'].map(part =>
+          each.querySelector(part)!.getBoundingClientRect(),
+        );
+        return box!.bottom > photo!.bottom || box!.top < (photo!.top + photo!.bottom) / 2;
+      }).length,
+  );
+
 /** Waits until a row lies so far beside its place. */
 const standsAt = (page: Page, car: string, x: number) =>
   until(async () => (await row(page, car).boundingBox())!.x === x);
@@ -161,6 +173,11 @@ test('a long press begins a selection, taps go on with it, and cancelling forget
   await byId(page, 'listings-header-active-bulk-selection').click();
   await byId(page, 'listings-selectallbar-selectall-action').waitFor();
   assert.equal(await rows(page).getByRole('checkbox', { checked: true }).count(), 0);
+
+  // The eighth has two lines of tags.
+  await page.setViewportSize({ width: 390, height: 1800 });
+  await rows(page).nth(7).waitFor();
+  assert.equal(await strayBoxes(page), 0);
 });
 
 test('a listing that was opened leads back to its place in the list', async () => {

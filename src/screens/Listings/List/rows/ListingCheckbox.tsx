@@ -4,6 +4,8 @@ import { useListingSelectedSelector, useListingSetActive } from '#/features/list
 import { useIsRentalAgentType } from '#/features/session';
 import { generateListingLayout } from '../rowHeights';
 
+const SIZE = 18;
+
 interface ListingCheckboxProps {
   index: number;
   listingLayout: number;
@@ -17,11 +19,12 @@ export function ListingCheckbox({ index, listingLayout }: ListingCheckboxProps) 
   const isLarge = useIsLargeLayout();
   if (!isSelecting) return null;
 
-  // In the photo's lower corner; wide windows have larger photos of cars for sale.
+  // In the photo's lower corner, which is as far from the row's top however high the row becomes. Wide windows have
+  // larger photos of cars for sale.
   const place =
     isLarge && !isRentalAgent
       ? { left: 134, top: 89 }
-      : { left: isRentalAgent ? 94 : 82, bottom: generateListingLayout(listingLayout) };
+      : { left: isRentalAgent ? 94 : 82, top: listingLayout - generateListingLayout(listingLayout) - SIZE };
   return (
     <Checkbox
       isChecked={isSelected}
