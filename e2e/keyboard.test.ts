@@ -3,15 +3,17 @@ import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
 import { dialogButton } from './support/listings';
+import { until } from './support/waiting';
 
 const { open, requests } = useApp();
+
+const hasFocus = (target: Locator) =>
+  target.evaluateAll(elements => elements.some(element => element === document.activeElement));
 
 /** Goes to the next such element with the Tab key alone. */
 async function walkTo(page: Page, target: Locator) {
   await target.first().waitFor();
-  const isReached = () =>
-    target.evaluateAll(elements => elements.some(element => element === document.activeElement));
-  for (let steps = 0; !(await isReached()); steps++) {
+  for (let steps = 0; !(await hasFocus(target)); steps++) {
     assert.ok(steps < 200, `no way to ${target}`);
     await page.keyboard.press('Tab');
   }
@@ -27,13 +29,20 @@ test('a dealer signs in, deactivates a listing, buys a product and places a bid 
   await press(page, byId(page, 'login-btn'));
   await walkTo(page, page.getByRole('textbox').first());
   await page.keyboard.type('dealer@sandbox.example');
-  await walkTo(page, page.locator('input[type=password]'));
-  await page.keyboard.type('sandbox');
+  const password = page.locator('input[type=password]');
+  await walkTo(page, password);
+  await page.keyboard.type('sand');
+  await page.keyboard.press('Enter');
+  await byId(page, 'general-toast').waitFor();
+  await until(() => hasFocus(password));
+  await page.keyboard.type('box');
   await page.keyboard.press('Enter');
 
   await press(page, byId(page, 'tab-listings'));
   const row = (car: string) => page.getByTestId(/^listings-ad-item-/).filter({ hasText: car });
-  await walkTo(page, row('Patrol'));
+  await press(page, row('Patrol'));
+  await press(page, byId(page, 'page-back-btn'));
+  await until(() => hasFocus(row('Patrol')));
   await press(page, byId(page, 'deactivate-action'));
   await press(page, page.getByRole('button', { name: 'Reason for deactivation' }));
   await press(page, page.getByRole('menuitem', { name: 'Deposit' }), 'Space');

@@ -1,12 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState, type ReactElement, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
 import { isDrawnByBrowser } from '../device';
+import { isFocusByKeyboard } from '../keyboardFocus';
 import { GROUND, useTopLayer } from '../overlay/layers';
 import { Freeze } from './Freeze';
 
 /** Phones freeze hidden screens themselves. A browser would go on drawing them, and a list drawn while hidden loses its place. */
 function FreezeWhileHidden({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
+  useReturnOfFocus(isFocused);
   useEffect(() => {
     if (isFocused) reportPlaces();
   }, [isFocused]);
@@ -18,6 +20,23 @@ function FreezeWhileHidden({ children }: { children: ReactNode }) {
   if (mustFreeze !== isFrozen) setFrozen(mustFreeze);
 
   return <Freeze freeze={mustFreeze}>{children}</Freeze>;
+}
+
+/** A hidden element loses the focus, and the keyboard would start again at the top of the screen. */
+function useReturnOfFocus(isFocused: boolean) {
+  const left = useRef<Element>(null);
+  useLayoutEffect(() => {
+    if (!isFocused) return;
+    return () => {
+      left.current = document.activeElement;
+    };
+  }, [isFocused]);
+  useEffect(() => {
+    const isFree = document.activeElement === document.body;
+    if (isFocused && isFree && isFocusByKeyboard()) {
+      (left.current as HTMLElement | null)?.focus({ preventScroll: true });
+    }
+  }, [isFocused]);
 }
 
 const scrollers = new Set<Element>();

@@ -43,6 +43,19 @@ export const colors = {
     900: '#093875',
     1000: '#06254E',
   },
+  // Unlike the brand's red, which marks the field in focus.
+  error: {
+    50: '#FFF1EC',
+    100: '#FFDCD0',
+    200: '#FFB9A1',
+    300: '#FF9573',
+    400: '#FF7044',
+    500: '#F2541F',
+    600: '#E24A14',
+    700: '#D14010',
+    800: '#A8330D',
+    900: '#7E260A',
+  },
   teal: {
     50: '#F0FDFA',
     100: '#CCFBF1',

@@ -71,7 +71,7 @@ export const colors = {
   ...scale('backgroundDark', surface),
   ...scale('borderLight', surface),
   ...scale('borderDark', surface),
-  ...scale('error', palette.primary),
+  ...scale('error', palette.error),
   ...scale('warning', palette.orange),
   ...scale('success', palette.green),
   ...scale('info', palette.blue),

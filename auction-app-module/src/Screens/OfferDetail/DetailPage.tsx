@@ -1,5 +1,6 @@
+import { isDrawnByBrowser } from '@sellvane/platform/device';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   useAnimatedRef,
   useAnimatedScrollHandler,
@@ -61,6 +62,7 @@ export function DetailPage({ top, children, reportData, car, onBack, footer }: D
       <Animated.ScrollView
         ref={page}
         testID="auction-page"
+        style={clearOfBars}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
@@ -91,6 +93,11 @@ export function DetailPage({ top, children, reportData, car, onBack, footer }: D
     </View>
   );
 }
+
+/** Browsers bring what gets the focus into sight; it must not stop behind one of the bars. */
+const clearOfBars = isDrawnByBrowser
+  ? ({ scrollPaddingTop: FOOTER_HEIGHT, scrollPaddingBottom: FOOTER_HEIGHT } as ViewStyle)
+  : undefined;
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
+import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { Form, FormField, FormInput } from '#/components/Form';
 import { Pressable, VStack } from '#/components/kit';
@@ -18,6 +19,11 @@ export function LoginForm() {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const { submit, isSubmitting, hasFailed } = useLogin();
+
+  // The Enter key and the button that waits have both given the focus up.
+  useEffect(() => {
+    if (hasFailed && isFocusByKeyboard()) passwordField.current?.focus();
+  }, [hasFailed]);
 
   const handleSubmit = () => {
     // A browser's Enter key reaches read-only fields too.
