@@ -17,7 +17,10 @@ const readBody = record({
 
 let shown = '';
 
-/** Shows the error that a failed answer's body holds, else the message. It takes the place of the toast before it. */
+/**
+ * Shows the error that a failed answer's body holds, else the message. It takes the place of the toast before it.
+ * At the top it leaves the buttons free: whoever bids or haggles needs them again at once.
+ */
 export function showToastMessage(
   body?: unknown,
   message?: string,
@@ -30,7 +33,7 @@ export function showToastMessage(
   shown = toasts.show({
     placement,
     duration: DURATION,
-    render: () => <TomatoToast message={words} isError={isError} />,
+    render: () => <TomatoToast message={words} isError={isError} placement={placement} />,
   });
 }
 
@@ -38,15 +41,15 @@ export function showToastMessage(
 export function showFailure(failure: unknown, { isChange = false } = {}) {
   if (isLate(failure)) return;
   if (isChange && isUnanswered(failure)) {
-    return showToastMessage(undefined, TranslationManager.getInstance().t('Errors.noAnswer'));
+    return showToastMessage(undefined, TranslationManager.getInstance().t('Errors.noAnswer'), true, 'top');
   }
   const body = failure instanceof RequestError ? failure.body : undefined;
-  showToastMessage(body, readBody(body)?.message);
+  showToastMessage(body, readBody(body)?.message, true, 'top');
 }
 
 /** An answer without a message shows nothing: the general text would tell of a failure. */
 export function showSuccess(message: string | undefined) {
-  if (message) showToastMessage(undefined, message, false);
+  if (message) showToastMessage(undefined, message, false, 'top');
 }
 
 export function getServerError(body: unknown, fallback?: string) {

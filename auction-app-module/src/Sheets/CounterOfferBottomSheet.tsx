@@ -38,7 +38,7 @@ export function CounterOfferBottomSheet({
   const onCounterButtonPress = () => {
     if (amount > 0 && amount >= least) return onCounter(amount);
     closeBottomSheet();
-    showToastMessage(undefined, t('Amount must be greater than current offer'));
+    showToastMessage(undefined, t('Amount must be greater than current offer'), true, 'top');
   };
 
   return (

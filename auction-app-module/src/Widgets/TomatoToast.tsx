@@ -1,14 +1,24 @@
+import { isAndroid } from '@sellvane/platform/device';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/MetricsSizes';
 import { CustomFontTextView } from './CustomFontTextView';
 
-export function TomatoToast({ message, isError }: { message: string; isError: boolean }) {
+interface TomatoToastProps {
+  message: string;
+  isError: boolean;
+  placement: 'top' | 'bottom';
+}
+
+export function TomatoToast({ message, isError, placement }: TomatoToastProps) {
+  const insets = useSafeAreaInsets();
+  const belowStatusBar = { marginTop: MetricsSizes.small + (isAndroid ? insets.top : 0) };
   return (
     <View
       role="alert"
       testID={isError ? 'auction-toast-error' : 'auction-toast'}
-      style={[styles.box, isError && styles.error]}
+      style={[styles.box, isError && styles.error, placement === 'top' ? belowStatusBar : styles.low]}
     >
       <CustomFontTextView style={styles.message}>{message}</CustomFontTextView>
     </View>
@@ -20,14 +30,14 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     maxWidth: 560,
     marginHorizontal: MetricsSizes.large,
-    // Clear of the price in the bid bar.
-    marginBottom: 60,
     padding: MetricsSizes.large,
     borderRadius: 6,
     backgroundColor: Colors.black,
-    // It may lie over the button that the bidder needs next.
+    // It may lie over something that is needed next.
     pointerEvents: 'none',
   },
+  // Clear of the price in the bid bar.
+  low: { marginBottom: 60 },
   error: { backgroundColor: '#D94A4A' },
   message: { color: Colors.white, textAlign: 'center' },
 });

@@ -67,7 +67,9 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
   const [make, { isLoading: isSending }] = useAuctionMutation(
     async ({ send, isMadeIn }: Move) => {
       try {
-        if (!(await isStillOnTheTable())) return showToastMessage(undefined, t('Negotaitions.hasChanged'));
+        if (!(await isStillOnTheTable())) {
+          return showToastMessage(undefined, t('Negotaitions.hasChanged'), true, 'top');
+        }
       } catch (failure) {
         return showFailure(failure);
       }
