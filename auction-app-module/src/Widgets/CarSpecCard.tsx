@@ -33,7 +33,7 @@ interface CarSpecCardProps {
 export function CarSpecCard({ data, offerDetail, auction }: CarSpecCardProps) {
   const { mileage, assembly, transmission, engineCC } = data;
   return (
-    <View style={[styles.grid, !auction && styles.narrow]}>
+    <View style={[styles.grid, auction ? styles.wide : styles.narrow]}>
       <View style={styles.row}>
         {mileage ? (
           <IconWithTitle
@@ -65,7 +65,9 @@ export function CarSpecCard({ data, offerDetail, auction }: CarSpecCardProps) {
 
 const styles = StyleSheet.create({
   grid: { gap: MetricsSizes.medium },
+  // A long text may reach into the card's own padding.
+  wide: { marginEnd: -10 },
   narrow: { maxWidth: '88%' },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', gap: MetricsSizes.tiny },
   chassis: { width: 16, height: 16, marginHorizontal: 2 },
 });

@@ -23,7 +23,7 @@ interface IconWithTitleProps {
   imgStyle?: StyleProp<ImageStyle>;
 }
 
-/** One fact of a car, in half a row. */
+/** One fact of a car. It takes about half a row, and more where the other one leaves room. */
 export function IconWithTitle({
   icon,
   text,
@@ -47,11 +47,11 @@ export function IconWithTitle({
 
 const styles = StyleSheet.create({
   cell: {
-    width: '50%',
+    minWidth: '45%',
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: MetricsSizes.small,
-    paddingRight: MetricsSizes.tiny,
   },
   text: {
     flexShrink: 1,

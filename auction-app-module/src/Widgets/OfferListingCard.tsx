@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: MetricsSizes.large,
     paddingVertical: MetricsSizes.small,
   },
-  row: { flexDirection: 'row', gap: MetricsSizes.regular },
+  row: { flexDirection: 'row', gap: 7 },
   picture: { width: 135, height: 140 },
   smallPicture: { width: 113, height: 100 },
   details: { flex: 1, gap: MetricsSizes.small },

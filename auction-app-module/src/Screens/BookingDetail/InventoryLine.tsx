@@ -21,7 +21,7 @@ export function InventoryLine({ icon, caption, text, isSeparated, children }: In
       <Icon img={icon} size={22} />
       <View style={detailStyles.rest}>
         {caption ? <CustomFontTextView style={detailStyles.caption}>{caption}</CustomFontTextView> : null}
-        <CustomFontTextView numberOfLines={2}>{text}</CustomFontTextView>
+        <CustomFontTextView>{text}</CustomFontTextView>
       </View>
       {children}
     </View>

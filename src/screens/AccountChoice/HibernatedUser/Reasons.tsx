@@ -14,8 +14,11 @@ export function Reasons() {
       <VStack space="xs">
         {reasons.map(reason => (
           <HStack key={reason} space="sm" px="$2">
-            <Heading size="xs">•</Heading>
-            <Heading flex={1} size="xs" numberOfLines={2} textAlign="left">
+            <Heading size="xs" lineHeight="$sm">
+              •
+            </Heading>
+            {/* Arabic letters reach below the line that belongs to this size. */}
+            <Heading flex={1} size="xs" lineHeight="$sm" numberOfLines={2} textAlign="left">
               {formatMessage(reason)}
             </Heading>
           </HStack>

@@ -2,7 +2,7 @@ import { directed } from '@sellvane/platform/mirror/directed';
 import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
 import { Bottomsheet } from '#/components/Bottomsheet';
 import { Icon } from '#/components/Icon';
-import { HStack, Text } from '#/components/kit';
+import { HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
@@ -54,11 +54,9 @@ export function ContactSheet({ lead, fullName, onClose }: ContactSheetProps) {
 
 function Detail({ label, value = '' }: { label: string; value?: string }) {
   return (
-    <HStack alignItems="center" space="sm" minH="$10">
+    <VStack mb="$3">
       <Text fontFamily="$heading">{`${label}:`}</Text>
-      <Text flexShrink={1} numberOfLines={1} selectable>
-        {inOnePiece(value)}
-      </Text>
-    </HStack>
+      <Text selectable>{inOnePiece(value)}</Text>
+    </VStack>
   );
 }
