@@ -23,15 +23,20 @@ export function InformationBottomSheet({ closeBottomSheet }: SheetContentProps) 
     trackView();
     navigateUsingHook(navigation, PREFERENCES_LISTING);
   };
+  const meaning = t('Common.informationMsg2');
   return (
     <>
       <SheetQuestion title={t('Common.information')} />
       <View style={styles.line}>
-        <CustomFontTextView>{t('Common.informationMsg1')}</CustomFontTextView>
-        <View style={styles.star}>
-          <Icon img={IC_STAR} size={15} />
+        <View style={styles.quoted}>
+          <CustomFontTextView>{t('Common.informationMsg1')}</CustomFontTextView>
+          <View style={styles.star}>
+            <Icon img={IC_STAR} size={15} />
+          </View>
+          {/* The closing quotation mark stays with the star: it must not begin a line. */}
+          <CustomFontTextView>{meaning.slice(0, 1)}</CustomFontTextView>
         </View>
-        <CustomFontTextView>{t('Common.informationMsg2')}</CustomFontTextView>
+        <CustomFontTextView>{meaning.slice(1).trim()}</CustomFontTextView>
       </View>
       <CustomFontTextView style={styles.lastLine}>{t('Common.informationMsg3')}</CustomFontTextView>
       <Button testID="auction-sheet-confirm" onPress={handleUpdatePref}>
@@ -47,8 +52,10 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
+    columnGap: 4,
     marginTop: MetricsSizes.large,
   },
+  quoted: { flexDirection: 'row', alignItems: 'center' },
   star: { padding: 4, marginRight: 3, borderRadius: 3, backgroundColor: Colors.starBackgroundColor },
   lastLine: { marginBottom: 25, textAlign: 'center' },
 });
