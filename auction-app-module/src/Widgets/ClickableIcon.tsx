@@ -8,7 +8,7 @@ interface ClickableIconProps extends IconProps {
   testID?: string;
 }
 
-/** A picture in a touch area of 40 by 40. */
+/** A picture that takes the room of 40 by 40, and presses up to 2 beyond it. */
 export function ClickableIcon({ label, onPress, testID, ...icon }: ClickableIconProps) {
   return (
     <Pressable role="button" aria-label={label} testID={testID} onPress={() => onPress()} style={styles.area}>
@@ -18,5 +18,5 @@ export function ClickableIcon({ label, onPress, testID, ...icon }: ClickableIcon
 }
 
 const styles = StyleSheet.create({
-  area: { minWidth: 40, minHeight: 40, alignItems: 'center', justifyContent: 'center' },
+  area: { minWidth: 44, minHeight: 44, margin: -2, alignItems: 'center', justifyContent: 'center' },
 });

@@ -6,6 +6,7 @@ import {
   StyleSheet,
   type TextStyle,
 } from 'react-native';
+import { translate } from '#/core/texts';
 import type { StyleRecord } from './record';
 import * as records from './records';
 import { type Role, styled } from './styled';
@@ -18,7 +19,15 @@ interface IndicatorProps extends Omit<ActivityIndicatorProps, 'style' | 'size'> 
 /** An instance gives its colour as a style, records as a property. */
 function Indicator({ extent, color, style, ...props }: IndicatorProps) {
   const own = StyleSheet.flatten(style);
-  return <ActivityIndicator {...props} size={extent} style={style} color={own?.color ?? color} />;
+  return (
+    <ActivityIndicator
+      accessibilityLabel={translate('loading')}
+      {...props}
+      size={extent}
+      style={style}
+      color={own?.color ?? color}
+    />
+  );
 }
 
 export function spinnerPart(record: StyleRecord, role?: Role) {

@@ -138,6 +138,7 @@ export const ar: Omit<typeof en, 'home' | 'LeadsScreen' | 'call_tracking'> = {
   listing_delete_failed: 'حدث خطأ تقني أثناء حذف الإعلانات. حاول مرة أخرى.',
   close: 'إغلاق',
   search: 'بحث',
+  loading: 'جارٍ التحميل',
   make: 'الماركة',
   model: 'الموديل',
   more: 'أخرى',

@@ -138,6 +138,7 @@ export const en = {
   listing_delete_failed: 'There was a technical error while deleting the listing(s). Please try again.',
   close: 'Close',
   search: 'Search',
+  loading: 'Loading',
   make: 'Make',
   model: 'Model',
   more: 'More',
