@@ -27,6 +27,10 @@ async function press(page: Page, target: Locator, key = 'Enter') {
 
 test('a dealer signs in, deactivates a listing, buys a product and places a bid by keyboard alone', async () => {
   const page = await open({ desk: true });
+  await byId(page, 'login-btn').waitFor();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('ArrowRight');
+  await until(async () => /1\.5/.test((await byId(page, 'onboarding-dot-1').getAttribute('style')) ?? ''));
   await press(page, byId(page, 'login-btn'));
   await walkTo(page, page.getByRole('textbox').first());
   await page.keyboard.type('dealer@sandbox.example');

@@ -15,6 +15,9 @@ import { swallowClick } from './swallowClick';
 
 const settle = { duration: 260, easing: Easing.out(Easing.cubic) };
 
+/** In a wide window the hand moves no further than across a phone. */
+const WIDEST_SWIPE = 400;
+
 /** Which way the next page lies. */
 export const ahead = isRTL ? -1 : 1;
 
@@ -54,9 +57,9 @@ export function SwipePages({
   const start = useSharedValue(0);
   const last = Children.count(children) - 1;
 
-  const positionUnder = (finger: number) => {
+  const positionUnder = (finger: number, page: number) => {
     'worklet';
-    return within(start.get() - (ahead * (finger - touch.get())) / width.get(), last);
+    return within(start.get() - (ahead * (finger - touch.get())) / page, last);
   };
 
   const swipe = Gesture.Pan()
@@ -67,10 +70,11 @@ export function SwipePages({
     .failOffsetY([-16, 16])
     .onBegin(({ absoluteX }) => touch.set(absoluteX))
     .onStart(() => start.set(progress.get()))
-    .onUpdate(({ absoluteX }) => progress.set(positionUnder(absoluteX)))
+    .onUpdate(({ absoluteX }) => progress.set(positionUnder(absoluteX, width.get())))
     .onEnd(({ absoluteX, velocityX }) => {
-      const speed = (-ahead * velocityX) / width.get();
-      const next = pageAfterSwipe(start.get(), positionUnder(absoluteX), speed, last);
+      const page = Math.min(width.get(), WIDEST_SWIPE);
+      const speed = (-ahead * velocityX) / page;
+      const next = pageAfterSwipe(start.get(), positionUnder(absoluteX, page), speed, last);
       turnTo(progress, next);
       scheduleOnRN(swallowClick);
       if (onSettle) scheduleOnRN(onSettle, next);

@@ -1,10 +1,16 @@
-import { Switch } from '#/components/kit';
+import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { Box, Switch } from '#/components/kit';
 import { relativeTimeFromNow } from '#/core/format';
 import { dayWord, translate, useFormatMessage } from '#/core/texts';
 import { AutoRenewIcon } from '../AutoRenewIcon';
 import type { OpsCreditsData } from '../onePackage/quoteApi';
 import type { OpsVasPayload } from '../opsDialogState';
 import { InfoBox } from './InfoBox';
+
+/** The small switch can be pressed beside it as well. */
+const around = { py: 12, px: 7, my: -12, mx: -7 } as const;
+/** A browser hands a press on a label to the control inside. */
+const asLabel = { role: 'label' } as object;
 
 interface AutomaticSwitchProps extends Pick<OpsVasPayload, 'product'> {
   creditsData: OpsCreditsData;
@@ -16,6 +22,10 @@ interface AutomaticSwitchProps extends Pick<OpsVasPayload, 'product'> {
 export function AutomaticSwitch({ product, creditsData, isOn, onToggle }: AutomaticSwitchProps) {
   const formatMessage = useFormatMessage();
   const label = formatMessage(product === 'renew' ? 'auto_renew' : 'auto_apply');
+  const pressable = {
+    onStartShouldSetResponder: () => true,
+    onResponderRelease: () => onToggle(!isOn),
+  };
   return (
     <InfoBox
       testID="ops-detail-vas-desc"
@@ -23,13 +33,15 @@ export function AutomaticSwitch({ product, creditsData, isOn, onToggle }: Automa
       heading={label}
       explanation={explain(product, creditsData)}
     >
-      <Switch
-        testID="ops-detail-vas-switch"
-        accessibilityLabel={label}
-        size="sm"
-        value={isOn}
-        onToggle={onToggle}
-      />
+      <Box {...around} {...(isDrawnByBrowser ? asLabel : pressable)}>
+        <Switch
+          testID="ops-detail-vas-switch"
+          accessibilityLabel={label}
+          size="sm"
+          value={isOn}
+          onToggle={onToggle}
+        />
+      </Box>
     </InfoBox>
   );
 }

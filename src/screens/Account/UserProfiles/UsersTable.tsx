@@ -100,14 +100,18 @@ function Cell({
   );
 }
 
+/** The two stand close: each takes the room of 32, and presses beyond it on its outer side. */
+const outwards = { edit: { ms: -12, ps: 12 }, delete: { me: -12, pe: 12 } } as const;
+
 function Action({ kind, name, onPress }: { kind: 'edit' | 'delete'; name: string; onPress: () => void }) {
   const formatMessage = useFormatMessage();
   return (
     <PressableWithEffect
       testID={`${kind}-user-btn`}
       accessibilityLabel={`${formatMessage(kind)} ${name}`}
-      w={32}
-      h={42}
+      w={44}
+      h={44}
+      {...outwards[kind]}
       alignItems="center"
       justifyContent="center"
       borderRadius="$sm"
