@@ -10,7 +10,9 @@ export function BackButton(props: Pick<PressableWithEffectProps, 'onPress' | 'te
     <PressableWithEffect
       borderRadius={2}
       left={-4}
-      hitSlop={10}
+      // Browsers know no hit slop.
+      p={10}
+      m={-10}
       accessibilityRole="button"
       accessibilityLabel={formatMessage('back')}
       {...props}
