@@ -14,7 +14,7 @@ import {
   tapTwice,
 } from './support/listings';
 import { stored } from './support/session';
-import { readToast } from './support/waiting';
+import { becomes, readToast } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -49,6 +49,14 @@ test('premium for seven ads: six get it, and only those are paid for; the rating
   assert.equal(await figureOf(apply(page)), total);
   await page.getByText('See Listing Breakdown').click();
   await byId(page, 'ops-detail-sheet').getByText('Patrol').waitFor();
+  // On a small phone the rest scrolls, and the button stays whole.
+  const window = page.viewportSize()!;
+  await page.setViewportSize({ width: 320, height: 568 });
+  await becomes(
+    () => apply(page).evaluate(button => button.getBoundingClientRect().bottom < innerHeight),
+    true,
+  );
+  await page.setViewportSize(window);
   await byId(page, 'ops-detail-vas-switch').click();
   await tapTwice(apply(page));
 

@@ -23,6 +23,8 @@ interface SheetOrModalProps {
   modalWidth?: number;
   /** In the modal; a sheet's title stands at its start. */
   isTitleCentred?: boolean;
+  /** False for a sheet whose content scrolls by itself, above buttons that stay. */
+  isScrollView?: boolean;
   children: ReactNode;
 }
 
@@ -37,6 +39,7 @@ export function SheetOrModal({
   isDismissible = true,
   modalWidth = 437,
   isTitleCentred,
+  isScrollView = true,
   children,
 }: SheetOrModalProps) {
   const formatMessage = useFormatMessage();
@@ -51,7 +54,7 @@ export function SheetOrModal({
         title={title}
         isDismissible={isDismissible}
         hideClose={!isDismissible}
-        isScrollView
+        isScrollView={isScrollView}
       >
         {content}
       </Bottomsheet>

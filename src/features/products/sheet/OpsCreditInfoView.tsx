@@ -1,6 +1,6 @@
 import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useState } from 'react';
-import { Button, ButtonText, HStack, Text, VStack } from '#/components/kit';
+import { Button, ButtonText, HStack, ScrollView, Text, VStack } from '#/components/kit';
 import { useIsLargeLayout } from '#/core/palette';
 import { useFormatMessage } from '#/core/texts';
 import { CreditAmount } from '../CreditAmount';
@@ -22,7 +22,7 @@ interface OpsCreditInfoViewProps {
   onCancel: () => void;
 }
 
-/** What the product sheet shows of an operation, and its buttons. */
+/** What the product sheet shows of an operation, and its buttons, which stay in sight while the rest scrolls. */
 export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: OpsCreditInfoViewProps) {
   const formatMessage = useFormatMessage();
   // The price had to be asked for, so it comes later than the sheet.
@@ -40,37 +40,43 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
   };
 
   return (
-    <VStack testID="ops-detail-sheet" space="lg">
-      {body === 'disableQuestion' ? (
-        <DisableQuestion product={product} expiresOn={listings[0]?.expires_on} />
-      ) : (
-        <HStack space="lg" alignItems="flex-start">
-          <VStack flex={1} space="md">
-            <Text fontSize={14} color="$grey800">
-              {formatMessage('deduction_made')}
-            </Text>
-            <CreditsDisplayView
-              additionalText={product === 'cotd' ? ` (${formatMessage('per_day')})` : ''}
-              requiredCredits={requiredCredits}
-              totalCredits={totalCredits}
-            />
-            {box === 'switch' ? (
-              <AutomaticSwitch
-                product={product}
-                creditsData={creditsData}
-                isOn={isSwitchOn}
-                onToggle={toggle}
+    <VStack testID="ops-detail-sheet" flexShrink={1} space="lg">
+      <ScrollView flexGrow={0} flexShrink={1}>
+        {body === 'disableQuestion' ? (
+          <DisableQuestion product={product} expiresOn={listings[0]?.expires_on} />
+        ) : (
+          <HStack space="lg" alignItems="flex-start">
+            <VStack flex={1} space="md">
+              <Text fontSize={14} color="$grey800">
+                {formatMessage('deduction_made')}
+              </Text>
+              <CreditsDisplayView
+                additionalText={product === 'cotd' ? ` (${formatMessage('per_day')})` : ''}
+                requiredCredits={requiredCredits}
+                totalCredits={totalCredits}
               />
+              {box === 'switch' ? (
+                <AutomaticSwitch
+                  product={product}
+                  creditsData={creditsData}
+                  isOn={isSwitchOn}
+                  onToggle={toggle}
+                />
+              ) : null}
+              {box === 'schedule' ? (
+                <Schedule product={product} date={creditsData.defaultExpiryDate} />
+              ) : null}
+              {hasBreakdown && !isSideBySide ? (
+                <OpsListingBreakdown listingBreakdown={listingBreakdown} />
+              ) : null}
+              {box === 'shortage' ? <InsufficientCredits /> : null}
+            </VStack>
+            {isSideBySide ? (
+              <OpsListingBreakdown listingBreakdown={listingBreakdown} isHideAccordion />
             ) : null}
-            {box === 'schedule' ? <Schedule product={product} date={creditsData.defaultExpiryDate} /> : null}
-            {hasBreakdown && !isSideBySide ? (
-              <OpsListingBreakdown listingBreakdown={listingBreakdown} />
-            ) : null}
-            {box === 'shortage' ? <InsufficientCredits /> : null}
-          </VStack>
-          {isSideBySide ? <OpsListingBreakdown listingBreakdown={listingBreakdown} isHideAccordion /> : null}
-        </HStack>
-      )}
+          </HStack>
+        )}
+      </ScrollView>
       {button ? (
         <HStack space="lg">
           {isSideBySide ? (

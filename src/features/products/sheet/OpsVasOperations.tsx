@@ -41,6 +41,7 @@ function Operation({ payload }: { payload: OpsVasPayload }) {
       modalWidth={payload.listings.length > 1 ? 714 : 500}
       // It stays while the purchase is under way: opened anew, it would sell the same thing again.
       isDismissible={!isConfirming}
+      isScrollView={false}
       onClose={cancel}
     >
       {creditsData && !isConfirming ? (
