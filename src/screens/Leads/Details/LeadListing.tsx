@@ -1,3 +1,4 @@
+import { isRTL } from '@sellvane/platform/mirror';
 import { Box } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
@@ -7,6 +8,9 @@ import { DeletedAlert } from '#/features/listings/DeletedAlert';
 import { useIsRentalAgentType } from '#/features/session';
 import type { useLeadListing } from './useLeadListing';
 
+/** The loader is as high as the card on phones: the history below must not jump. Arabic lines are higher. */
+const CARD_HEIGHT = isRTL ? 177 : 168;
+
 /** The car that the lead is about. */
 export function LeadListing({ listing, isDeleted, isLoading, hasFailed }: ReturnType<typeof useLeadListing>) {
   const isLarge = useIsLargeLayout();
@@ -15,7 +19,7 @@ export function LeadListing({ listing, isDeleted, isLoading, hasFailed }: Return
   if (isDeleted) return <DeletedAlert />;
   if (isLoading) {
     return (
-      <Box bg="$white" h={110}>
+      <Box bg="$white" h={CARD_HEIGHT}>
         <Loader />
       </Box>
     );
