@@ -37,12 +37,12 @@ export function DetailPage({ top, children, reportData, car, onBack, footer }: D
   const page = useAnimatedRef<Animated.ScrollView>();
   const { heights, column, holdBlock, measure } = useSectionPositions();
   const offset = useSharedValue(0);
-  const lastOffset = useSharedValue(Infinity);
+  // Not from the scroll events: a report that arrives late makes the page longer without one.
+  const pageHeight = useSharedValue(Infinity);
+  const frameHeight = useSharedValue(0);
+  const lastOffset = useDerivedValue(() => Math.max(1, pageHeight.get() - frameHeight.get()));
 
-  const onScroll = useAnimatedScrollHandler(({ contentOffset, contentSize, layoutMeasurement }) => {
-    offset.set(contentOffset.y);
-    lastOffset.set(Math.max(1, contentSize.height - layoutMeasurement.height));
-  });
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
 
   // A short page ends before a bar has arrived, or the last block has come up far enough: its end counts as there.
   const headerShare = useDerivedValue(
@@ -67,6 +67,8 @@ export function DetailPage({ top, children, reportData, car, onBack, footer }: D
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={onScroll}
+        onLayout={({ nativeEvent }) => frameHeight.set(nativeEvent.layout.height)}
+        onContentSizeChange={(_width, height) => pageHeight.set(height)}
       >
         <View style={styles.top}>{top}</View>
         <View ref={column} style={styles.column} onLayout={measure}>
