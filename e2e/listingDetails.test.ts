@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { byId, useApp } from './support/app';
+import { byId, shown, useApp } from './support/app';
 import { pull, scrollBy } from './support/finger';
-import { settled } from './support/waiting';
+import { readToast, settled } from './support/waiting';
 
 const { open, control, requests } = useApp();
 
@@ -49,22 +49,24 @@ test('a listing shows what the list knew while the rest loads, loads again at a 
   assert.equal(await top(), place);
 });
 
-test('a listing that cannot be loaded leads back with a word why, and opens at the next try', async () => {
+test('a listing that cannot be loaded shows what the list knew, and loads at the next try; a deleted one leads back', async () => {
   const { page, paths } = await openListings('dealer@sandbox.example');
-  for (const [status, body, word] of [
-    [500, { detail: 'Server error', id: 'an error is no listing' }, 'Oops, something went wrong'],
-    [403, { detail: 'You do not have permission to perform this action.' }, 'Oops, something went wrong'],
-    [404, { detail: 'Not found' }, 'This listing has been deleted'],
+  for (const [status, body] of [
+    [500, { detail: 'Server error', id: 'an error is no listing' }],
+    [403, { detail: 'You do not have permission to perform this action.' }],
   ] as const) {
     await control('faults', { path: paths[0], status, body });
     await rows(page).first().click();
-    await byId(page, 'general-toast').getByText(word).waitFor();
-    await rows(page).first().waitFor();
-    await byId(page, 'general-toast-close-btn').first().click();
-    await byId(page, 'general-toast').waitFor({ state: 'detached' });
+    await readToast(page, 'Oops, something went wrong');
+    assert.equal(await cards(page).count(), 0);
+    await shown(page, 'load-again-btn').click();
+    await cards(page).first().waitFor();
+    await byId(page, 'page-back-btn').click();
   }
+  await control('faults', { path: paths[0], status: 404, body: { detail: 'Not found' } });
   await rows(page).first().click();
-  await cards(page).first().waitFor();
+  await readToast(page, 'This listing has been deleted');
+  await rows(page).first().waitFor();
 });
 
 test('the product history opens and closes', async () => {

@@ -1,4 +1,5 @@
 import { VStack } from '#/components/kit';
+import { LoadFailure } from '#/components/LoadFailure';
 import { ScreenContextProvider } from '#/components/ScreenContextProvider';
 import { isProductHistoryEnabled } from '#/core/remoteConfig';
 import { CreditConsumptionDetailsHistory } from '#/features/credits/history/CreditConsumptionDetailsHistory';
@@ -18,6 +19,8 @@ interface RenderListingDetailProps {
   /** The loaded record, which the product flows change. Missing while it loads. */
   details: Listing | undefined;
   loadingState: boolean;
+  /** The record could not be loaded: only what the list knew can be shown. */
+  hasFailed: boolean;
 }
 
 export function RenderListingDetail(props: RenderListingDetailProps) {
@@ -28,7 +31,7 @@ export function RenderListingDetail(props: RenderListingDetailProps) {
   );
 }
 
-function StoppedListing({ listing, loadingState }: RenderListingDetailProps) {
+function StoppedListing({ listing, loadingState, hasFailed }: RenderListingDetailProps) {
   const isRentalAgent = useIsRentalAgentType();
   const { status = '', rejected_reason_code, expiry_date, expires_on } = listing;
   return (
@@ -44,22 +47,32 @@ function StoppedListing({ listing, loadingState }: RenderListingDetailProps) {
         lastStatusChange={expiry_date || expires_on}
         refreshing={loadingState}
       />
+      {hasFailed ? <LoadFailure /> : null}
     </VStack>
   );
 }
 
-function LiveListing({ listing, details, loadingState }: RenderListingDetailProps) {
+function LiveListing({ listing, details, loadingState, hasFailed }: RenderListingDetailProps) {
   const isRentalAgent = useIsRentalAgentType();
   const isOnePackageUser = useIsOnePackageUser();
   const hasProductHistory = isProductHistoryEnabled() === 'enabled' && !isOnePackageUser;
+  const card = isRentalAgent ? (
+    <RentalCard listing={listing} isDetailPage />
+  ) : (
+    <ListingItem listing={listing} isDetailPage />
+  );
+  if (hasFailed) {
+    return (
+      <>
+        {card}
+        <LoadFailure mt="$8" />
+      </>
+    );
+  }
   return (
     <ScreenContextProvider>
       <VStack space="sm">
-        {isRentalAgent ? (
-          <RentalCard listing={listing} isDetailPage />
-        ) : (
-          <ListingItem listing={listing} isDetailPage />
-        )}
+        {card}
         {listing.listing_url ? <ViewPost url={listing.listing_url} /> : null}
         {isOnePackageUser ? <AutoVASCards listing={details} /> : null}
       </VStack>

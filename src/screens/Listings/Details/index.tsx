@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, RefreshControl, ScrollView } from '#/components/kit';
 import { Loader } from '#/components/Loader';
+import { LoadFailure } from '#/components/LoadFailure';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { isWeb } from '@sellvane/platform/device';
 import { ExceptionContexts } from '#/core/reporting';
@@ -34,7 +35,7 @@ export function ListingDetails({ route, closeModal, ...props }: ListingDetailsPr
   const filters = useListingsFiltersSelector();
   const { goToTab } = useRoutes();
   const { bottom } = useSafeAreaInsets();
-  const { listing, details, isLoading, refresh } = useListingDetails({
+  const { listing, details, isLoading, hasFailed, refresh } = useListingDetails({
     listing_uuid,
     listingInfo,
     close: closeModal ?? (() => goToTab('ListingsScreen', transformToParams(filters))),
@@ -49,7 +50,7 @@ export function ListingDetails({ route, closeModal, ...props }: ListingDetailsPr
   useUpdateMessage(detailsUpdated);
   usePageView(listing);
 
-  if (!listing) return <Loader isPage minH={550} />;
+  if (!listing) return hasFailed ? <LoadFailure mt="$16" /> : <Loader isPage minH={550} />;
   return (
     <ScrollView
       flex={1}
@@ -60,7 +61,12 @@ export function ListingDetails({ route, closeModal, ...props }: ListingDetailsPr
       refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
     >
       <Box w="$full" maxWidth={900} alignSelf="center" pt={isWeb ? '$4' : '$0'} pb={bottom + 16}>
-        <RenderListingDetail listing={listing} details={details} loadingState={isLoading} />
+        <RenderListingDetail
+          listing={listing}
+          details={details}
+          loadingState={isLoading}
+          hasFailed={hasFailed}
+        />
       </Box>
       {!isWeb ? <ListingMenu open={isMenuOpen} setOpen={setMenuOpen} listing={listing} /> : null}
     </ScrollView>

@@ -73,18 +73,18 @@ test('a page whose listing cannot be had anew keeps what it shows', async () => 
   expect(page()).toMatchObject({ isLoading: false, listing: live, details: live });
 });
 
-test('a failure closes the page; while another screen lies above, it waits and loads again', async () => {
+test('a page that could not be loaded says so; one that failed below another screen loads again on return', async () => {
   const { calls, close, page, answer, navigation } = await openPage();
   await waitFor(() => expect(calls).toHaveLength(1));
   await act(async () => navigation.navigate('Above'));
   await answer(500, { detail: 'Server error' });
-  expect(close).not.toHaveBeenCalled();
 
   await act(async () => navigation.goBack());
   await waitFor(() => expect(calls).toHaveLength(2));
+  expect(page().hasFailed).toBe(false);
   await answer(500, { detail: 'Server error' });
-  expect(close).toHaveBeenCalledTimes(1);
-  expect(page().listing).toBeUndefined();
+  expect(page()).toMatchObject({ listing: undefined, hasFailed: true, isLoading: false });
+  expect(close).not.toHaveBeenCalled();
 });
 
 test('a link to anything but a listing asks for nothing', async () => {

@@ -1,7 +1,7 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { kindOf } from '@sellvane/platform/requests/RequestError';
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFailedLoad } from '@sellvane/platform/requests/useFailedLoad';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -26,14 +26,14 @@ interface Wanted {
   close: () => void;
 }
 
-/** Loads a listing's details and follows what the product flows make of it. A listing that cannot be shown closes its page. */
+/** Loads a listing's details and follows what the product flows make of it. A listing that is gone closes its page. */
 export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) {
-  const navigation = use(NavigationContext);
   const dispatch = useAppDispatch();
   const showError = useErrorToast();
   const { handleError } = useApiErrorHandler({ keepsScreen: true });
   const isRefreshWanted = useRefreshDetailsSelector();
   const [isLoading, setLoading] = useState(true);
+  const [failure, setFailure] = useState<Error>();
   const [listing, setListing] = useState(listingInfo);
 
   const current = useCurrentListingSelector();
@@ -52,6 +52,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
     if (!isListingId(id)) return leave('generic_error');
 
     setLoading(true);
+    setFailure(undefined);
     const answer = await dispatch(fetchListingDetailsData({ id }));
     if (!isMounted.current) return;
 
@@ -61,22 +62,16 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
       setLoading(false);
     } else if (!isLate(answer.error)) {
       dispatch(resetListingDetailsError());
-      if (kept) {
-        dispatch(setCurrentListing(kept));
-        setLoading(false);
-      }
-      if (navigation?.isFocused() ?? true) {
-        if (!kept) close();
-        // A right that is missing here ends no session.
-        return kindOf(answer.error) === 'loggedOut' ? handleError(answer.error) : showError('generic_error');
-      }
-      // Whoever has gone on to another screen is not called back from it.
-      const stop = navigation?.addListener('focus', () => {
-        stop?.();
-        void load(kept);
-      });
+      if (kept) dispatch(setCurrentListing(kept));
+      setLoading(false);
+      setFailure(answer.error);
     }
   };
+  useFailedLoad(failure, {
+    // A right that is missing here ends no session.
+    tell: () => (kindOf(failure) === 'loggedOut' ? handleError(failure) : showError()),
+    loadAgain: () => void load(details),
+  });
 
   const open = useEffectEvent(() => {
     load().catch(reportAs(ExceptionContexts.LISTING_DETAILS_SCREEN_DATA));
@@ -103,5 +98,5 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
     if (isRefreshWanted) refreshOnDemand();
   }, [isRefreshWanted]);
 
-  return { listing, details, isLoading, refresh };
+  return { listing, details, isLoading, hasFailed: failure !== undefined && !details, refresh };
 }
