@@ -39,7 +39,8 @@ export function Leaderboard() {
 
   const noLeads = (
     <Text my="$20" px="$6" fontFamily="$heading" textAlign="center">
-      {formatMessage('no_leads_in_last', daysOf(period))}
+      {/* A line may end after a hyphen, which would tear a date apart. The invisible joiner holds it together. */}
+      {formatMessage('no_leads_in_last', daysOf(period)).replace(/-(?=\d)/g, '-\u2060')}
     </Text>
   );
 
