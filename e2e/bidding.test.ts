@@ -42,9 +42,11 @@ test('two dealers bid against each other, by hand and automatically, until the a
 
   await card(dealer).getByTestId('place-bid').click();
   await whileUnanswered({ path: OFFERS }, () => byId(dealer, 'auction-sheet-confirm').dblclick());
-  await Promise.all([stands(dealer, 'leading', '42,500'), stands(bidder, 'neutral', '42,500')]);
   // It leaves the buttons in sight: a rival may be quick.
+  await byId(dealer, 'auction-toast').waitFor();
   const toast = (await byId(dealer, 'auction-toast').boundingBox())!;
+  await Promise.all([stands(dealer, 'leading', '42,500'), stands(bidder, 'neutral', '42,500')]);
+  await card(dealer).getByTestId('place-bid').waitFor();
   const button = (await card(dealer).getByTestId('place-bid').boundingBox())!;
   assert.ok(toast.y + toast.height < button.y || toast.y > button.y + button.height);
   assert.deepEqual(
