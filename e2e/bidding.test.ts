@@ -42,13 +42,15 @@ test('two dealers bid against each other, by hand and automatically, until the a
 
   await card(dealer).getByTestId('place-bid').click();
   await whileUnanswered({ path: OFFERS }, () => byId(dealer, 'auction-sheet-confirm').dblclick());
-  // It leaves the buttons in sight: a rival may be quick.
-  await byId(dealer, 'auction-toast').waitFor();
-  const toast = (await byId(dealer, 'auction-toast').boundingBox())!;
+  // The news leaves the buttons in sight: a rival may be quick. Neither has a place while it is being drawn anew.
+  await until(async () => {
+    const toast = await byId(dealer, 'auction-toast').first().boundingBox();
+    const button = await card(dealer).getByTestId('place-bid').boundingBox();
+    if (!toast || !button) return false;
+    assert.ok(toast.y + toast.height < button.y || toast.y > button.y + button.height);
+    return true;
+  });
   await Promise.all([stands(dealer, 'leading', '42,500'), stands(bidder, 'neutral', '42,500')]);
-  await card(dealer).getByTestId('place-bid').waitFor();
-  const button = (await card(dealer).getByTestId('place-bid').boundingBox())!;
-  assert.ok(toast.y + toast.height < button.y || toast.y > button.y + button.height);
   assert.deepEqual(
     (await bids()).map(({ bidder_id, bid_amount, auction_id }) => [bidder_id, bid_amount, auction_id]),
     [[DEALER, 42_500, CAMRY]],
