@@ -1,24 +1,6 @@
 import { initializeApp } from 'firebase/app';
-import {
-  connectAuthEmulator,
-  initializeAuth,
-  signInWithEmailAndPassword,
-  signOut,
-  type Auth,
-} from 'firebase/auth';
-import {
-  forceWebSockets,
-  get,
-  getDatabase,
-  goOffline,
-  goOnline,
-  onChildAdded,
-  onChildChanged,
-  onChildRemoved,
-  onValue,
-  ref,
-  type Database,
-} from 'firebase/database';
+import { connectAuthEmulator, initializeAuth, type Auth } from 'firebase/auth';
+import { forceWebSockets, getDatabase, type Database } from 'firebase/database';
 import type { RealtimeSettings } from '../Config/ConfigManager';
 import { persistence } from './persistence';
 
@@ -31,9 +13,8 @@ export {
   onChildRemoved,
   onValue,
   ref,
-  signInWithEmailAndPassword,
-  signOut,
-};
+} from 'firebase/database';
+export { signInWithEmailAndPassword, signOut } from 'firebase/auth';
 
 export interface Connection {
   auth: Auth;

@@ -1,23 +1,19 @@
 import { Checkbox } from '#/components/Checkbox';
 import { useIsLargeLayout } from '#/core/palette';
-import { useListingSelectedSelector, useListingSetActive } from '#/features/listings';
 import { useIsRentalAgentType } from '#/features/session';
 import { generateListingLayout } from '../rowHeights';
 
 const SIZE = 18;
 
 interface ListingCheckboxProps {
-  index: number;
+  isSelected: boolean;
   listingLayout: number;
 }
 
-/** Shows in select mode whether the row is marked. The press belongs to the whole row. */
-export function ListingCheckbox({ index, listingLayout }: ListingCheckboxProps) {
-  const isSelecting = useListingSetActive();
-  const isSelected = useListingSelectedSelector(index);
+/** Shows whether the row is marked. The press belongs to the whole row. */
+export function ListingCheckbox({ isSelected, listingLayout }: ListingCheckboxProps) {
   const isRentalAgent = useIsRentalAgentType();
   const isLarge = useIsLargeLayout();
-  if (!isSelecting) return null;
 
   // In the photo's lower corner, which is as far from the row's top however high the row becomes. Wide windows have
   // larger photos of cars for sale.

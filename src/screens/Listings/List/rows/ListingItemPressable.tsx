@@ -94,7 +94,7 @@ export function ListingItemPressable({
         onFocus={() => setKeyed(isFocusByKeyboard())}
       >
         <Card index={index} listingLayout={listingLayout} />
-        <ListingCheckbox index={index} listingLayout={listingLayout} />
+        {isSelecting ? <ListingCheckbox isSelected={isSelected} listingLayout={listingLayout} /> : null}
       </Pressable>
       {isKeyed && !isSelecting ? <SelectByKeyboard onPress={beginSelection} /> : null}
     </>
