@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
-import { hasNoBarriers } from './support/barriers';
+import { barriersOn } from './support/barriers';
 import { dialogButton } from './support/listings';
 import { until } from './support/waiting';
 
@@ -40,26 +40,26 @@ test('a dealer signs in, deactivates a listing, buys a product and places a bid 
   await page.keyboard.press('Enter');
   await byId(page, 'general-toast').waitFor();
   await until(() => hasFocus(password));
-  await hasNoBarriers(page);
+  assert.deepEqual(await barriersOn(page), []);
   await page.keyboard.type('box');
   await page.keyboard.press('Enter');
 
   await press(page, byId(page, 'tab-listings'));
   const row = (car: string) => page.getByTestId(/^listings-ad-item-/).filter({ hasText: car });
   await row('Patrol').waitFor();
-  await hasNoBarriers(page);
+  assert.deepEqual(await barriersOn(page), []);
   await press(page, row('Patrol'));
   await page
     .getByTestId(/-vas-action-card$/)
     .first()
     .waitFor();
-  await hasNoBarriers(page);
+  assert.deepEqual(await barriersOn(page), []);
   await press(page, byId(page, 'page-back-btn'));
   await until(() => hasFocus(row('Patrol')));
   await press(page, byId(page, 'deactivate-action'));
   await press(page, page.getByRole('button', { name: 'Reason for deactivation' }));
   await walkTo(page, page.getByRole('menuitem', { name: 'Deposit' }));
-  await hasNoBarriers(page);
+  assert.deepEqual(await barriersOn(page), []);
   await page.keyboard.press('Space');
   await press(page, dialogButton(page, 'confirm'));
   await press(page, dialogButton(page, 'close'));
@@ -69,7 +69,7 @@ test('a dealer signs in, deactivates a listing, buys a product and places a bid 
   await press(page, byId(page, 'select-by-keyboard'));
   await press(page, byId(page, 'ad-bottomsheet-premium-btn'));
   await walkTo(page, byId(page, 'ops-detail-sheet-apply-btn'));
-  await hasNoBarriers(page);
+  assert.deepEqual(await barriersOn(page), []);
   await page.keyboard.press('Enter');
   await press(page, dialogButton(page, 'close'));
   assert.equal((await requests('/dealer/vas/v1/premium/')).length, 1);
@@ -79,21 +79,21 @@ test('a dealer signs in, deactivates a listing, buys a product and places a bid 
     .getByTestId(/^lead-card-/)
     .first()
     .waitFor();
-  await hasNoBarriers(page);
+  assert.deepEqual(await barriersOn(page), []);
   await press(page, byId(page, 'tab-account'));
   await press(page, byId(page, 'logout-btn'));
   await walkTo(page, byId(page, 'logoutsheet-cancel-action-btn'));
-  await hasNoBarriers(page);
+  assert.deepEqual(await barriersOn(page), []);
   await page.keyboard.press('Enter');
   await press(page, byId(page, 'tab-overview'));
   await press(page, byId(page, 'auction-banner'));
   await byId(page, 'auction-card-90401').waitFor();
-  await hasNoBarriers(page);
+  assert.deepEqual(await barriersOn(page), []);
   await press(page, byId(page, 'auction-card-90401'));
   const offer = shown(page, 'offer-card-live');
   await press(page, offer.getByTestId('place-bid'));
   await walkTo(page, byId(page, 'auction-sheet-confirm'));
-  await hasNoBarriers(page);
+  assert.deepEqual(await barriersOn(page), []);
   await page.keyboard.press('Enter');
   await offer.getByTestId('price-leading').waitFor();
 });

@@ -71,10 +71,15 @@ test('the matches in a picker begin with the first, however far down the list wa
   await becomes(async () => (await options.filter({ hasText: 'Audi' }).boundingBox())?.y, y);
 });
 
-test('a wide window filters beside the list', async () => {
-  const page = await open({ as: 'dealer@sandbox.example', desk: true });
+test('a window that is made wider keeps the list, and filters beside it', async () => {
+  const page = await open({
+    as: 'dealer@sandbox.example',
+    desk: true,
+    context: { viewport: { width: 1024, height: 768 } },
+  });
   await byId(page, 'tab-listings').click();
   await rows(page).first().waitFor();
+  await page.setViewportSize({ width: 1440, height: 900 });
   await byId(page, 'lpv-filter-btn').click();
   await byId(page, 'filters-make-nav-btn').click();
   await page.getByRole('menuitem', { name: 'Nissan' }).click();

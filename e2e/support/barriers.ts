@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import type axe from 'axe-core';
 import type { Page } from 'playwright-core';
@@ -8,15 +7,14 @@ const source = readFileSync('node_modules/axe-core/axe.min.js', 'utf8');
 /** The colours are the brand's. */
 const rules = { 'color-contrast': { enabled: false } };
 
-/** Nothing on the page as it stands keeps out somebody with a screen reader or without a mouse. */
-export async function hasNoBarriers(page: Page) {
+/** What on the page as it stands keeps out somebody with a screen reader or without a mouse. */
+export async function barriersOn(page: Page) {
   await page.evaluate(source);
   const { violations } = await page.evaluate(
     options => (globalThis as unknown as { axe: typeof axe }).axe.run(options),
     { rules },
   );
-  const found = violations
+  return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
-  assert.deepEqual(found, []);
 }

@@ -24,19 +24,17 @@ export function TabScreen({
 }: TabScreenProps) {
   const isLarge = useIsLargeLayout();
   const insets = useSafeAreaInsets();
-  const content = (
-    <ScreenContextProvider
-      onRefresh={onRefreshScreen}
-      isScrollView={isScrollView}
-      scrollViewProps={scrollViewProps}
-    >
-      {children}
-    </ScreenContextProvider>
-  );
-  if (isLarge) return content;
+  const look = isLarge ? {} : { pt: safeArea ? insets.top : 0, ...column, bg: '$singletons50' };
   return (
-    <VStack flex={1} pt={safeArea ? insets.top : 0} {...column} bg="$singletons50">
-      {content}
+    // There in every window: without it a window that is made wider would start the screen anew.
+    <VStack flex={1} {...look}>
+      <ScreenContextProvider
+        onRefresh={onRefreshScreen}
+        isScrollView={isScrollView}
+        scrollViewProps={scrollViewProps}
+      >
+        {children}
+      </ScreenContextProvider>
     </VStack>
   );
 }

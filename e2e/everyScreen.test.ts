@@ -1,0 +1,265 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { useApp, type Language } from './support/app';
+import { barriersOn } from './support/barriers';
+
+const { open } = useApp();
+
+/** With a folder here, every stop is photographed in all sizes. */
+const { PHOTOS } = process.env;
+
+/** The first one is walked in. */
+const SIZES = {
+  phone: [
+    { width: 390, height: 844 },
+    { width: 360, height: 640 },
+  ],
+  desk: [
+    { width: 1440, height: 900 },
+    { width: 1024, height: 768 },
+  ],
+};
+
+const DEALER = 'dealer@sandbox.example';
+
+/**
+ * A place by its name, and what to press on the way from the one before. A star stands for the rest of a test id,
+ * `:2` for the third one of that name. `back` takes the arrow of the screen in front, `escape` closes what lies over it.
+ */
+type Stop = [name: string, ...presses: string[]];
+
+interface Walk {
+  as?: string;
+  /** Wide windows have another way there, or no such place. */
+  isOnPhonesOnly?: boolean;
+  stops: Stop[];
+}
+
+const walks: Record<string, Walk> = {
+  guest: {
+    stops: [['welcome'], ['login', 'login-btn'], ['sign up', 'back', 'signup-btn']],
+  },
+  'a new dealer': {
+    as: 'new@sandbox.example',
+    stops: [
+      ['kinds of account'],
+      ['the profile', 'select-account-dealer_account', 'select-account-btn'],
+      ['a list of options', 'setup-account-type'],
+    ],
+  },
+  documents: {
+    as: 'documents@sandbox.example',
+    stops: [
+      ['what is missing', 'select-account-dealer_account', 'select-account-btn'],
+      ['a document', 'documents-continue'],
+      ['its source', 'document-pick'],
+    ],
+  },
+  review: {
+    as: 'review@sandbox.example',
+    stops: [['in review', 'select-account-dealer_account', 'select-account-btn']],
+  },
+  refusal: {
+    as: 'rejected@sandbox.example',
+    stops: [['rejected', 'select-account-dealer_account', 'select-account-btn']],
+  },
+  hibernation: { as: 'dormant@sandbox.example', stops: [['hibernated']] },
+  agreement: {
+    as: 'agreement@sandbox.example',
+    stops: [
+      ['a newer one'],
+      ['its text', 'sign-new-agreement-btn'],
+      ['the signature', 'auction-agreement-btn'],
+    ],
+  },
+  deposit: {
+    as: 'deposit@sandbox.example',
+    stops: [
+      ['accounts', 'account-switcher-profile-icon'],
+      ['deposits', 'auction-account-btn'],
+    ],
+  },
+  employee: {
+    as: 'employee@sandbox.example',
+    stops: [['agencies'], ['the home of one', 'account=selection-2', 'account-selection-btn']],
+  },
+  home: {
+    as: DEALER,
+    stops: [
+      ['the first page'],
+      ['a period', 'period-filter-btn'],
+      ['credits', 'escape', 'credits-strip'],
+      ['inbox', 'escape', 'notification-btn'],
+      ['the leaderboard', 'back', 'overview-page-tab-second'],
+    ],
+  },
+  listings: {
+    as: DEALER,
+    stops: [
+      ['the list', 'tab-listings'],
+      ['a listing', 'listings-ad-item-*'],
+      ['a product', '*-vas-action-card'],
+      ['figures', 'escape', 'performance-overview-widget'],
+    ],
+  },
+  "a listing's menu": {
+    as: DEALER,
+    isOnPhonesOnly: true,
+    stops: [['the menu', 'tab-listings', 'listings-ad-item-*', 'more-btn-dpv']],
+  },
+  selection: {
+    as: DEALER,
+    isOnPhonesOnly: true,
+    stops: [
+      ['select mode', 'tab-listings', 'listings-header-active-bulk-selection', 'listings-ad-item-*:2'],
+      ['a price', 'ad-bottomsheet-premium-btn'],
+      ['a result', 'ops-detail-sheet-apply-btn'],
+    ],
+  },
+  leads: {
+    as: DEALER,
+    stops: [
+      ['the list', 'tab-LeadsScreen'],
+      ['a lead', 'lead-card-*'],
+      ['ways to reach the buyer', 'lead-call-btn'],
+    ],
+  },
+  calls: {
+    as: DEALER,
+    isOnPhonesOnly: true,
+    stops: [['the list', 'tab-LeadsScreen', 'goto-call-tracking']],
+  },
+  account: {
+    as: DEALER,
+    stops: [
+      ['the tab', 'tab-account'],
+      ['the dealer', 'account-info-view-container'],
+      ['users', 'back', 'manage-users-btn'],
+      ['a deletion', 'delete-user-btn'],
+      ['a new user', 'escape', 'add-user'],
+      ['logging out', 'back', 'back', 'logout-btn'],
+    ],
+  },
+  notifications: {
+    as: DEALER,
+    isOnPhonesOnly: true,
+    stops: [['the groups', 'tab-account', 'notification-preferences-nav-btn']],
+  },
+  credits: {
+    as: DEALER,
+    stops: [
+      ['the history', 'tab-account', 'credits-consumption-nav'],
+      ['its export', 'credits-consumption-export-btn'],
+      ['learn more', 'escape', 'back', 'take-a-tour-nav'],
+      ['calculator', 'back', 'credits-calculator-nav'],
+      ['photographers', 'back', 'spin-photograpphy-nav'],
+    ],
+  },
+  auctions: {
+    as: DEALER,
+    stops: [
+      ['live ones', 'auction-banner'],
+      ['upcoming ones', 'auction-tab-Upcoming'],
+      ['negotiations', 'auction-tab-Negotiations'],
+      ['a negotiation', 'negotiation-card-73071'],
+      ['booking a car', 'book-now'],
+      ['delivery', 'booking-service-*', 'booking-proceed', 'booking-door_step_delivery'],
+    ],
+  },
+  'the auction account': {
+    as: DEALER,
+    stops: [
+      ['bookings', 'auction-banner', 'auction-bar-bookings'],
+      ['a booking', 'booking-card-18105'],
+      ['alerts', 'back', 'auction-bar-alerts'],
+      ['more', 'auction-bar-more'],
+      ['profile', 'more-profile'],
+      ['the manager', 'auction-tab-Dre'],
+      ['receipts', 'back', 'more-invoices'],
+      ['preferences', 'back', 'more-preferences'],
+      ['a preference', 'set-preferences'],
+      ['makes', 'field-makeModel'],
+    ],
+  },
+  'an auction': {
+    as: 'bidder@sandbox.example',
+    stops: [
+      ['the car', 'auction-card-90401'],
+      ['a bid', 'place-bid'],
+      ['automatic bids', 'escape', 'auto-bid'],
+      ['pictures', 'escape', 'carousel-picture-1'],
+      ['one picture', 'list-picture-1'],
+    ],
+  },
+};
+
+const BACK = /^(page-back-btn|auction-back|detail-modal-close)$/;
+
+async function press(page: Page, name: string) {
+  if (name === 'escape') return page.keyboard.press('Escape');
+  const [testID, place = 0] = name.split(':') as [string, string?];
+  const named = page.getByTestId(name === 'back' ? BACK : new RegExp(`^(?:${testID.replace('*', '.*')})$`));
+  const seen = named.filter({ visible: true });
+  const target = name === 'back' ? seen.last() : seen.nth(Number(place));
+  // Pressed within the page: no toast can be in the way.
+  return target.evaluate((element: HTMLElement) => element.click(), undefined, { timeout: 8000 });
+}
+
+/** Nothing is on its way any more. A bar with a value stands for good. */
+async function rest(page: Page) {
+  await page.waitForTimeout(100);
+  const spinners = page.locator('[role=progressbar]:not([aria-valuenow])').filter({ visible: true });
+  const end = Date.now() + 8000;
+  while ((await spinners.count()) && Date.now() < end) await page.waitForTimeout(50);
+  await page.waitForTimeout(100);
+}
+
+async function photograph(page: Page, name: string, [first, ...others]: (typeof SIZES)['phone']) {
+  for (const size of [...others, first!]) {
+    await page.setViewportSize(size);
+    // Pictures fade in.
+    await page.waitForTimeout(400);
+    await page.screenshot({ path: `${PHOTOS}/${name} ${size.width}.png` });
+  }
+}
+
+const rounds: [Language, keyof typeof SIZES][] = [
+  ['ar', 'phone'],
+  ['en', 'desk'],
+];
+if (PHOTOS) rounds.push(['en', 'phone'], ['ar', 'desk']);
+const only = process.env.WALKS?.split(',');
+
+for (const [language, device] of rounds) {
+  test(`no screen keeps out whoever cannot see or use a mouse (${language}, ${device})`, async () => {
+    const waiting = Object.entries(walks).filter(
+      ([name, { isOnPhonesOnly }]) =>
+        !(isOnPhonesOnly && device === 'desk') && (!only || only.includes(name)),
+    );
+    const found: string[] = [];
+    const walkAll = async () => {
+      for (let next = waiting.shift(); next; next = waiting.shift()) {
+        const [walk, { as, stops }] = next;
+        const page = await open({ as, language, desk: device === 'desk' });
+        for (const [stop, ...presses] of stops) {
+          const name = `${walk} - ${stop}`;
+          try {
+            for (const each of presses) {
+              await rest(page);
+              await press(page, each);
+            }
+            await rest(page);
+          } catch (error) {
+            found.push(`${name}: ${String(error).slice(0, 200)}`);
+          }
+          found.push(...(await barriersOn(page)).map(each => `${name}: ${each}`));
+          if (PHOTOS) await photograph(page, `${language} ${name}`, SIZES[device]);
+        }
+        await page.close();
+      }
+    };
+    await Promise.all([walkAll(), walkAll(), walkAll(), walkAll()]);
+    assert.deepEqual(found, []);
+  });
+}
