@@ -10,6 +10,12 @@ module.exports = {
       // A type that refers back costs nothing at run time.
       to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
     },
+    {
+      name: 'no-circles-in-the-sandbox',
+      severity: 'error',
+      from: { path: '^sandbox/' },
+      to: { circular: true },
+    },
     ...layers.slice(0, -1).map((layer, index) => ({
       name: `${layer}-looks-down`,
       severity: 'error',

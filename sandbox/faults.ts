@@ -1,5 +1,5 @@
 import type { CallRequest } from './http/request';
-import { answer } from './http/route';
+import { answer } from './http/answer';
 
 /** One planned misbehaviour. With nothing but `delayMs` or `held` the true answer comes late. */
 export type Fault = {

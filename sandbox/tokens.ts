@@ -1,5 +1,4 @@
 import { createHmac } from 'node:crypto';
-import type { World } from './world';
 import type { Person } from './world/types';
 
 export type TokenKind = 'access' | 'refresh' | 'temporary';
@@ -8,13 +7,15 @@ type Claims = { kind: TokenKind; email: string; issued: number };
 /** What became of the tokens given out. A reset forgets it. */
 export type TokenState = { last: number; voidUntil: Record<TokenKind, number>; spent: Set<string> };
 
+type HasTokens = { tokens: TokenState };
+
 export const makeTokenState = (): TokenState => ({
   last: 0,
   voidUntil: { access: 0, refresh: 0, temporary: 0 },
   spent: new Set(),
 });
 
-export const issuePair = (world: World, person: Person) => ({
+export const issuePair = (world: HasTokens, person: Person) => ({
   access_token: issue(world, 'access', person.email, {
     user_data: { user_id: person.userId, email: person.email, phone: person.phone },
     flags: { is_motors_agent: person.isStaff, is_rental_cars_agent: person.isRentalAgent },
@@ -23,10 +24,10 @@ export const issuePair = (world: World, person: Person) => ({
 });
 
 /** Without a person it only opens the sign-in; with one it opens a new session later. */
-export const issueTemporary = (world: World, person?: Person) =>
+export const issueTemporary = (world: HasTokens, person?: Person) =>
   issue(world, 'temporary', person?.email ?? '');
 
-export function voidTokens(world: World, kind: TokenKind) {
+export function voidTokens(world: HasTokens, kind: TokenKind) {
   world.tokens.voidUntil[kind] = Math.max(Date.now(), world.tokens.last);
 }
 
@@ -35,7 +36,7 @@ export function voidTokens(world: World, kind: TokenKind) {
  * voided or spent since are remembered.
  */
 export function readToken(
-  { tokens }: World,
+  { tokens }: HasTokens,
   kind: TokenKind,
   token: string | undefined,
 ): Claims | 'expired' | 'unknown' {
@@ -46,7 +47,7 @@ export function readToken(
   return claims.issued <= tokens.voidUntil[kind] || tokens.spent.has(token!) ? 'expired' : claims;
 }
 
-function issue({ tokens }: World, kind: TokenKind, email: string, extra: object = {}) {
+function issue({ tokens }: HasTokens, kind: TokenKind, email: string, extra: object = {}) {
   // no two are alike, and none is as old as a moment at which all were voided
   const issued = Math.max(Date.now(), tokens.last + 1, tokens.voidUntil[kind] + 1);
   tokens.last = issued;

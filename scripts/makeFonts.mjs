@@ -1,9 +1,11 @@
 /**
  * `npm run fonts`: cuts the fonts down to what the app draws, and writes the names of its glyphs, which the types follow.
- * With `--check` it writes nothing and fails when a file would change.
  *
  * A glyph is in use when its whole name stands in quotes somewhere in `src`. That takes along some words which are no
  * icons, at about a hundred bytes each, and misses a name that is put together at run time.
+ *
+ * With `--check` it writes nothing, and fails when the fonts do not hold the glyphs that are listed. An icon whose name is
+ * not listed is a type error, so a word that happens to be a glyph's name needs no new fonts.
  */
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
@@ -36,12 +38,17 @@ const FEATURES = ['kern', 'calt', 'ccmp', 'locl', 'mark', 'mkmk', 'tnum'];
 const cut = (path, codePoints, keepFeatures) =>
   subsetFont(readFileSync(path), String.fromCodePoint(...codePoints), { keepFeatures });
 
-const quoted = new Set(
+const isCheck = process.argv.includes('--check');
+
+const quotedWords = () =>
   readdirSync('src', { recursive: true })
     .map(name => join('src', name))
     .filter(path => /(?<!\.test)\.tsx?$/.test(path) && resolve(path) !== resolve(GLYPHS))
-    .flatMap(path => readFileSync(path, 'utf8').match(/(?<=['"`])[a-z0-9-]+(?=['"`])/g) ?? []),
-);
+    .flatMap(path => readFileSync(path, 'utf8').match(/(?<=['"`])[a-z0-9-]+(?=['"`])/g) ?? []);
+
+const listedNames = () => readFileSync(GLYPHS, 'utf8').match(/[a-z0-9-]+(?='?: \d)/g);
+
+const wanted = new Set(isCheck ? listedNames() : quotedWords());
 
 const files = new Map();
 
@@ -49,7 +56,7 @@ let source =
   '// Written by `npm run fonts`. Run it when a name is missing here, and after a merge conflict.\n';
 for (const [constant, set] of Object.entries(ICON_SETS)) {
   const all = JSON.parse(readFileSync(`${ICONS}/glyphmaps/${set}.json`, 'utf8'));
-  const used = Object.entries(all).filter(([name]) => quoted.has(name));
+  const used = Object.entries(all).filter(([name]) => wanted.has(name));
   const codePoints = used.map(([, codePoint]) => codePoint);
   files.set(`assets/fonts/${set}.ttf`, await cut(`${ICONS}/Fonts/${set}.ttf`, codePoints, []));
   source += `\nexport const ${constant} = ${JSON.stringify(Object.fromEntries(used), null, 2)};\n`;
@@ -65,7 +72,7 @@ const stale = [...files].filter(
   ([path, content]) => !existsSync(path) || !content.equals(readFileSync(path)),
 );
 for (const [path, content] of stale) {
-  if (process.argv.includes('--check')) {
+  if (isCheck) {
     console.error(`${path} is out of date: run \`npm run fonts\`.`);
     process.exitCode = 1;
   } else {

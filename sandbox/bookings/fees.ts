@@ -1,6 +1,5 @@
 import { dirhams } from '../auctions/money';
-import type { AuctionCar } from '../auctions/types';
-import type { Expense } from './types';
+import type { AuctionCar, Expense } from '../auctions/types';
 
 export const LABELS = [
   { id: 31, name: 'Emirates ID front', slug: 'emirates-id-front' },

@@ -1,11 +1,10 @@
 import { drawAuctionCar } from '../auctions/cars';
 import { roundTo } from '../auctions/money';
 import { inventoryIdOf } from '../auctions/records';
-import type { Auction, AuctionHouse, Sale } from '../auctions/types';
+import type { Auction, AuctionHouse, Booking, BookingStatus, Paper, Sale } from '../auctions/types';
 import { DAY, HOUR } from '../world/dates';
 import { makeRandom } from '../world/random';
 import { expensesOf, LABELS, totalOf } from './fees';
-import type { Booking, BookingStatus, Paper } from './types';
 
 const STATUSES: BookingStatus[] = ['pending-payment', 'in-transfer', 'delivered'];
 

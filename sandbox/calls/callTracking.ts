@@ -1,5 +1,6 @@
 import type { CallRequest } from '../http/request';
-import { answer, refuse, route } from '../http/route';
+import { answer, refuse } from '../http/answer';
+import { route } from '../http/route';
 import { recordingOf } from '../leads/recording';
 import type { World } from '../world';
 import { dateTime } from '../world/dates';

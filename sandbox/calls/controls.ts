@@ -1,6 +1,7 @@
 import type { Fault } from '../faults';
 import { isRecord, textOf, type CallRequest } from '../http/request';
-import { refuse, route } from '../http/route';
+import { refuse } from '../http/answer';
+import { route } from '../http/route';
 import type { Json } from '../realtime/database';
 import { voidTokens } from '../tokens';
 import type { World } from '../world';

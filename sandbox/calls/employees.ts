@@ -1,5 +1,6 @@
 import type { CallRequest } from '../http/request';
-import { refuse, route } from '../http/route';
+import { refuse } from '../http/answer';
+import { route } from '../http/route';
 import type { World } from '../world';
 import { FIRST_EMPLOYEE_ID, PERMISSION_GROUPS, updateAccess } from '../world/employees';
 import type { Dealer } from '../world/types';

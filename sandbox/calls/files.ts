@@ -1,7 +1,8 @@
 import { resolve } from 'node:path';
 import { agreementPdf } from '../documents/agreement';
 import { fileAnswer } from '../http/files';
-import { answer, refuse, route } from '../http/route';
+import { answer, refuse } from '../http/answer';
+import { route } from '../http/route';
 import { AGREEMENT_CODE } from '../world/dealers';
 
 const PICTURES = resolve(__dirname, '../pictures');

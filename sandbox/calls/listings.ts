@@ -1,5 +1,6 @@
 import { type CallRequest, languageOf } from '../http/request';
-import { refuse, route } from '../http/route';
+import { refuse } from '../http/answer';
+import { route } from '../http/route';
 import { facetsOf, findListings, readListingQuery } from '../listings/query';
 import { RATING_TEXTS, productHistoryOf, visibilityOf } from '../listings/visibility';
 import type { World } from '../world';

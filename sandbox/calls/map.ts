@@ -1,4 +1,5 @@
-import { route, svgAnswer } from '../http/route';
+import { svgAnswer } from '../http/answer';
+import { route } from '../http/route';
 import { drawTile } from '../map/drawTile';
 import { placeAt } from '../map/places';
 

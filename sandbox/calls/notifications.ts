@@ -1,5 +1,6 @@
 import { type CallRequest, languageOf } from '../http/request';
-import { refuse, route } from '../http/route';
+import { refuse } from '../http/answer';
+import { route } from '../http/route';
 import type { World } from '../world';
 import { makeInbox, OFF_AT_FIRST, PREFERENCE_GROUPS, type PreferenceGroup } from '../world/notifications';
 import { dealerOf, personOf } from './signedIn';

@@ -1,5 +1,6 @@
 import { textOf, type CallRequest, type UploadedFile } from '../http/request';
-import { refuse, route } from '../http/route';
+import { refuse } from '../http/answer';
+import { route } from '../http/route';
 import type { World } from '../world';
 import {
   AGREEMENT_CODE,

@@ -1,5 +1,6 @@
 import { type CallRequest, languageOf } from '../http/request';
-import { refuse, route } from '../http/route';
+import { refuse } from '../http/answer';
+import { route } from '../http/route';
 import { daysBetween, type Subject } from '../performance/figures';
 import { leaderboardOf, performanceOf, summaryOf } from '../performance/reports';
 import type { World } from '../world';

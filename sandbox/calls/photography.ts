@@ -2,7 +2,8 @@ import { creditsLeft, spendCredits } from '../credits/ledger';
 import { BRANCH, CARS_OF_A_BOOKING, CITIES, scheduleOf } from '../credits/photographers';
 import { creditsFor } from '../credits/prices';
 import { textOf, type CallRequest } from '../http/request';
-import { refuse, route } from '../http/route';
+import { refuse } from '../http/answer';
+import { route } from '../http/route';
 import type { World } from '../world';
 import { dealerOf } from './signedIn';
 

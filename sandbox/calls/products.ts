@@ -1,7 +1,8 @@
 import { creditsLeft } from '../credits/ledger';
 import { creditsFor, productOf } from '../credits/prices';
 import { listOf, type CallRequest } from '../http/request';
-import { answer, type Handler, refuse, route } from '../http/route';
+import { answer, refuse } from '../http/answer';
+import { type Handler, route } from '../http/route';
 import {
   type Boost,
   boost,

@@ -1,5 +1,6 @@
 import { textOf, type CallRequest } from '../http/request';
-import { refuse, route } from '../http/route';
+import { refuse } from '../http/answer';
+import { route } from '../http/route';
 import { claimsOf } from '../realtime/access';
 import { encodePart } from '../tokens';
 import type { World } from '../world';

@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto';
 import { makeNameOf, picturesOf, titleOf, trimOf } from '../auctions/cars';
-import type { Booking } from '../bookings/types';
-import { refuse, route } from '../http/route';
+import type { Booking } from '../auctions/types';
+import { refuse } from '../http/answer';
+import { route } from '../http/route';
 import { html, page } from '../pages/html';
 import type { World } from '../world';
 import { DAY, displayDate, gulfTime } from '../world/dates';

@@ -1,5 +1,6 @@
 import { textOf, type CallRequest } from '../http/request';
-import { answer, refuse, route } from '../http/route';
+import { answer, refuse } from '../http/answer';
+import { route } from '../http/route';
 import { issuePair, issueTemporary, readToken } from '../tokens';
 import type { World } from '../world';
 import type { Person } from '../world/types';

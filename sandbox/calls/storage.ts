@@ -1,4 +1,5 @@
-import { answer, refuse, route } from '../http/route';
+import { answer, refuse } from '../http/answer';
+import { route } from '../http/route';
 import { bidderOf } from './auction';
 
 /** Uploads in two steps: the back office signs an address, the file itself goes to the storage behind it. */

@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import { connect } from 'node:net';
 import type { Duplex } from 'node:stream';
-import { answer } from './route';
+import { answer } from './answer';
 
 /**
  * What the development server has at this address. The app gets it from the sandbox's own port, as it gets a build, so

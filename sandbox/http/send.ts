@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { Answer } from './route';
+import type { Answer } from './answer';
 
 export function send(outgoing: ServerResponse, { parts }: Answer) {
   const { status = 200, headers, json, html, bytes } = parts;

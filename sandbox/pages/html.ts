@@ -1,4 +1,4 @@
-import { answer } from '../http/route';
+import { answer } from '../http/answer';
 
 export type Language = 'en' | 'ar';
 

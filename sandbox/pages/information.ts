@@ -1,5 +1,6 @@
 import type { CallRequest } from '../http/request';
-import { refuse, route } from '../http/route';
+import { refuse } from '../http/answer';
+import { route } from '../http/route';
 import type { World } from '../world';
 import { html, page, type Language } from './html';
 import { languageOf } from './visitor';

@@ -1,7 +1,5 @@
 import { MANAGER } from './dealers';
-import type { Dealer, Person } from './types';
-
-export type Employee = { id: number; employee: string; employee_name: string; role: string; group: number };
+import type { Dealer, Employee, Person } from './types';
 
 const TITLES = {
   'dealer-view-listings-and-leads': 'View listings and leads',

@@ -1,14 +1,6 @@
-import type { Dealer } from './types';
+import type { Dealer, InboxNotification } from './types';
 
 type Words = [title: string, description: string];
-
-export type InboxNotification = {
-  id: number;
-  status: 'unread' | 'seen' | 'read';
-  en: Words;
-  ar: Words;
-  link: string;
-};
 
 export type PreferenceGroup = {
   id: number;

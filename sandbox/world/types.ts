@@ -1,5 +1,3 @@
-import type { Employee } from './employees';
-import type { InboxNotification } from './notifications';
 import type { Product } from '../credits/prices';
 
 export type ListingStatus = 'live' | 'paused' | 'rejected' | 'deleted' | 'archived';
@@ -132,6 +130,16 @@ export type Refusal = {
   auction_profile?: AuctionProfile;
   auction_profile_status?: string;
 };
+
+export type InboxNotification = {
+  id: number;
+  status: 'unread' | 'seen' | 'read';
+  en: [title: string, description: string];
+  ar: [title: string, description: string];
+  link: string;
+};
+
+export type Employee = { id: number; employee: string; employee_name: string; role: string; group: number };
 
 /** A dealer account: a business with its package, its documents and its listings. */
 export type Dealer = {
