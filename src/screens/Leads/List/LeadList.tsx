@@ -32,6 +32,7 @@ export function LeadList({ hasRules = false, ...list }: LeadListProps) {
   return (
     <PagedList
       {...list}
+      numColumns={isLarge ? 2 : 1}
       keyOf={leadPages.keyOf}
       renderItem={({ item: { _source: lead }, index }) => (
         <LeadRow

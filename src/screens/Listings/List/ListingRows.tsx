@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { PagedList } from '#/components/PagedList';
+import { useIsLargeLayout } from '#/core/palette';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { useFormatMessage } from '#/core/texts';
 import { useAllListingsSelector, useListingsFiltersSelector, useListingsPaging } from '#/features/listings';
@@ -14,6 +15,7 @@ import { useSwipeControl } from './useSwipeControl';
 const clearOfBars = { paddingBottom: 110 };
 
 export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
+  const isLarge = useIsLargeLayout();
   const column = useListColumn();
   const listings = useAllListingsSelector();
   const paging = useListingsPaging();
@@ -29,6 +31,7 @@ export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
     <PagedList
       rows={listings}
       paging={paging}
+      numColumns={isLarge ? 2 : 1}
       // Rows know only their place: a change of places must reach them.
       extraData={listings}
       keyOf={({ id }) => id}
