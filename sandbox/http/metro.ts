@@ -4,6 +4,15 @@ import type { Duplex } from 'node:stream';
 import { answer } from './answer';
 
 /**
+ * An edit of the sandbox starts it anew, which cuts the socket that brings the app's own edits. The page loads again then:
+ * nothing that it shows is in the new world.
+ */
+const FOLLOW_SANDBOX = `
+  new WebSocket('ws://' + location.host + '/message').onclose = function wait() {
+    fetch('/sandbox/flags').then(() => location.reload(), () => setTimeout(wait, 200));
+  };`;
+
+/**
  * What the development server has at this address. The app gets it from the sandbox's own port, as it gets a build, so
  * that it finds its back end and may look into the pages that it opens. One server does for both ports: the page says
  * which system the app behaves for.
@@ -18,8 +27,8 @@ export async function fromMetro(metro: string, address: string, deviceOS: string
       headers: { 'content-type': type },
     });
   }
-  const system = `<script>globalThis.process = { env: { EXPO_PUBLIC_DEVICE_OS: '${deviceOS}' } }</script>`;
-  return answer({ html: (await reply.text()).replace('</head>', `${system}</head>`) });
+  const script = `globalThis.process = { env: { EXPO_PUBLIC_DEVICE_OS: '${deviceOS}' } };${FOLLOW_SANDBOX}`;
+  return answer({ html: (await reply.text()).replace('</head>', `<script>${script}</script></head>`) });
 }
 
 /** Joins a page to the development server's socket, by which edits arrive. */
