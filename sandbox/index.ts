@@ -1,1 +1,1 @@
-export { startSandbox, type Sandbox, type SandboxOptions } from './server';
+export { startSandbox, type Sandbox } from './server';

@@ -40,6 +40,7 @@ export function openAnother<Name extends string>(
 export const finishIn = <Name extends string>(navigation: Navigation, name: Name, params?: ParamsOf<Name>) =>
   navigation.dispatch(StackActions.popTo(name, { ...params }));
 
+/** @public */
 export const navigateTo = <Name extends string>(
   { navigation }: { navigation: Navigation },
   name: Name,

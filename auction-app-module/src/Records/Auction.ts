@@ -2,6 +2,7 @@ import { readInventory } from './Inventory';
 import { byId, flag, listOf, number, record, text, wholeNumber, type Read } from './readers';
 
 export const readStatus = record({ id: wholeNumber, slug: text, name: text });
+/** @public */
 export type Status = Read<typeof readStatus>;
 
 /** One bid. */

@@ -1,4 +1,4 @@
 export { AR, EN, LOCALE_LIST, type AuctionLanguage } from './languages';
 export { AVAILABLE_LANGUAGES, localeResources } from './localeResources';
-export { locale, setUserLanguagePreferences, setUserSelectedLanguage, type LocaleState } from './localeState';
+export { locale, setUserLanguagePreferences, setUserSelectedLanguage } from './localeState';
 export { TranslationManager } from './TranslationManager';

@@ -1,3 +1,3 @@
 export { Options, type OptionsProps } from './Options';
-export { OptionsList, type OptionsListProps } from './OptionsList';
+export { OptionsList } from './OptionsList';
 export { OptionsPicker } from './OptionsPicker';

@@ -1,2 +1,1 @@
 export { PdfView } from './PdfView';
-export type { PdfViewProps } from './types';

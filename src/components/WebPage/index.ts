@@ -1,3 +1,3 @@
-export type { WebPageHandle, WebPageProps } from '@sellvane/platform/webPage/types';
+export type { WebPageHandle } from '@sellvane/platform/webPage/types';
 export { WebPage } from './WebPage';
 export { WebViewWrapper } from './WebViewWrapper';

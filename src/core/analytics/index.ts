@@ -1,6 +1,6 @@
 export { EVENTS, type EventName } from './events';
-export type { EventParams, TrackEventParams } from './trackEventParams';
+export type { EventParams } from './trackEventParams';
 export { trackAccountEvent } from './trackAccountEvent';
 export { trackEvent } from './trackEvent';
-export { useAnalytics, useAnalyticsWrapper } from './useAnalytics';
+export { useAnalytics } from './useAnalytics';
 export { usePerformanceCollection } from './usePerformanceCollection';

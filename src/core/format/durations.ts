@@ -12,11 +12,12 @@ export function relativeTimeFromNow(date: DateInput) {
   return { days, hours: total - days * 24, time: local.format('hh:mm a') };
 }
 
-/** 3 hours ago, in 2 days. In English. */
+/** 3 hours ago, in 2 days. In English. @public */
 export const relativeTimeToLocalDate = (date: DateInput) => fromServer(date).fromNow();
 
 export const differenceInSeconds = (from: DateInput, to: DateInput) =>
   fromServer(to).diff(fromServer(from), 'second');
+/** @public */
 export const differenceInMinutes = (from: DateInput, to: DateInput) =>
   fromServer(to).diff(fromServer(from), 'minute');
 export const timeDaysDifference = (later: DateInput, earlier: DateInput) => dayjs(later).diff(earlier, 'day');

@@ -1,4 +1,3 @@
-export type { DateInput } from './calendar';
 export * from './capitalizeStringFormat';
 export * from './dates';
 export * from './durations';

@@ -1,4 +1,3 @@
 export { ExceptionContexts, type ExceptionContext } from './contexts';
 export { exceptionHandler, reportAs } from './exceptionHandler';
 export { errorToReport } from './errorToReport';
-export { hideSecrets } from './hideSecrets';

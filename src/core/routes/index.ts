@@ -1,4 +1,4 @@
-export { ACCOUNT_NAV_SCREENS, SCREENS, type ScreenKey } from './screens';
+export { SCREENS, type ScreenKey } from './screens';
 export {
   type CaptureScreen,
   type CotdBookingParams,
@@ -8,4 +8,4 @@ export {
   type VerifyScreen,
 } from './params';
 export { routeName } from './routeName';
-export { type Destination, type Routes, useRoutes } from './useRoutes';
+export { type Destination, useRoutes } from './useRoutes';

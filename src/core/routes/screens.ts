@@ -64,5 +64,5 @@ export const SCREENS = {
 
 export type ScreenKey = keyof typeof SCREENS;
 
-/** A value of the Account tab's `screen` parameter: the tab forwards to the page. */
+/** A value of the Account tab's `screen` parameter: the tab forwards to the page. @public */
 export const ACCOUNT_NAV_SCREENS = { CreditConsumption: 'creditsconsumption' } as const;

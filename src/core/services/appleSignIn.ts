@@ -12,7 +12,7 @@ const load = () =>
     require('@invertase/react-native-apple-authentication') as typeof import('@invertase/react-native-apple-authentication')
   ).appleAuthAndroid;
 
-/** Whether this build has an Apple sign-in, and this device can show its page. */
+/** Whether this build has an Apple sign-in, and this device can show its page. @public */
 export const isAvailable = () =>
   Boolean(APPLE_SERVICE_ID) && hasNativeModule('RNAppleAuthModuleAndroid') && load().isSupported;
 

@@ -1,2 +1,2 @@
-export { SiteContext, SiteContextProvider, useSite } from './SiteContextProvider';
-export { backOfficeOf, GEARLOFT_SUPPORTED_ENVS, GearloftSite, Site, SUPPORTED_ENVS } from './sites';
+export { SiteContextProvider, useSite } from './SiteContextProvider';
+export { backOfficeOf, GearloftSite, Site, SUPPORTED_ENVS } from './sites';

@@ -32,6 +32,7 @@ export const SUPPORTED_ENVS = [
 
 /** The environments of the auctions' back office. */
 export const GearloftSite = { Staging: '.staging', Production: '.com' } as const;
+/** @public */
 export const GEARLOFT_SUPPORTED_ENVS = [GearloftSite.Staging, GearloftSite.Production];
 
 /** Production goes with production, every test copy with staging. */

@@ -57,4 +57,5 @@ export const commonState = slice.reducer;
 
 export const useCurrentHeaderDetails = () => useAppSelector(state => state.commonState.currentHeaderDetails);
 export const useNotificationDetails = () => useAppSelector(state => state.commonState.notificationDetails);
+/** @public */
 export const useNotificationAlertState = () => useNotificationDetails().open;

@@ -42,7 +42,7 @@ const readAccount = () =>
 /** The account that the session acts for; an empty record when none was chosen. */
 export const getCurrentAccount = async () => readAccount();
 
-/** The account's separate copy, which outlives the record of the user's details. */
+/** The account's separate copy, which outlives the record of the user's details. @public */
 export const getCurrentAccountWithPermission = async () => readSeparateAccount();
 
 /** The id of the account that the session acts for, if one was chosen. */
@@ -82,6 +82,7 @@ export async function saveDealerInfo(dealer: DealerInfo) {
 
 export const getSavedDealerInfo = async () => readRecord<StoredUserDetails>(USER_DETAILS)[DEALER_INFO];
 
+/** @public */
 export async function removeUserDetails() {
   storage.remove(USER_DETAILS);
 }

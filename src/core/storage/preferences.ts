@@ -8,7 +8,7 @@ export async function setLanguagePreference(language: 'en' | 'ar') {
   storage.set(LANG_STORE_KEY, language);
 }
 
-/** The e-mail of the last sign-in with a password. */
+/** The e-mail of the last sign-in with a password. @public */
 export const getUserEmail = async () => storage.getString(USER_EMAIL);
 
 /** The emirate whose sub-domain serves the web pages; nothing stands for all of them. */

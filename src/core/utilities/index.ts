@@ -14,5 +14,5 @@ export {
 } from './getSpinPhotographyPayload';
 export { hidePhoneNumber } from './hidePhoneNumber';
 export { isValidEmail } from './isValidEmail';
+/** @public */
 export { setCookie } from './setCookie';
-export { useDataStates } from './useDataStates';

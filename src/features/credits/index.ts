@@ -1,4 +1,3 @@
 export { CreditsInfo } from './account/CreditsInfo';
 export { OnePackageHelpCenter } from './account/OnePackageHelpCenter';
 export { Stats } from './Stats';
-export { useOpenCreditsPage } from './useOpenCreditsPage';

@@ -13,8 +13,10 @@ export const useListingsFiltersLoadingSelector = () =>
   useAppSelector(state => state.listingState.filtersLoading);
 export const useListingSetActive = () => useAppSelector(state => state.listingState.selectActive);
 export const useCurrentListingSelector = () => useAppSelector(state => state.listingState.currentListing);
+/** @public */
 export const useListingDetailsLoaderSelector = () =>
   useAppSelector(state => state.listingState.isLoadingDetails);
+/** @public */
 export const useListingDetailsErrorSelector = () =>
   useAppSelector(state => state.listingState.detailsPageError);
 export const useRefreshDetailsSelector = () => useAppSelector(state => state.listingState.isRefreshDetails);

@@ -1,12 +1,9 @@
 export * from './filterOptions';
 export {
-  getListingFilters,
   useGetListingFilterOptionsQuery,
   useInvalidateGetListingFilterOptionsQuery,
-  type ListingFacetMake,
-  type ListingFilterOptions,
 } from './filterOptionsQuery';
-export { getFilterCount, getListingsURL, PAGE_SIZE, transformToParams, type ListingFilters } from './filters';
+export { getListingsURL, PAGE_SIZE, transformToParams, type ListingFilters } from './filters';
 export * from './hooks';
 export * from './listing';
 export { fetchListingsDetails, isMissing } from './listingsApi';

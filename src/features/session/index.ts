@@ -6,7 +6,7 @@ export {
   setIsRentalAgent,
   updateAuthState,
 } from './authState';
-export { fetchAccounts, PAGE_SIZE, type AccountsAnswer } from './accountsApi';
+export { fetchAccounts, PAGE_SIZE } from './accountsApi';
 export { auctionSetupScreen } from './auctionSetupScreen';
 export { fetchDealerDetails, fetchDealerInfo } from './fetchDealerDetails';
 export * from './hooks';
