@@ -1,6 +1,6 @@
 import { ConfigManager } from 'auction-app-module';
 import { exceptionHandler } from '#/core/reporting';
-import { routeName } from '#/core/routes/routeName';
+import { routeName } from '#/core/routes';
 import { logEvent } from '#/core/services/analyticsSdk';
 import { FIREBASE_WEB_API_KEY, FIREBASE_WEB_DB_URL, ORIGIN, WHATSAPP_ORIGIN } from '#/core/settings';
 import { getQJSiteExtension } from '#/core/storage';

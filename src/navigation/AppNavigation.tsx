@@ -9,7 +9,7 @@ import { Dialog } from '#/components/Dialog';
 import { ErrorContent, ScreenErrorHandler } from '#/components/ErrorHandler';
 import { Toast } from '#/components/Toast';
 import { isDrawnByBrowser } from '@sellvane/platform/device';
-import { routeName, type ScreenKey } from '#/core/routes';
+import { routeName, type ScreenKey, titleOf } from '#/core/routes';
 import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
 import { useInitialiseNotificationHandler } from '#/features/links';
@@ -20,7 +20,14 @@ import { ClearOfSides } from './ClearOfSides';
 import { DetailModal } from './DetailModal';
 import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { useGuardNewScreens } from '@sellvane/platform/navigation/useGuardNewScreens';
-import { everywhere, guest, LanguageSelectionScreen, session, type StackScreens } from './screens';
+import {
+  everywhere,
+  guest,
+  LanguageSelectionScreen,
+  ownOptions,
+  session,
+  type StackScreens,
+} from './screens';
 import { screenLayout } from './screenLayout';
 import { useSessionCheck } from './useSessionCheck';
 
@@ -51,18 +58,17 @@ export function AppNavigation() {
 
   const screensOf = (screens: StackScreens) =>
     (Object.keys(screens) as ScreenKey[]).map(screen => {
-      const { component, titleKey, ...options } = screens[screen]!;
+      const title = titleOf(screen);
       return (
         <Stack.Screen
           key={screen}
           name={routeName(screen)}
-          component={component}
+          component={screens[screen]!}
           layout={dealerPage}
-          options={
-            titleKey === undefined
-              ? options
-              : { ...options, headerTitle: titleKey ? formatMessage(titleKey) : noTitle }
-          }
+          options={{
+            ...ownOptions[screen],
+            ...(title !== undefined && { headerTitle: title ? formatMessage(title) : noTitle }),
+          }}
         />
       );
     });

@@ -1,104 +1,85 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { ScreenKey } from '#/core/routes';
-import type { TextKey } from '#/core/texts';
 import { EmailLoginScreen, OnboardingScreen, PreLoginScreen } from '#/screens/SignIn';
 import * as families from './families';
 import { MainTabNavigator } from './MainTabNavigator';
 
-interface StackScreen extends NativeStackNavigationOptions {
-  component: ComponentType;
-  /** The header's text; an empty one leaves the header without. A screen that has none shows its route's name. */
-  titleKey?: TextKey | '';
-}
+export type StackScreens = Partial<Record<ScreenKey, ComponentType>>;
 
-export type StackScreens = Partial<Record<ScreenKey, StackScreen>>;
+/** What a screen changes of its group's options. */
+export const ownOptions: Partial<Record<ScreenKey, NativeStackNavigationOptions>> = {
+  // Its long title must leave room for the export on a narrow phone.
+  CreditsConsumption: { headerTitleStyle: { fontFamily: 'InterSemiBold', fontSize: 16 } },
+  Webview: { gestureEnabled: false },
+};
 
 export const LanguageSelectionScreen = families.languageSelection('LanguageSelectionScreen');
 
 export const guest = {
-  bare: { OnboardingScreen: { component: OnboardingScreen } },
+  bare: { OnboardingScreen },
   untitled: {
-    LoginScreen: { component: EmailLoginScreen },
-    CreateAccountScreen: {
-      component: families.registration('CreateAccountScreen'),
-    },
+    LoginScreen: EmailLoginScreen,
+    CreateAccountScreen: families.registration('CreateAccountScreen'),
   },
-  headless: {
-    VerifyEmailScreen: { component: families.registration('VerifyEmailScreen') },
-  },
-  titled: {
-    ChangeEnvScreen: { component: families.changeEnv('ChangeEnvScreen') },
-  },
+  headless: { VerifyEmailScreen: families.registration('VerifyEmailScreen') },
+  titled: { ChangeEnvScreen: families.changeEnv('ChangeEnvScreen') },
 } satisfies Record<string, StackScreens>;
 
 export const session = {
   bare: {
-    PreLoginScreen: { component: PreLoginScreen },
-    SelectAccountScreen: { component: families.accountChoice('SelectAccountScreen') },
-    ProvideEmiratesIDFrontScreen: { component: families.registration('ProvideEmiratesIDFrontScreen') },
-    VerifyEmiratesIDFrontScreen: { component: families.registration('VerifyEmiratesIDFrontScreen') },
-    ProvideEmiratesIDBackScreen: { component: families.registration('ProvideEmiratesIDBackScreen') },
-    VerifyEmiratesIDBackScreen: { component: families.registration('VerifyEmiratesIDBackScreen') },
-    ProvideTradeLicenseScreen: { component: families.registration('ProvideTradeLicenseScreen') },
-    VerifyTradeLicenseScreen: { component: families.registration('VerifyTradeLicenseScreen') },
-    DeleteAccountScreen: { component: families.accountChoice('DeleteAccountScreen') },
-    SignNewAgreementScreen: { component: families.auctionSetup('SignNewAgreementScreen') },
-    AccountSelection: { component: families.accountChoice('AccountSelection') },
-    HomeNavigation: { component: MainTabNavigator },
+    PreLoginScreen,
+    SelectAccountScreen: families.accountChoice('SelectAccountScreen'),
+    ProvideEmiratesIDFrontScreen: families.registration('ProvideEmiratesIDFrontScreen'),
+    VerifyEmiratesIDFrontScreen: families.registration('VerifyEmiratesIDFrontScreen'),
+    ProvideEmiratesIDBackScreen: families.registration('ProvideEmiratesIDBackScreen'),
+    VerifyEmiratesIDBackScreen: families.registration('VerifyEmiratesIDBackScreen'),
+    ProvideTradeLicenseScreen: families.registration('ProvideTradeLicenseScreen'),
+    VerifyTradeLicenseScreen: families.registration('VerifyTradeLicenseScreen'),
+    DeleteAccountScreen: families.accountChoice('DeleteAccountScreen'),
+    SignNewAgreementScreen: families.auctionSetup('SignNewAgreementScreen'),
+    AccountSelection: families.accountChoice('AccountSelection'),
+    HomeNavigation: MainTabNavigator,
   },
   untitled: {
-    SetupAccountScreen: { component: families.registration('SetupAccountScreen') },
-    DocumentUploadScreen: { component: families.registration('DocumentUploadScreen') },
-    GetApprovedAuctionScreen: { component: families.auctionSetup('GetApprovedAuctionScreen') },
-    AuctionAgreementScreen: { component: families.auctionSetup('AuctionAgreementScreen') },
-    PaymentPendingScreen: { component: families.auctionSetup('PaymentPendingScreen') },
-    SetupAccountCompleteScreen: { component: families.registration('SetupAccountCompleteScreen') },
-    SetupAccountReviewScreen: { component: families.registration('SetupAccountReviewScreen') },
-    SetupAccountRejectScreen: { component: families.registration('SetupAccountRejectScreen') },
-    DocumentViewerScreen: { component: families.auctionSetup('DocumentViewerScreen') },
-    TermsOfUseScreen: { component: families.registration('TermsOfUseScreen') },
-    HibernatedUserScreen: { component: families.accountChoice('HibernatedUser') },
+    SetupAccountScreen: families.registration('SetupAccountScreen'),
+    DocumentUploadScreen: families.registration('DocumentUploadScreen'),
+    GetApprovedAuctionScreen: families.auctionSetup('GetApprovedAuctionScreen'),
+    AuctionAgreementScreen: families.auctionSetup('AuctionAgreementScreen'),
+    PaymentPendingScreen: families.auctionSetup('PaymentPendingScreen'),
+    SetupAccountCompleteScreen: families.registration('SetupAccountCompleteScreen'),
+    SetupAccountReviewScreen: families.registration('SetupAccountReviewScreen'),
+    SetupAccountRejectScreen: families.registration('SetupAccountRejectScreen'),
+    DocumentViewerScreen: families.auctionSetup('DocumentViewerScreen'),
+    TermsOfUseScreen: families.registration('TermsOfUseScreen'),
+    HibernatedUserScreen: families.accountChoice('HibernatedUser'),
   },
-  deposit: { FuelYourAccountStep1Screen: { component: families.auctionSetup('FuelYourAccountStep1Screen') } },
+  deposit: { FuelYourAccountStep1Screen: families.auctionSetup('FuelYourAccountStep1Screen') },
   titled: {
-    FilterScreen: { component: families.listings('FilterScreen') },
-    ListingPAA: { component: families.placeAnAd('ListingPAA') },
-    ListingDetails: {
-      component: families.listings('ListingDetails'),
-      titleKey: '',
-    },
-    UserProfiles: { component: families.account('UserProfiles') },
-    UserInfoForm: { component: families.account('UserInfoForm') },
-    SelectUserPermission: { component: families.account('SelectUserPermission') },
-    LeadsFilterScreen: { component: families.leads('LeadsFilterScreen') },
-    LeadsDPVScreen: { component: families.leads('LeadDetails'), titleKey: '' },
-    CallTracking: { component: families.leads('CallTrackings'), titleKey: 'call_tracking_text' },
-    UserSpecificLeads: { component: families.leads('UserSpecificLeads'), titleKey: '' },
-    ListingSpecificLeads: { component: families.leads('ListingSpecificLeads'), titleKey: '' },
-    SelectCity: { component: families.placeAnAd('SelectCity') },
-    CotdBooking: { component: families.cotdBooking('CotdBooking') },
-    Notifications: { component: families.account('Notifications') },
-    CreditsCalculator: { component: families.credits('CreditsCalculator') },
-    SpinPhotography: { component: families.photography('SpinPhotography') },
-    CreditsConsumption: {
-      component: families.credits('CreditsConsumptionHistory'),
-      // Its long title must leave room for the export on a narrow phone.
-      headerTitleStyle: { fontFamily: 'InterSemiBold', fontSize: 16 },
-    },
-    LearnMoreCreditsCurrency: {
-      component: families.credits('CreditsCurrencyView'),
-      titleKey: 'learn_more_credits_screen.title',
-    },
-    SettingsScreen: { component: families.account('SettingsScreen'), titleKey: 'settings_screen.title' },
-    NotificationPreference: {
-      component: families.account('NotificationPreference'),
-      titleKey: 'account_screen.notification.notificationPreferences',
-    },
+    FilterScreen: families.listings('FilterScreen'),
+    ListingPAA: families.placeAnAd('ListingPAA'),
+    ListingDetails: families.listings('ListingDetails'),
+    UserProfiles: families.account('UserProfiles'),
+    UserInfoForm: families.account('UserInfoForm'),
+    SelectUserPermission: families.account('SelectUserPermission'),
+    LeadsFilterScreen: families.leads('LeadsFilterScreen'),
+    LeadsDPVScreen: families.leads('LeadDetails'),
+    CallTracking: families.leads('CallTrackings'),
+    UserSpecificLeads: families.leads('UserSpecificLeads'),
+    ListingSpecificLeads: families.leads('ListingSpecificLeads'),
+    SelectCity: families.placeAnAd('SelectCity'),
+    CotdBooking: families.cotdBooking('CotdBooking'),
+    Notifications: families.account('Notifications'),
+    CreditsCalculator: families.credits('CreditsCalculator'),
+    SpinPhotography: families.photography('SpinPhotography'),
+    CreditsConsumption: families.credits('CreditsConsumptionHistory'),
+    LearnMoreCreditsCurrency: families.credits('CreditsCurrencyView'),
+    SettingsScreen: families.account('SettingsScreen'),
+    NotificationPreference: families.account('NotificationPreference'),
   },
 } satisfies Record<string, StackScreens>;
 
 export const everywhere = {
-  Webview: { component: families.webview('Webview'), gestureEnabled: false },
-  PrivacyPolicy: { component: families.registration('PrivacyPolicy') },
+  Webview: families.webview('Webview'),
+  PrivacyPolicy: families.registration('PrivacyPolicy'),
 } satisfies StackScreens;

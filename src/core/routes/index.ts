@@ -1,11 +1,10 @@
-export { SCREENS, type ScreenKey } from './screens';
 export {
-  type CaptureScreen,
-  type CotdBookingParams,
   type ParamsOf,
-  type SetupStep,
+  routeName,
+  type ScreenKey,
+  screenOfLink,
+  SCREENS,
+  titleOf,
   useParams,
-  type VerifyScreen,
-} from './params';
-export { routeName } from './routeName';
+} from './screens';
 export { type Destination, useRoutes } from './useRoutes';

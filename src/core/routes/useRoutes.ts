@@ -7,14 +7,16 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { use } from 'react';
-import type { ParamsOf } from './params';
-import { routeName } from './routeName';
-import type { ScreenKey } from './screens';
+import { type ParamsOf, routeName, type ScreenKey } from './screens';
 
 const TABS = ['Overview', 'ListingsScreen', 'LeadsScreen', 'Account'] as const;
 type TabKey = (typeof TABS)[number];
 
 const isTab = (screen: ScreenKey): screen is TabKey => TABS.some(tab => tab === screen);
+
+/** Its parameters, which can be left out where it needs none. */
+type Given<Screen extends ScreenKey> =
+  undefined extends ParamsOf<Screen> ? [params?: ParamsOf<Screen>] : [params: ParamsOf<Screen>];
 
 /** A screen with what it is opened with. */
 export type Destination = { [Screen in ScreenKey]: { screen: Screen; params?: ParamsOf<Screen> } }[ScreenKey];
@@ -25,11 +27,11 @@ export interface Routes {
   /** Returns to the screen that opened this one and merges the parameters into its own. */
   answerOpener: <Screen extends ScreenKey>(screen: Screen, params?: ParamsOf<Screen>) => void;
   /** Opens a new screen, also when one of the same name lies below. */
-  open: <Screen extends ScreenKey>(screen: Screen, params?: ParamsOf<Screen>) => void;
+  open: <Screen extends ScreenKey>(screen: Screen, ...given: Given<Screen>) => void;
   /** Returns to the first of these screens, a tab or an opener, and opens the others above it. */
   returnTo: (...screens: Destination[]) => void;
   /** Puts a new screen in the place of the current one. */
-  replace: <Screen extends ScreenKey>(screen: Screen, params?: ParamsOf<Screen>) => void;
+  replace: <Screen extends ScreenKey>(screen: Screen, ...given: Given<Screen>) => void;
   /** Drops everything; the last of the given screens is shown, the others lie below it. */
   resetTo: (...screens: (ScreenKey | Destination)[]) => void;
   goBack: () => void;
@@ -52,7 +54,7 @@ export function useRoutes(): Routes {
       ),
     answerOpener: (screen, params) =>
       navigation.dispatch(StackActions.popTo(routeName(screen), params, { merge: true })),
-    open: (screen, params) => {
+    open: (screen, ...[params]) => {
       // Until the new screen has slid in, a double tap reaches the old one twice.
       if (!isCovered()) navigation.dispatch(StackActions.push(routeName(screen), params));
     },
@@ -62,7 +64,7 @@ export function useRoutes(): Routes {
         else if (isTab(screen)) routes.goToTab(screen, params as ParamsOf<TabKey>);
         else routes.answerOpener(screen, params);
       }),
-    replace: (screen, params) => navigation.dispatch(StackActions.replace(routeName(screen), params)),
+    replace: (screen, ...[params]) => navigation.dispatch(StackActions.replace(routeName(screen), params)),
     resetTo: (...screens) =>
       navigation.dispatch(
         CommonActions.reset({

@@ -2,7 +2,7 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { closeLayers } from '@sellvane/platform/overlay/layers';
 import { use } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { routeName, type ScreenKey, useRoutes } from '#/core/routes';
+import { routeName, type ScreenKey, screenOfLink, useRoutes } from '#/core/routes';
 import type { PushTap } from '#/core/services/push';
 import { useAppStore } from '#/core/state/hooks';
 import { sessionMark } from '#/core/storage';
@@ -42,33 +42,25 @@ export function usePushNotificationHandler() {
     return true;
   };
 
-  const dealerScreenOf = (link: string) => {
-    const everyListing = DefaultListingScreenParams(formatMessage);
-    switch (screenNameOf(link)) {
-      case 'listings':
-        return () => routes.goToTab('ListingsScreen', getListingsParams(everyListing, link));
-      case 'listingdetails':
-        return () => {
-          routes.goToTab('ListingsScreen', everyListing);
-          routes.open('ListingDetails', getListingDetailsParams(link));
-        };
-      case 'leads':
-        if (session().agentType === AGENT_ACCOUNT_TYPE.RENTAL) return undefined;
-        return () => routes.goToTab('LeadsScreen', DefaultLeadsScreenParams(formatMessage));
-      case 'account':
-        return () => routes.goToTab('Account');
-      case 'creditsconsumption':
-        return () => routes.open('CreditsConsumption');
-      default:
-        return undefined;
-    }
-  };
-
   const navigateToScreenFromDeeplink = async (link: string) => {
-    const open = dealerScreenOf(link);
-    if (!open) return;
+    const screen = screenOfLink(screenNameOf(link));
+    if (!screen || (screen === 'LeadsScreen' && session().agentType === AGENT_ACCOUNT_TYPE.RENTAL)) return;
     await closeLayers();
-    if (reachHome()) open();
+    if (!reachHome()) return;
+    const everyListing = DefaultListingScreenParams(formatMessage);
+    switch (screen) {
+      case 'ListingsScreen':
+        return routes.goToTab(screen, getListingsParams(everyListing, link));
+      case 'LeadsScreen':
+        return routes.goToTab(screen, DefaultLeadsScreenParams(formatMessage));
+      case 'ListingDetails':
+        routes.goToTab('ListingsScreen', everyListing);
+        return routes.open(screen, getListingDetailsParams(link));
+      case 'Account':
+        return routes.goToTab(screen);
+      default:
+        return routes.open(screen);
+    }
   };
 
   const openAuctions = async (record: unknown) => {

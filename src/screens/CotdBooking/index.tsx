@@ -16,7 +16,7 @@ import {
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
 import { dateLongFormatOrdinal } from '#/core/format';
-import { type CotdBookingParams, useRoutes } from '#/core/routes';
+import { type ParamsOf, useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { CreditsDisplayView } from '#/features/products/CreditsDisplayView';
 import { InsufficientCredits } from '#/features/products/InsufficientCredits';
@@ -26,9 +26,9 @@ import { NoBookingSlots } from './NoBookingSlots';
 import { useBooking } from './useBooking';
 import { useDayChoice } from './useDayChoice';
 
-interface CotdBookingProps extends CotdBookingParams {
+interface CotdBookingProps extends ParamsOf<'CotdBooking'> {
   /** Given to a page of the stack. */
-  route?: { params: CotdBookingParams };
+  route?: { params: ParamsOf<'CotdBooking'> };
   /** Given to a page in the detail modal, beside its parameters. */
   closeModal?: () => void;
 }
@@ -107,7 +107,7 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
   );
 }
 
-function useCarInHeader({ car_make, car_model }: CotdBookingParams) {
+function useCarInHeader({ car_make, car_model }: ParamsOf<'CotdBooking'>) {
   const navigation = use(NavigationContext);
   const headerTitle = [car_make, car_model].filter(Boolean).join(' • ');
   useLayoutEffect(() => {

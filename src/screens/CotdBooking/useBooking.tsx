@@ -1,7 +1,7 @@
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
-import type { CotdBookingParams } from '#/core/routes';
+import type { ParamsOf } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
@@ -22,7 +22,7 @@ interface WaysOn {
 }
 
 /** Asks whether the chosen days shall be booked, books them once and tells what became of it. */
-export function useBooking({ listing_id, source }: CotdBookingParams, { leave, chooseAgain }: WaysOn) {
+export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { leave, chooseAgain }: WaysOn) {
   const dispatch = useAppDispatch();
   const formatMessage = useFormatMessage();
   const dialog = useActionDialog();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { CotdBookingParams } from '#/core/routes';
+import type { ParamsOf } from '#/core/routes';
 import { useApiQuery } from '#/core/session';
 import { CreditSlug } from '#/core/vocabulary';
 import { balanceOf } from '#/features/credits/figures';
@@ -10,7 +10,7 @@ import { useIsOnePackageUser, usePackageInfo } from '#/features/session';
 import { prepareSlotsToDisplay } from './days';
 
 /** The week's days, and those that the dealer has chosen: never more than the credits pay for. */
-export function useDayChoice({ listing_id, requiredCredits = 0, totalCredits = 0 }: CotdBookingParams) {
+export function useDayChoice({ listing_id, requiredCredits = 0, totalCredits = 0 }: ParamsOf<'CotdBooking'>) {
   const isOnePackageUser = Boolean(useIsOnePackageUser());
   const { getProductCredits } = useCredits();
   const showOutOfCredits = useOutOfCreditsPopup();

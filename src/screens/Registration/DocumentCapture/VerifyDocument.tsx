@@ -6,7 +6,7 @@ import { PdfView } from '#/components/PdfView';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useWindowSizes } from '#/core/palette';
 import { exceptionHandler } from '#/core/reporting';
-import { useParams, useRoutes, type VerifyScreen } from '#/core/routes';
+import { useParams, useRoutes } from '#/core/routes';
 import { useErrorToast } from '#/core/state/useErrorToast';
 import { useFormatMessage } from '#/core/texts';
 import { type DocumentCode, DOCUMENTS_SCREEN_MAP, IMAGE_MIME_TYPES } from '#/core/vocabulary';
@@ -32,7 +32,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
   const showError = useErrorToast();
   const { height } = useWindowSizes();
   const remaining = useRemainingDocuments();
-  const { image } = useParams<VerifyScreen>();
+  const { image } = useParams<'VerifyEmiratesIDFrontScreen'>();
   const { submit, apply, isBusy, failed } = useDocumentUpload(documentType, image);
   useBlockLeaving(isBusy);
   useEffect(() => () => void deletePick(image).catch(exceptionHandler), [image]);

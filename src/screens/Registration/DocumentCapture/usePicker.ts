@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { FilePickerErrors, MAX_UPLOAD_FILE_SIZE_MB } from '@sellvane/platform/pickers';
-import { type CaptureScreen, useParams } from '#/core/routes';
+import { useParams } from '#/core/routes';
 import { setShowDialog, updateDialogState } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
@@ -12,7 +12,7 @@ const REFUSALS: readonly string[] = [FilePickerErrors.CAMERA, FilePickerErrors.M
 export function usePicker() {
   const dispatch = useAppDispatch();
   const formatMessage = useFormatMessage();
-  const isChange = useParams<CaptureScreen>()?.fromVerifyDocument === true;
+  const isChange = useParams<'ProvideEmiratesIDFrontScreen'>()?.fromVerifyDocument === true;
   const [isOpen, setOpen] = useState(false);
   /** A permission that was refused. */
   const [refusal, setRefusal] = useState<string>();

@@ -5,7 +5,7 @@ import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { contactSellvane } from '#/core/links';
 import { useIsLargeLayout } from '#/core/palette';
-import { SCREENS, type SetupStep, useParams } from '#/core/routes';
+import { SCREENS, useParams } from '#/core/routes';
 import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
 import { ACCOUNT_TYPES } from '#/core/vocabulary';
@@ -17,7 +17,7 @@ interface OutcomeProps extends Pick<ComponentProps<typeof Notice>, 'picture' | '
 }
 
 /** Whether the screen was opened from the home screen of a signed-in dealer. */
-export const useIsFromHome = () => useParams<SetupStep>()?.fromScreen === SCREENS.Overview;
+export const useIsFromHome = () => useParams<'SetupAccountReviewScreen'>()?.fromScreen === SCREENS.Overview;
 
 /** Tells an applicant where the registration stands, and whom to ask. */
 export function Outcome({ texts, picture, children }: OutcomeProps) {

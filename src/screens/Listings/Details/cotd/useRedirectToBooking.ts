@@ -1,5 +1,5 @@
 import { useIsLargeLayout } from '#/core/palette';
-import type { CotdBookingParams } from '#/core/routes';
+import type { ParamsOf } from '#/core/routes';
 import { DETAIL_MODAL_STATE, updateDetailsModalState } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';
 import type { Listing } from '#/features/listings';
@@ -13,7 +13,7 @@ export function useRedirectToBooking(listing: Listing) {
   const isLarge = useIsLargeLayout();
   const dispatch = useAppDispatch();
 
-  const openInModal = (childrenProps: CotdBookingParams) =>
+  const openInModal = (childrenProps: ParamsOf<'CotdBooking'>) =>
     void dispatch(
       updateDetailsModalState({
         showModal: true,
