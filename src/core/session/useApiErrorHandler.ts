@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getSleeper } from '#/core/client';
 import { useRoutes } from '#/core/routes';
-import { useErrorToast } from '#/core/state/useErrorToast';
+import { useShowToast } from '#/core/state/toastState';
 import { reactionTo } from './reactionTo';
 import { useLogout } from './useLogout';
 
@@ -12,15 +12,17 @@ interface Options {
 
 /** The app's common reaction to failed requests. The fallback is for failures that are not recognised: the error toast. */
 export function useApiErrorHandler({ keepsScreen = false }: Options = {}) {
-  const showError = useErrorToast();
+  const showToast = useShowToast();
   const logout = useLogout();
   const { resetTo } = useRoutes();
   const raise = useRaise();
 
-  const handleError = (error?: unknown, fallback: () => void = showError, fromPostLogin = false) => {
+  const sayItFailed = () => showToast('error', 'generic_error');
+
+  const handleError = (error?: unknown, fallback = sayItFailed, fromPostLogin = false) => {
     switch (reactionTo(error)) {
       case 'permissionsChanged':
-        showError('permissions_changed');
+        showToast('error', 'permissions_changed');
         logout();
         break;
       case 'logout':
@@ -32,7 +34,7 @@ export function useApiErrorHandler({ keepsScreen = false }: Options = {}) {
           resetTo({ screen: 'HibernatedUserScreen', params: { number: getSleeper(error)?.managerNumber } });
         break;
       case 'crash':
-        showError();
+        sayItFailed();
         if (!keepsScreen) raise(error);
         break;
       case 'fallback':

@@ -1,8 +1,8 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
-import { useErrorToast } from '#/core/state/useErrorToast';
 import { useApiErrorHandler } from './useApiErrorHandler';
+import { useShowToast } from '#/core/state/toastState';
 
 export interface MutationOptions<Result, Input> {
   /** What follows a good answer. The change counts as under way until a promise that it returns has settled. */
@@ -25,13 +25,13 @@ export function useApiMutation<Result, Input = void>(
   request: (input: Input) => Promise<Result>,
   { onSuccess, onRefused, onUnanswered, onFailure }: MutationOptions<Result, NoInfer<Input>> = {},
 ) {
-  const showError = useErrorToast();
+  const showToast = useShowToast();
   const { handleError } = useApiErrorHandler({ keepsScreen: true });
 
   const tell = (failure: unknown, input: Input) => {
     if (isUnanswered(failure)) {
       if (onUnanswered) onUnanswered(failure, input);
-      else showError('no_answer');
+      else showToast('error', 'no_answer');
     } else if (onRefused && failure instanceof RequestError && failure.kind === 'refused') {
       handleError(failure, () => onRefused(failure, input));
     } else {

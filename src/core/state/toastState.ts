@@ -1,4 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type TextKey, translate } from '#/core/texts';
+import { useAppDispatch } from './hooks';
 
 export type ToastType = 'error' | 'warning' | 'success';
 export type ToastPlacement = 'top' | 'bottom';
@@ -45,3 +47,21 @@ const slice = createSlice({
 
 export const { updateToastState, clearToast, setToastType, setToastMsg } = slice.actions;
 export const toastState = slice.reducer;
+
+/**
+ * Tells the user something, whichever screen is in front: `showToast('success', 'changes_updated')`. One toast shows at a
+ * time, and what is told meanwhile is dropped.
+ */
+export function useShowToast() {
+  const dispatch = useAppDispatch();
+  return (
+    toastType: ToastType,
+    text: TextKey | { title: string; message: string },
+    toastPlacement: ToastPlacement = 'top',
+  ) => {
+    const { title, message } = typeof text === 'string' ? { title: '', message: translate(text) } : text;
+    dispatch(
+      updateToastState({ showToast: true, toastType, toastTitle: title, toastMsg: message, toastPlacement }),
+    );
+  };
+}

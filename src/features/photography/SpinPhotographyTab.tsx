@@ -2,7 +2,7 @@ import { SpinPhotographyCameraIcon } from '#/components/icons/SpinPhotographyCam
 import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
-import { topToast } from '#/core/state/topToast';
+import { useShowToast } from '#/core/state/toastState';
 import { checkPermission } from '#/core/utilities';
 import { PageEntry } from '#/components/PageEntry';
 import { useOpenCreditsPage } from '#/features/credits/useOpenCreditsPage';
@@ -11,12 +11,13 @@ import { setSpinPhotographyLoading } from './spinPhotographyState';
 
 export function SpinPhotographyTab() {
   const dispatch = useAppDispatch();
+  const showToast = useShowToast();
   const openPage = useOpenCreditsPage();
   const mayBook = checkPermission(useAllPermissions(), PermissionCodename.APPLY_VAS);
 
   const open = () => {
     if (!mayBook) {
-      dispatch(topToast('warning', 'not_allowed_desc'));
+      showToast('warning', 'not_allowed_desc');
       return;
     }
     trackAccountEvent(

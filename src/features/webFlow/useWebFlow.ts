@@ -5,8 +5,7 @@ import type { WebPageHandle } from '#/components/WebPage';
 import { PAA_ADD_LISTING } from '#/core/addresses';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/core/state/hooks';
-import { topToast } from '#/core/state/topToast';
-import { useBottomToast } from '#/core/state/useBottomToast';
+import { useShowToast } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { setIsRefreshDetails, setIsRefreshListingPage } from '#/features/listings';
@@ -27,7 +26,7 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
   const navigation = useNavigation();
   const routes = useRoutes();
   const dialog = useActionDialog();
-  const showToast = useBottomToast();
+  const showToast = useShowToast();
   const showOutOfCredits = useOutOfCreditsPopup();
   const formatMessage = useFormatMessage();
   const lastAddress = useRef('');
@@ -50,15 +49,15 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
       showOutOfCredits();
     },
     overCap: () => {
-      showToast('error', formatMessage('paa.out_of_capped'));
+      showToast('error', 'paa.out_of_capped', 'bottom');
       routes.goBack();
     },
     paymentFailed: () => {
-      showToast('error', formatMessage('fuel_your_account_screen.payment_failed'));
+      showToast('error', 'fuel_your_account_screen.payment_failed', 'bottom');
       routes.goBack();
     },
     edited: () => {
-      dispatch(topToast('success', 'changes_updated'));
+      showToast('success', 'changes_updated');
       dispatch(setIsRefreshDetails(true));
       dispatch(setIsRefreshListingPage(true));
       if (flow.isDetailPage) dispatch(refreshCreditConsumption(true));

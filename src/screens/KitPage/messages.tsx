@@ -3,15 +3,14 @@ import { Button, ButtonText, HStack } from '#/components/kit';
 import { Toast } from '#/components/Toast';
 import { setShowDialog, updateDialogState } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';
-import { type ToastType, updateToastState } from '#/core/state/toastState';
+import { useShowToast } from '#/core/state/toastState';
 import { words } from './words';
 
 /** The app's one dialog and its one toast. */
 export function Messages() {
   const dispatch = useAppDispatch();
+  const showToast = useShowToast();
   const close = () => dispatch(setShowDialog(false));
-  const toast = (toastType: ToastType) =>
-    dispatch(updateToastState({ showToast: true, toastType, toastTitle: words.car, toastMsg: words.long }));
   const dialog = () =>
     dispatch(
       updateDialogState({
@@ -31,7 +30,12 @@ export function Messages() {
         <ButtonText>Dialog</ButtonText>
       </Button>
       {(['success', 'warning', 'error'] as const).map(type => (
-        <Button key={type} variant="outline" testID={`toast-${type}`} onPress={() => toast(type)}>
+        <Button
+          key={type}
+          variant="outline"
+          testID={`toast-${type}`}
+          onPress={() => showToast(type, { title: words.car, message: words.long })}
+        >
           <ButtonText>{`Toast ${type}`}</ButtonText>
         </Button>
       ))}

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { refreshToken } from '#/core/client';
 import { ExceptionContexts } from '#/core/reporting';
-import { useErrorToast } from '#/core/state/useErrorToast';
+import { useShowToast } from '#/core/state/toastState';
 import { createPlayback, type OpenSound } from './createPlayback';
 
 /** The audio package is loaded with the first recording. */
@@ -18,13 +18,13 @@ const onPlay = () =>
 
 /** The playback of a screen's recordings. It falls silent when the screen is covered or left. */
 export function usePlayback() {
-  const showError = useErrorToast();
+  const showToast = useShowToast();
   const [playback] = useState(() =>
     createPlayback({
       openSound,
       renewAccess: refreshToken,
       onPlay,
-      onUnplayable: () => showError('audio_not_playable'),
+      onUnplayable: () => showToast('error', 'audio_not_playable'),
     }),
   );
   useFocusEffect(useCallback(() => playback.stop, [playback]));

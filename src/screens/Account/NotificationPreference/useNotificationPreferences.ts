@@ -5,10 +5,8 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
-import type { ToastType } from '#/core/state/toastState';
-import { topToast } from '#/core/state/topToast';
+import { useShowToast } from '#/core/state/toastState';
 import { getNotificationPermissions, setNotificationPreference } from '#/core/storage';
-import type { TextKey } from '#/core/texts';
 import {
   setUserNotificationSettings,
   useUserNotificationSettings,
@@ -22,6 +20,7 @@ import { initialState, preferenceReducer } from './preferenceReducer';
 /** The preference screen's state, with all that it asks of the service, the system and the device. */
 export function useNotificationPreferences() {
   const dispatch = useAppDispatch();
+  const showToast = useShowToast();
   const navigation = useNavigation();
   const { handleError } = useApiErrorHandler({ keepsScreen: true });
   const known = useUserNotificationSettings();
@@ -53,8 +52,6 @@ export function useNotificationPreferences() {
   useReturnToApp(() => {
     if (isAboveTabs) void checkPermission();
   });
-
-  const showToast = (toastType: ToastType, text: TextKey) => dispatch(topToast(toastType, text));
 
   /** Only what the dealer has asked for is answered with a toast. */
   const save = (override: Override) => {

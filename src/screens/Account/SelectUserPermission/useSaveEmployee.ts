@@ -1,9 +1,7 @@
 import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { type ParamsOf, useRoutes } from '#/core/routes';
-import { useAppDispatch } from '#/core/state/hooks';
-import { topToast } from '#/core/state/topToast';
-import { useErrorToast } from '#/core/state/useErrorToast';
+import { useShowToast } from '#/core/state/toastState';
 import {
   addEmployeeApi,
   type PermissionGroup,
@@ -29,9 +27,8 @@ const EDITING = {
 
 /** Adds the employee, or updates one who has an id, and ends on the list of users. */
 export function useSaveEmployee({ id, employee, role }: ParamsOf<'SelectUserPermission'>) {
-  const dispatch = useAppDispatch();
   const routes = useRoutes();
-  const showError = useErrorToast();
+  const showToast = useShowToast();
   const { request, event, failure, done } = id === undefined ? ADDING : EDITING;
 
   const showUsers = () => routes.isInFront() && routes.answerOpener('UserProfiles');
@@ -42,12 +39,12 @@ export function useSaveEmployee({ id, employee, role }: ParamsOf<'SelectUserPerm
     {
       onSuccess: (_, { group_name }) => {
         trackUserEvent(event, failure, group_name);
-        dispatch(topToast('success', done));
+        showToast('success', done);
         showUsers();
       },
       onRefused: refusal => {
         const text = refusalText(refusal);
-        showError(text);
+        showToast('error', text);
         if (text === 'user_no_longer_exists') showUsers();
       },
     },

@@ -9,7 +9,7 @@ import { deregisterUserToMoEngage, registerUserToMoEngage } from '#/core/service
 import { useApiErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
 import { accountSwitched } from '#/core/state/session';
-import { useErrorToast } from '#/core/state/useErrorToast';
+import { useShowToast } from '#/core/state/toastState';
 import {
   deleteKeyWithExpection,
   getAgentType,
@@ -38,7 +38,7 @@ export function useSwitchAccount() {
   const signInToAuctions = useAuctionSignIn();
   const { setTrackerUserId } = useAnalytics();
   const { handleError } = useApiErrorHandler();
-  const showError = useErrorToast();
+  const showToast = useShowToast();
 
   const startOver = () => {
     deleteKeyWithExpection(QUERY_CACHE_KEY, PROMISE_ALL_ACCOUNT_SELECTION_EXCEPTION);
@@ -48,7 +48,7 @@ export function useSwitchAccount() {
   // The screen has made way for home by now, so it cannot show the crash screen in its own place. There is no way back
   // from it, into an app that does not know its user.
   const offerRestart = () => {
-    showError();
+    showToast('error', 'generic_error');
     routes.resetTo('ErrorScreen');
   };
 

@@ -4,7 +4,7 @@ import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useApiErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useErrorToast } from '#/core/state/useErrorToast';
+import { useShowToast } from '#/core/state/toastState';
 import { ACCOUNT_TYPES, type AccountType } from '#/core/vocabulary';
 import {
   fetchDealerDetails,
@@ -19,7 +19,7 @@ export function useContinue() {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
   const signInToAuctions = useAuctionSignIn();
-  const showError = useErrorToast();
+  const showToast = useShowToast();
   const { handleError } = useApiErrorHandler({ keepsScreen: true });
   const worksForAgencies = useTotalAccountCount() > 0;
 
@@ -33,7 +33,8 @@ export function useContinue() {
     if (fetchDealerDetails.fulfilled.match(details)) {
       const { accounts } = details.payload;
       dispatch(updateCurrentAccountType(kind));
-      if (accounts.agent_profile_exists && !accounts.auto_agent?.document_status?.remaining) showError();
+      if (accounts.agent_profile_exists && !accounts.auto_agent?.document_status?.remaining)
+        showToast('error', 'generic_error');
       return take(nextStep(accounts, kind));
     }
 
@@ -48,7 +49,7 @@ export function useContinue() {
   const [submit, isContinuing] = useOnce((kind: AccountType) =>
     goOn(kind).catch((error: unknown) => {
       exceptionHandler(ExceptionContexts.GET_USER_DETAILS_AUCTION_FLOW, error);
-      showError();
+      showToast('error', 'generic_error');
     }),
   );
 

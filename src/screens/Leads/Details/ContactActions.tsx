@@ -5,8 +5,7 @@ import { HStack, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { type EventName, EVENTS, trackEvent } from '#/core/analytics';
 import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
-import { useAppDispatch } from '#/core/state/hooks';
-import { updateToastState } from '#/core/state/toastState';
+import { useShowToast } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
 import { contactLinks, dialableNumber } from '#/features/leads/contactLinks';
 import type { Lead, LeadHistoryEntry } from '#/features/leads/lead';
@@ -47,15 +46,16 @@ const actions: Action[] = [
 /** Answers the buyer, in those ways that the buyer has used. */
 export function ContactActions({ lead, history }: { lead: Lead; history: LeadHistoryEntry[] }) {
   const formatMessage = useFormatMessage();
-  const dispatch = useAppDispatch();
+  const showToast = useShowToast();
   const { bottom } = useSafeAreaInsets();
 
   const contact = ({ way, event, failure }: Action) => {
     const number = dialableNumber(lead.user_phone);
     if (!number) {
-      const toastTitle = formatMessage('leads_history_cta.title');
-      const toastMsg = formatMessage('leads_history_cta.msg');
-      dispatch(updateToastState({ showToast: true, toastType: 'warning', toastTitle, toastMsg }));
+      showToast('warning', {
+        title: formatMessage('leads_history_cta.title'),
+        message: formatMessage('leads_history_cta.msg'),
+      });
       return;
     }
     trackEvent(event, ExceptionContexts.EVENT_NAME_LEADS_HISTORY_ACTION_ERROR, {

@@ -5,7 +5,7 @@ import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { setShowDialog, updateDialogState } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';
-import { topToast } from '#/core/state/topToast';
+import { useShowToast } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';
 import type { Lead } from '#/features/leads/lead';
@@ -15,6 +15,7 @@ import { PermissionCodename, useAllPermissions } from '#/features/session';
 export function useOpenLead(markRead: (id: Lead['lead_id']) => void) {
   const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
+  const showToast = useShowToast();
   const { open } = useRoutes();
   const mayConnect = checkPermission(useAllPermissions(), PermissionCodename.LEADS);
 
@@ -45,7 +46,7 @@ export function useOpenLead(markRead: (id: Lead['lead_id']) => void) {
 
   return (lead: Lead, position: number) => {
     if (!mayConnect) {
-      dispatch(topToast('warning', 'leads_no_permission'));
+      showToast('warning', 'leads_no_permission');
       return;
     }
     trackEvent(EVENTS.EVENT_NAME_LEADS_VIEW, ExceptionContexts.EVENT_NAME_LEADS_VIEW_ERROR, {

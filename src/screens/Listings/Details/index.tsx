@@ -7,8 +7,7 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { isWeb } from '@sellvane/platform/device';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { useAppDispatch } from '#/core/state/hooks';
-import { topToast } from '#/core/state/topToast';
+import { useShowToast } from '#/core/state/toastState';
 import { transformToParams, useListingsFiltersSelector, type Listing } from '#/features/listings';
 import { ListingMenu } from './menu/ListingMenu';
 import { RenderListingDetail } from './RenderListingDetail';
@@ -74,11 +73,11 @@ export function ListingDetails({ route, closeModal, ...props }: ListingDetailsPr
 }
 
 function useUpdateMessage(isUpdated = false) {
-  const dispatch = useAppDispatch();
+  const showToast = useShowToast();
   useEffect(() => {
     if (!isUpdated) return;
-    dispatch(topToast('success', 'changes_updated'));
-  }, [isUpdated, dispatch]);
+    showToast('success', 'changes_updated');
+  }, [isUpdated, showToast]);
 }
 
 function usePageView(listing: Listing | undefined) {

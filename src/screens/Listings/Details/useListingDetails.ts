@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/session';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useErrorToast } from '#/core/state/useErrorToast';
+import { useShowToast } from '#/core/state/toastState';
 import type { TextKey } from '#/core/texts';
 import {
   fetchListingDetailsData,
@@ -29,7 +29,7 @@ interface Wanted {
 /** Loads a listing's details and follows what the product flows make of it. A listing that is gone closes its page. */
 export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) {
   const dispatch = useAppDispatch();
-  const showError = useErrorToast();
+  const showToast = useShowToast();
   const { handleError } = useApiErrorHandler({ keepsScreen: true });
   const isRefreshWanted = useRefreshDetailsSelector();
   const [isLoading, setLoading] = useState(true);
@@ -42,7 +42,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
 
   const leave = (reason: TextKey) => {
     close();
-    showError(reason);
+    showToast('error', reason);
   };
 
   const isMounted = useRef(true);
@@ -69,7 +69,8 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
   };
   useFailedLoad(failure, {
     // A right that is missing here ends no session.
-    tell: () => (kindOf(failure) === 'loggedOut' ? handleError(failure) : showError()),
+    tell: () =>
+      kindOf(failure) === 'loggedOut' ? handleError(failure) : showToast('error', 'generic_error'),
     loadAgain: () => void load(details),
   });
 

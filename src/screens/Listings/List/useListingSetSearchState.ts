@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { ParamsOf } from '#/core/routes';
 import { DETAIL_MODAL_STATE, updateDetailsModalState } from '#/core/state/detailModalState';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
-import { clearToast } from '#/core/state/toastState';
-import { topToast } from '#/core/state/topToast';
+import { clearToast, useShowToast } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { setNoFilters, setSearchState } from '#/features/listings';
@@ -12,6 +11,7 @@ import { isListingId } from '#/features/listings/isListingId';
 /** Lists what the route's parameters ask for, each time that somebody navigates here with some. */
 export function useListingSetSearchState(params: ParamsOf<'ListingsScreen'>) {
   const dispatch = useAppDispatch();
+  const showToast = useShowToast();
   const { getState } = useAppStore();
   const formatMessage = useFormatMessage();
 
@@ -37,7 +37,7 @@ export function useListingSetSearchState(params: ParamsOf<'ListingsScreen'>) {
       }),
     );
     if (given.listingsUpdated) {
-      dispatch(topToast('success', 'changes_updated'));
+      showToast('success', 'changes_updated');
     } else {
       dispatch(clearToast());
     }

@@ -2,7 +2,7 @@ import { useBlockLeaving } from '@sellvane/platform/navigation/useBlockLeaving';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { useBottomToast } from '#/core/state/useBottomToast';
+import { useShowToast } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
 import type { NewAccount } from './createAccountSchema';
 import { signUpRefusal } from './signUpRefusal';
@@ -11,7 +11,7 @@ import { useCreateNewAccountMutation } from './useCreateNewAccountMutation';
 /** Opens an account and goes on to its e-mail's verification, or says why not. */
 export function useSignUp() {
   const formatMessage = useFormatMessage();
-  const showToast = useBottomToast();
+  const showToast = useShowToast();
   const { resetTo } = useRoutes();
   const [createNewAccount, { isLoading }] = useCreateNewAccountMutation({
     onSuccess: () => {
@@ -25,10 +25,7 @@ export function useSignUp() {
       );
       resetTo('OnboardingScreen', 'VerifyEmailScreen');
     },
-    onRefused: ({ body }) => {
-      const { title, message } = signUpRefusal(body, formatMessage);
-      showToast('warning', message, title);
-    },
+    onRefused: ({ body }) => showToast('warning', signUpRefusal(body, formatMessage), 'bottom'),
   });
 
   useBlockLeaving(isLoading);

@@ -7,7 +7,7 @@ import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useWindowSizes } from '#/core/palette';
 import { exceptionHandler } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
-import { useErrorToast } from '#/core/state/useErrorToast';
+import { useShowToast } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
 import { type DocumentCode, DOCUMENTS_SCREEN_MAP, IMAGE_MIME_TYPES } from '#/core/vocabulary';
 import { documentFile, verifyStep } from '#/features/documents';
@@ -29,7 +29,7 @@ interface VerifyDocumentProps {
 export function VerifyDocument({ document, documentType }: VerifyDocumentProps) {
   const formatMessage = useFormatMessage();
   const routes = useRoutes();
-  const showError = useErrorToast();
+  const showToast = useShowToast();
   const { height } = useWindowSizes();
   const remaining = useRemainingDocuments();
   const { image } = useParams<'VerifyEmiratesIDFrontScreen'>();
@@ -67,7 +67,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
             <DocumentFrame>
               <Box w="80%" h={0.48 * height}>
                 {isPdf ? (
-                  <PdfView source={image} onError={() => showError()} />
+                  <PdfView source={image} onError={() => showToast('error', 'generic_error')} />
                 ) : (
                   <Image source={image} alt={document} w="$full" h="$full" contentFit="contain" />
                 )}

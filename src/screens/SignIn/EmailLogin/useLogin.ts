@@ -5,9 +5,9 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { login } from '#/core/client';
 import { getDeviceId } from '#/core/deviceId';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { useBottomToast } from '#/core/state/useBottomToast';
+import { useShowToast } from '#/core/state/toastState';
 import { removeTokens, renewSessionMark, setKeyWithException, USER_EMAIL } from '#/core/storage';
-import { useFormatMessage, type TextKey } from '#/core/texts';
+import type { TextKey } from '#/core/texts';
 import { useEnterSession } from '#/features/session';
 import { loginFailureText } from './loginFailure';
 
@@ -16,8 +16,7 @@ export function useLogin() {
   const [hasFailed, setFailed] = useState(false);
   const isUnanswered = useRef(false);
   const enterSession = useEnterSession();
-  const showToast = useBottomToast();
-  const formatMessage = useFormatMessage();
+  const showToast = useShowToast();
 
   // Whoever leaves the screen has given the login up: its answer must open no session, and end none.
   useEffect(
@@ -29,7 +28,7 @@ export function useLogin() {
 
   const fail = (text: TextKey) => {
     setFailed(true);
-    showToast('warning', formatMessage(text));
+    showToast('warning', text, 'bottom');
   };
 
   const enter = async (email: string, password: string) => {

@@ -1,8 +1,7 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { ExceptionContexts, reportAs, type ExceptionContext } from '#/core/reporting';
-import { useBottomToast } from '#/core/state/useBottomToast';
-import { useFormatMessage } from '#/core/texts';
+import { useShowToast } from '#/core/state/toastState';
 import { useEnterSession } from '#/features/session';
 import { socialFailureText } from './socialFailure';
 import { handleAppleLogin, handleFacebookLogin, handleGoogleLogin, type SocialSignIn } from './socialSignIn';
@@ -10,12 +9,11 @@ import { handleAppleLogin, handleFacebookLogin, handleGoogleLogin, type SocialSi
 /** The sign-ins with Facebook, Google and Apple. While one runs, the screen is busy. */
 export function useSocialSignIn() {
   const enterSession = useEnterSession();
-  const showToast = useBottomToast();
-  const formatMessage = useFormatMessage();
+  const showToast = useShowToast();
 
   const [run, isBusy] = useOnce((signIn: SocialSignIn, context: ExceptionContext) => {
     const onError = (failure?: unknown) => {
-      if (failure && !isLate(failure)) showToast('warning', formatMessage(socialFailureText(failure)));
+      if (failure && !isLate(failure)) showToast('warning', socialFailureText(failure), 'bottom');
     };
     return signIn(onError, enterSession).catch(reportAs(context));
   });

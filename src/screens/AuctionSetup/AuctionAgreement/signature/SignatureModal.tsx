@@ -10,13 +10,13 @@ import {
   Text,
 } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useErrorToast } from '#/core/state/useErrorToast';
 import { useFormatMessage } from '#/core/texts';
 import { type AgreementSignature, NO_SIGNATURE, type SignatureType } from '#/features/auctionAccount';
 import { SignatureInput } from './SignatureInput';
 import { SignaturePad } from './SignaturePad';
 import { TabBar } from './TabBar';
 import type { SignatureCaptureHandle } from './types';
+import { useShowToast } from '#/core/state/toastState';
 
 interface SignatureModalProps {
   active: SignatureType;
@@ -29,7 +29,7 @@ interface SignatureModalProps {
 /** Takes a signature that is drawn or typed. */
 export function SignatureModal({ active, setActive, isOpen, onClose, onAddSignature }: SignatureModalProps) {
   const formatMessage = useFormatMessage();
-  const showError = useErrorToast();
+  const showToast = useShowToast();
   const input = useRef<SignatureCaptureHandle>(null);
 
   const onClear = () => {
@@ -45,7 +45,7 @@ export function SignatureModal({ active, setActive, isOpen, onClose, onAddSignat
   const onConfirm = async () => {
     const data = await input.current?.getDataURL();
     if (!data) {
-      showError('auction_agreement_screen.no_signature');
+      showToast('error', 'auction_agreement_screen.no_signature');
       return;
     }
     onAddSignature({ type: active, data });

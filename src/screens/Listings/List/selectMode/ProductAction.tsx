@@ -1,8 +1,7 @@
 import { Center, type ColorValue, HStack, Spinner, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { ProductBadge } from '#/components/ProductGlyph';
-import { useAppDispatch } from '#/core/state/hooks';
-import { topToast } from '#/core/state/topToast';
+import { useShowToast } from '#/core/state/toastState';
 import { type TextKey, useFormatMessage } from '#/core/texts';
 import { lookOf, type Product, PRODUCTS } from '#/features/products/products';
 
@@ -18,13 +17,13 @@ interface ProductActionProps {
 }
 
 export function ProductAction({ product, active, isLoading, obstacle, onPress }: ProductActionProps) {
-  const dispatch = useAppDispatch();
+  const showToast = useShowToast();
   const formatMessage = useFormatMessage();
   const look = lookOf(product);
 
   const press = () => {
     if (!obstacle) return onPress();
-    dispatch(topToast('warning', obstacle));
+    showToast('warning', obstacle);
   };
 
   return (
