@@ -10,7 +10,7 @@ interface ClickableTextProps {
 
 export function ClickableText({ text, style, onPress, testID }: ClickableTextProps) {
   return (
-    <Pressable role="button" hitSlop={12} testID={testID} onPress={() => onPress?.()}>
+    <Pressable role="button" hitSlop={14} testID={testID} onPress={() => onPress?.()}>
       <CustomFontTextView style={style}>{text}</CustomFontTextView>
     </Pressable>
   );

@@ -44,7 +44,7 @@ export function Chip({ text, icon, isActive, isDisabled = false, onPress, ...pre
       borderRadius={20}
       my="$2"
       mr="$3"
-      hitSlop={6}
+      hitSlop={{ top: 6, bottom: 6, left: 4, right: 4 }}
       {...chosenState(isActive)}
       onPress={onPress}
       {...pressable}

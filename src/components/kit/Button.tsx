@@ -9,7 +9,8 @@ import { styledPressable } from './styledPressable';
 export const Button = styledPressable(
   [records.Button],
   { part: '_button', isWhole: true },
-  { accessibilityRole: 'button' },
+  // Most are 40 high.
+  { accessibilityRole: 'button', hitSlop: { top: 4, bottom: 4 } },
 );
 export const ButtonText = styled(PlainText, [records.Text, records.ButtonText], { part: '_text' });
 export const ButtonIcon = iconPart(records.ButtonIcon, { part: '_icon' });

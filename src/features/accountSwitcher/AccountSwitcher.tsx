@@ -79,7 +79,8 @@ export function AccountSwitcher() {
             testID="account-switcher-close-btn"
             iconSize="md"
             alignSelf="flex-end"
-            hitSlop={10}
+            hitSlop={12}
+            zIndex={1}
             onPress={close}
           />
           <HStack alignItems="center" space="md">

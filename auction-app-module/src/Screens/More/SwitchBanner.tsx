@@ -33,7 +33,7 @@ export function SwitchBanner() {
       <Pressable
         role="link"
         testID="more-switch-to-dealer"
-        hitSlop={12}
+        hitSlop={14}
         onPress={switchSides}
         style={styles.link}
       >

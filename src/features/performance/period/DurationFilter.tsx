@@ -60,7 +60,7 @@ export function DurationFilter({ period, onPress }: DurationFilterProps) {
         flexShrink={1}
         minHeight={36}
         px="$2"
-        hitSlop={4}
+        hitSlop={5}
         borderWidth="$1"
         borderColor="$grey100"
         borderRadius="$md"

@@ -27,7 +27,7 @@ export function UsersTable({ isLoading, employees, permissionGroups }: Staff) {
   });
 
   return (
-    <VStack testID="users-table" borderWidth="$1" borderColor="$grey100" borderRadius="$md" overflow="hidden">
+    <VStack testID="users-table" borderWidth="$1" borderColor="$grey100" borderRadius="$md">
       <Row isHeader cells={[formatMessage('name'), formatMessage('role'), formatMessage('permission')]}>
         <Cell isHeader text={formatMessage('action')} />
       </Row>
@@ -61,6 +61,8 @@ function Row({ cells: [name, role, permission], isHeader, testID, children }: Ro
       gap="$2"
       alignItems="center"
       bg={isHeader ? '$grey50' : undefined}
+      borderTopLeftRadius="$md"
+      borderTopRightRadius="$md"
       borderTopWidth={isHeader ? 0 : 1}
       borderColor="$grey100"
     >

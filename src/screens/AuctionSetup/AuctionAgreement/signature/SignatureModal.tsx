@@ -68,6 +68,7 @@ export function SignatureModal({ active, setActive, isOpen, onClose, onAddSignat
               testID="signature-clear"
               minHeight={44}
               justifyContent="center"
+              hitSlop={6}
               onPress={onClear}
             >
               <Text color="$blue600">{formatMessage('auction_agreement_screen.clear')}</Text>

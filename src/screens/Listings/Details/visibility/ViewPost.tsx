@@ -16,6 +16,7 @@ export function ViewPost({ url }: { url: string }) {
       pressedBgColor="$primary100"
       px="$4"
       py="$3"
+      hitSlop={{ top: 2, bottom: 2 }}
       onPress={() => void openOutside(url, ExceptionContexts.REDIRECT_TO_LINK_EXCEPTION)}
     >
       <HStack alignItems="center" justifyContent="center" space="sm">
