@@ -26,7 +26,7 @@ export function ErrorContent({ onTryAgain = restartApp }: Props) {
       <SafeAreaView style={{ flexGrow: 1, alignItems: 'center' }}>
         <VStack flexGrow={1} w="$full" py="$4" alignItems="center" justifyContent="center">
           <Image source={IMAGES.ERROR_BROKEN} alt="Error Image" w={180} h={180} contentFit="contain" />
-          <Heading fontSize={24} fontFamily="$heading" textAlign="center">
+          <Heading fontSize={24} fontFamily="$heading" textAlign="center" maxWidth="70%">
             {formatMessage('oops')}
           </Heading>
           <Text fontSize={16} textAlign="center" maxWidth="70%" mt="$2">
