@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createListeners } from '../createListeners';
-import { isAndroid } from '../device';
+import { isAndroid, isWeb } from '../device';
 import { useTopLayer } from './layers';
 
 export interface ToastRequest {
@@ -62,7 +62,7 @@ export function Toasts({ layer }: { layer: number }) {
           pointerEvents="box-none"
           // On Android each toast keeps clear of the status bar by itself.
           style={{
-            paddingTop: isAndroid ? 0 : insets.top,
+            paddingTop: isAndroid ? 0 : isWeb ? HEADER : insets.top,
             paddingBottom: insets.bottom + (side === 'bottom' ? MAIN_BUTTON : 0),
           }}
         >
@@ -83,6 +83,9 @@ export function Toasts({ layer }: { layer: number }) {
     </View>
   );
 }
+
+/** At a desk, the head of a page holds its search, its filters and the way back: a toast at the top lies below it. */
+const HEADER = 72;
 
 /** A toast at the bottom stays clear of the page's main button and of the tab bar. */
 const MAIN_BUTTON = 88;
