@@ -23,6 +23,8 @@ import { RowIndex } from './RowIndex';
 import { SelectByKeyboard } from './SelectByKeyboard';
 
 const LONG_PRESS = 600;
+/** Around the card, the row would cut off the frame that shows the focus. */
+const FOCUS_WITHIN = { outlineOffset: -2 };
 
 interface ListingItemPressableProps {
   /** The row follows a finger: what looks like a press is none. */
@@ -87,6 +89,7 @@ export function ListingItemPressable({
         accessibilityRole="button"
         {...(isSelecting && { 'aria-pressed': isSelected })}
         bg="$white"
+        style={FOCUS_WITHIN}
         $pressed-opacity={0.95}
         delayLongPress={LONG_PRESS}
         onPress={press}

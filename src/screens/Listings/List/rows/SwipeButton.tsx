@@ -20,6 +20,8 @@ export function SwipeButton({ action, icon, bg, active, onPress }: SwipeButtonPr
       w="$20"
       h="$full"
       bg={bg}
+      // The row cuts off what lies around it.
+      style={{ outlineOffset: -4, outlineColor: 'white' }}
       $pressed-opacity={0.8}
       isDisabled={!active}
       onPress={onPress}

@@ -31,6 +31,8 @@ const SLACK = 8;
 /** A flick counts for as far as it would go on in this many seconds. */
 const TOSS = 0.05;
 const SLIDE = { duration: 200 };
+/** The keyboard takes the sides in it. */
+const READING_ORDER: readonly Direction[] = isRTL ? ['right', 'left'] : ['left', 'right'];
 
 /**
  * A row that slides over its actions. The gesture library has one too, but its right panel spans the whole row and
@@ -99,16 +101,21 @@ export function SwipeRow({
         <Animated.View style={[styles.card, style]} onFocus={followFocus(0)}>
           {children}
         </Animated.View>
-        {hasActions && left.width > 0 ? (
-          <View style={[styles.panel, styles.left]} onFocus={followFocus(left.width)}>
-            {renderActions('left')}
-          </View>
-        ) : null}
-        {hasActions && right.width > 0 ? (
-          <View style={[styles.panel, styles.right]} onFocus={followFocus(-right.width)}>
-            {renderActions('right')}
-          </View>
-        ) : null}
+        {hasActions
+          ? READING_ORDER.map(side => {
+              const { width } = side === 'left' ? left : right;
+              if (!width) return null;
+              return (
+                <View
+                  key={side}
+                  style={[styles.panel, styles[side]]}
+                  onFocus={followFocus(side === 'left' ? width : -width)}
+                >
+                  {renderActions(side)}
+                </View>
+              );
+            })
+          : null}
       </View>
     </GestureDetector>
   );
