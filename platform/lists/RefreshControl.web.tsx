@@ -42,7 +42,12 @@ export function RefreshControl({ refreshing, onRefresh, enabled = true, tintColo
     <View ref={frame} style={[style, styles.frame]}>
       {children}
       {place > 0 ? (
-        <View testID="refresh-indicator" style={[styles.indicator, { transform: [{ translateY: place }] }]}>
+        // It answers a finger or a mouse, which a screen reader has not.
+        <View
+          aria-hidden
+          testID="refresh-indicator"
+          style={[styles.indicator, { transform: [{ translateY: place }] }]}
+        >
           <ActivityIndicator size="small" color={tintColor ?? 'grey'} />
         </View>
       ) : null}

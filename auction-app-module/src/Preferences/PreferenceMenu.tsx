@@ -1,7 +1,7 @@
 import { Overlay } from '@sellvane/platform/overlay/Overlay';
 import { useAnchor } from '@sellvane/platform/overlay/useAnchor';
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_EDIT_NEW, IC_NEW_DELELTE, IC_NEW_MENU } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/MetricsSizes';
@@ -9,6 +9,7 @@ import { useTexts } from '../Translations/useTexts';
 import { ClickableIcon } from '../Widgets/ClickableIcon';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';
+import { Spinner } from '../Widgets/Spinner';
 import { dividerStyle } from '../Widgets/styles';
 
 const WIDTH = 150;
@@ -66,7 +67,7 @@ export function PreferenceMenu({ onEdit, onDelete, isDeleting }: PreferenceMenuP
             onPress={onDelete}
           >
             {isDeleting ? (
-              <ActivityIndicator size={18} color={Colors.primary} />
+              <Spinner size={18} />
             ) : (
               <Icon img={IC_NEW_DELELTE} size={18} />
             )}

@@ -303,6 +303,7 @@ export const ar: Texts = {
 
   Controls: {
     connecting: 'جارٍ الاتصال…',
+    loading: 'جارٍ التحميل',
     back: 'رجوع',
     close: 'إغلاق',
     from: 'من',

@@ -301,6 +301,7 @@ export const en = {
   Controls: {
     back: 'Back',
     connecting: 'Connecting…',
+    loading: 'Loading',
     close: 'Close',
     from: 'From',
     remove: 'Remove',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLineState } from '../Realtime/line';
 import { Colors } from '../Theme/Colors';
@@ -7,6 +7,7 @@ import { FontSize } from '../Theme/FontSize';
 import { MetricsSizes } from '../Theme/MetricsSizes';
 import { useTexts } from '../Translations/useTexts';
 import { CustomFontTextView } from './CustomFontTextView';
+import { Spinner } from './Spinner';
 
 /** A shorter break is not worth a word. */
 const SHORT_BREAK = 1500;
@@ -30,7 +31,7 @@ export function ConnectingNote() {
     <View aria-live="polite" style={[styles.corner, { top: top + 12 }]}>
       {isLong && (
         <View testID="auction-connecting" style={styles.note}>
-          <ActivityIndicator size={14} color={Colors.white} />
+          <Spinner size={14} color={Colors.white} />
           <CustomFontTextView style={styles.text}>{t('Controls.connecting')}</CustomFontTextView>
         </View>
       )}

@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors } from '../Theme/Colors';
 import { FontSize } from '../Theme/FontSize';
 import { MetricsSizes } from '../Theme/MetricsSizes';
 import { CustomFontTextView } from './CustomFontTextView';
+import { Spinner } from './Spinner';
 
 interface LoaderProps {
   loading?: boolean;
@@ -20,9 +21,7 @@ export function Loader({ loading, message, color, vertical, style }: LoaderProps
           {message}
         </CustomFontTextView>
       ) : null}
-      {loading ? (
-        <ActivityIndicator testID="auction-loader" size="small" color={color ?? Colors.primary} />
-      ) : null}
+      {loading ? <Spinner testID="auction-loader" color={color} /> : null}
     </View>
   );
 }

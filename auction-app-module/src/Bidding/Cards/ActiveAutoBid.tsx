@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { AutoBidPulse } from '../../Animations/AutoBidPulse';
 import { IC_PAUSE } from '../../Assets/Images';
 import { getFormattedAmount } from '../../Helpers/amounts';
@@ -10,6 +10,7 @@ import { MetricsSizes } from '../../Theme/MetricsSizes';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';
+import { Spinner } from '../../Widgets/Spinner';
 import type { CardProps } from './CardProps';
 
 /** Takes the place of the bid buttons while the back office bids for the bidder. */
@@ -35,11 +36,7 @@ export function ActiveAutoBid({ live: { activeBidData, bidding }, stickyView }: 
         style={styles.row}
         onPress={bidding.handleAutoBidBottomSheet}
       >
-        {bidding.autoBidLoading ? (
-          <ActivityIndicator size={16} color={Colors.primary} />
-        ) : (
-          <Icon img={IC_PAUSE} size={16} />
-        )}
+        {bidding.autoBidLoading ? <Spinner size={16} /> : <Icon img={IC_PAUSE} size={16} />}
         <CustomFontTextView style={[styles.strong, styles.link, size]}>
           {t('OfferDetail.pauseAutoBid')}
         </CustomFontTextView>

@@ -27,8 +27,6 @@ export function CreditsConsumptionsView({ history, isDetailsView = false }: Cred
 
   return (
     <PagedList
-      // Its rows take no focus, so the keyboard scrolls the list itself.
-      tabIndex={0}
       {...history}
       {...(isDetailsView ? inCard : onPage)}
       isQuiet
