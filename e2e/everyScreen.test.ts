@@ -165,6 +165,7 @@ const walks: Record<string, Walk> = {
       ['a negotiation', 'negotiation-card-73071'],
       ['booking a car', 'book-now'],
       ['delivery', 'booking-service-*', 'booking-proceed', 'booking-door_step_delivery'],
+      ['the place on the map', 'booking-city', 'sheet-option-*', 'booking-add-pin'],
     ],
   },
   'the auction account': {
@@ -190,6 +191,17 @@ const walks: Record<string, Walk> = {
       ['automatic bids', 'escape', 'auto-bid'],
       ['pictures', 'escape', 'carousel-picture-1'],
       ['one picture', 'list-picture-1'],
+      ['the report', 'back', 'back', 'section-tab-exteriorCondition', 'report-section'],
+    ],
+  },
+  'a negotiation': {
+    as: 'bidder@sandbox.example',
+    stops: [
+      ["the seller's offer", 'auction-tab-Negotiations', 'negotiation-card-73012', 'view-detail'],
+      ['a counter-offer', 'negotiation-counter'],
+      ['its acceptance', 'escape', 'negotiation-accept'],
+      ['a refused offer', 'escape', 'back', 'back', 'negotiation-card-73015'],
+      ['its outcome', 'view-detail'],
     ],
   },
 };

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { ACCEPTED_SLUG, PENDING_SLUG, REJECTED_SLUG } from '../Constants/Constants';
 import { Colors } from '../Theme/Colors';
 import { FontFamily } from '../Theme/FontFamily';
@@ -17,11 +17,17 @@ const LOOKS = new Map<string | undefined, Look>([
 const TIMED_OUT: Look = ['OfferDetail.timeOut', Colors.redColor, Colors.lightRed];
 
 /** Where a negotiation stands. Whatever else has ended it counts as a time-out. */
-export function NegotiationStatusChip({ status }: { status: string | undefined }) {
+export function NegotiationStatusChip({
+  status,
+  style,
+}: {
+  status: string | undefined;
+  style?: StyleProp<TextStyle>;
+}) {
   const t = useTexts();
   const [label, color, backgroundColor] = LOOKS.get(status) ?? TIMED_OUT;
   return (
-    <CustomFontTextView testID="negotiation-status" style={[styles.chip, { color, backgroundColor }]}>
+    <CustomFontTextView testID="negotiation-status" style={[styles.chip, { color, backgroundColor }, style]}>
       {t(label).trim()}
     </CustomFontTextView>
   );

@@ -38,7 +38,7 @@ export function ChatViewDesign({ offer, hasDayChip, chip }: ChatRow) {
       >
         <View style={styles.line}>
           <CustomFontTextView style={styles.small}>{t(isMine ? 'Me' : 'Seller')}</CustomFontTextView>
-          {chip ? <NegotiationStatusChip status={chip} /> : null}
+          {chip ? <NegotiationStatusChip status={chip} style={styles.status} /> : null}
         </View>
         <View style={styles.line}>
           <CustomFontTextView style={styles.amount}>
@@ -78,6 +78,8 @@ const styles = StyleSheet.create({
   mine: { backgroundColor: Colors.lightGreen },
   sellers: { backgroundColor: Colors.newNotifications },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // The green chip has the bubble's own colour: its word stood out of line.
+  status: { paddingHorizontal: 0, backgroundColor: 'transparent' },
   small: { fontSize: FontSize.small, lineHeight: 24, color: Colors.subtitleColor },
   amount: { fontFamily: FontFamily.semiBold, fontSize: FontSize.headerFontSize, lineHeight: 28 },
 });

@@ -1,3 +1,4 @@
+import { directed } from '@sellvane/platform/mirror/directed';
 import * as Leaflet from 'leaflet';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { IC_LOCATION } from '../../Assets/Images';
@@ -32,7 +33,10 @@ export function PinMap({ focus, pin, position, onDragStart, onPin }: PinMapProps
     const map = Leaflet.map(frame.current!, { zoomControl: false, attributionControl: false });
     map.setView(toLeaflet(focus), ZOOM);
     Leaflet.tileLayer(url, { attribution, maxZoom: 19 }).addTo(map);
-    Leaflet.control.zoom({ zoomInTitle: t('BookCar.zoomIn'), zoomOutTitle: t('BookCar.zoomOut') }).addTo(map);
+    const position = directed('topleft', 'topright');
+    Leaflet.control
+      .zoom({ position, zoomInTitle: t('BookCar.zoomIn'), zoomOutTitle: t('BookCar.zoomOut') })
+      .addTo(map);
     if (attribution) Leaflet.control.attribution({ prefix: false }).addTo(map);
     const { width, height } = MARKER;
     const icon = Leaflet.divIcon({
