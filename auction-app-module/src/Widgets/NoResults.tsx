@@ -25,6 +25,10 @@ interface NoResultsProps {
   children?: ReactNode;
 }
 
+/** A line may end before a short last sentence ("Check back later"), but not within it. */
+const keepLastSentence = (text: string) =>
+  text.replace(/\. [^.]{1,20}$/, ending => `. ${ending.slice(2).replaceAll(' ', '\u00a0')}`);
+
 export function NoResults({ imageResource, imageStyle, title, subTitle, color, children }: NoResultsProps) {
   const { height } = useWindowDimensions();
   return (
@@ -34,7 +38,9 @@ export function NoResults({ imageResource, imageStyle, title, subTitle, color, c
     >
       <Icon img={imageResource} size={200} style={imageStyle} />
       {title ? <CustomFontTextView style={styles.title}>{title}</CustomFontTextView> : null}
-      {subTitle ? <CustomFontTextView style={styles.subTitle}>{subTitle}</CustomFontTextView> : null}
+      {subTitle ? (
+        <CustomFontTextView style={styles.subTitle}>{keepLastSentence(subTitle)}</CustomFontTextView>
+      ) : null}
       {children}
     </View>
   );

@@ -37,13 +37,15 @@ export function IndividualItem({ checkpoint, isShaded }: { checkpoint: Checkpoin
           {!answer || answer === '00' ? 'N/A' : inLayoutLanguage(answer, answer_tld)}
         </CustomFontTextView>
         {pictures.length > 0 && (
-          <ClickableIcon
-            img={IC_IMAGE_VIEW_ICON}
-            size={25}
-            label={t('Controls.picture')}
-            testID="checkpoint-pictures"
-            onPress={() => openPictures(pictures)}
-          />
+          <View style={styles.pictures}>
+            <ClickableIcon
+              img={IC_IMAGE_VIEW_ICON}
+              size={25}
+              label={t('Controls.picture')}
+              testID="checkpoint-pictures"
+              onPress={() => openPictures(pictures)}
+            />
+          </View>
         )}
       </View>
     </View>
@@ -66,4 +68,6 @@ const styles = StyleSheet.create({
   text: { flex: 1, marginVertical: MetricsSizes.medium, fontSize: FontSize.small },
   answer: { textAlign: 'right' },
   given: { fontFamily: FontFamily.semiBold },
+  // The icon itself, not its touch area, ends where the answers do.
+  pictures: { marginRight: -8 },
 });
