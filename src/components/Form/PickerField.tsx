@@ -1,5 +1,5 @@
 import { Icon } from '#/components/Icon';
-import { Input, InputField, InputSlot } from '#/components/kit';
+import { Input, InputChosen, InputSlot } from '#/components/kit';
 import { Options, type OptionsProps } from '#/components/Options';
 import type { OptionItem } from '#/core/vocabulary';
 import { FormField } from './FormField';
@@ -51,8 +51,8 @@ export function PickerField({
           accessibilityLabel: [label, text ?? placeholder].join(', '),
         }}
         handler={() => (
-          <Input h="$12" isReadOnly isDisabled={isDisabled} pointerEvents="none" aria-hidden>
-            <InputField value={text} placeholder={placeholder} tabIndex={-1} />
+          <Input h="$12" isDisabled={isDisabled} pointerEvents="none" aria-hidden>
+            <InputChosen value={text} placeholder={placeholder} />
             <InputSlot pe="$3">
               <Icon name="keyboard-arrow-down" size="md" />
             </InputSlot>

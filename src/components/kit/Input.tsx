@@ -1,5 +1,12 @@
 import { type ComponentPropsWithRef, createContext, use, useState } from 'react';
-import { TextInput, type TextStyle, View as PlainView, type ViewProps } from 'react-native';
+import {
+  Text as PlainText,
+  TextInput,
+  type TextProps,
+  type TextStyle,
+  View as PlainView,
+  type ViewProps,
+} from 'react-native';
 import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { useFormControl } from './FormControl';
 import { iconPart } from './glyph';
@@ -95,6 +102,27 @@ export const fieldPart = (record: StyleRecord) => styled(Field, [typed, record],
 
 export const InputField = fieldPart(records.InputField);
 export type InputFieldProps = Parameters<typeof InputField>[0];
+
+interface ChosenProps extends Omit<TextProps, 'children'> {
+  value?: string;
+  placeholder?: string;
+  placeholderTextColor?: string;
+}
+
+/** No input: a button may not hold what can take the focus. */
+function Chosen({ value, placeholder, placeholderTextColor, style, ...text }: ChosenProps) {
+  return (
+    <PlainText numberOfLines={1} {...text} style={[style, !value && { color: placeholderTextColor }]}>
+      {value || placeholder}
+    </PlainText>
+  );
+}
+
+export const chosenPart = (record: StyleRecord) =>
+  styled(Chosen, [{ fontFamily: '$body' }, record, { h: 'auto', alignSelf: 'center' }], { part: '_input' });
+
+/** The value of a field that is a button as a whole. */
+export const InputChosen = chosenPart(records.InputField);
 
 export const InputIcon = iconPart(records.InputIcon, { part: '_icon' });
 

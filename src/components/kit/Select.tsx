@@ -1,16 +1,11 @@
 import { useId, useState } from 'react';
-import {
-  ScrollView,
-  Text as PlainText,
-  TextInput,
-  type TextInputProps,
-  View as PlainView,
-} from 'react-native';
+import { ScrollView, Text as PlainText, View as PlainView } from 'react-native';
 import { isRTL } from '@sellvane/platform/mirror';
 import { backdrop } from './backdrop';
 import { choiceKeys } from './choiceKeys';
 import { useFormControl } from './FormControl';
 import { CheckIcon, ChevronDownIcon, iconPart } from './glyph';
+import { chosenPart } from './Input';
 import { Overlay } from '@sellvane/platform/overlay/Overlay';
 import * as records from './records';
 import { noOutline } from './records/shared';
@@ -19,13 +14,8 @@ import { styled } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
 import { SLIDE_DURATION } from '@sellvane/platform/overlay/useSheetSlide';
 
-/** A field that is only read; it centres its text as the other fields do. */
-function Chosen(props: TextInputProps) {
-  return <TextInput aria-hidden readOnly focusable={false} tabIndex={-1} {...props} />;
-}
-
 const Trigger = styledPressable([noOutline, records.SelectTrigger], { isWhole: true });
-const Value = styled(Chosen, [{ fontFamily: '$body', py: 0 }, records.SelectInput], { part: '_input' });
+const Value = chosenPart(records.SelectInput);
 const Chevron = iconPart(records.SelectIcon, { part: '_icon' });
 
 const Frame = styled(PlainView, [records.SelectActionsheet]);
