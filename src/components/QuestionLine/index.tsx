@@ -4,7 +4,7 @@ import { TextLink } from '#/components/TextLink';
 interface QuestionLineProps extends Pick<TextProps, 'fontSize'> {
   question: string;
   answer: string;
-  /** Where the link looks different from the question. */
+  /** Where more than the colour tells the link from the question. */
   answerStyle?: Pick<TextProps, 'fontFamily' | 'fontSize' | 'color'>;
   testID?: string;
   onPress: () => void;
@@ -24,7 +24,13 @@ export function QuestionLine({
       <Text fontSize={fontSize} color="$grey600">
         {question}{' '}
       </Text>
-      <TextLink testID={testID} fontSize={fontSize} {...answerStyle} onPress={onPress}>
+      <TextLink
+        testID={testID}
+        fontSize={fontSize}
+        underline={!answerStyle}
+        {...answerStyle}
+        onPress={onPress}
+      >
         {answer}
       </TextLink>
     </HStack>

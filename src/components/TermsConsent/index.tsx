@@ -17,11 +17,12 @@ export function TermsConsent({ texts }: TermsConsentProps) {
       <Text
         fontSize={12}
         color="$blue600"
+        underline
         accessibilityRole="link"
         onPress={() => routes.open('TermsOfUseScreen')}
       >
-        {formatMessage(`${texts}.permission.text2`)}{' '}
-      </Text>
+        {formatMessage(`${texts}.permission.text2`)}
+      </Text>{' '}
       {formatMessage(`${texts}.permission.text3`)}
     </Text>
   );

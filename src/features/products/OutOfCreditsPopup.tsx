@@ -42,6 +42,7 @@ function OutOfCreditsPopup() {
           fontFamily="$medium"
           fontSize={14}
           color={mobile ? '$blue600' : '$grey500'}
+          underline={Boolean(mobile)}
           onPress={mobile ? () => callManager(mobile) : undefined}
         >
           {formatMessage('account_manager_name', { name })}

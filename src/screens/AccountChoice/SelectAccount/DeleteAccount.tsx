@@ -64,7 +64,7 @@ export function DeleteAccount() {
       >
         <Text fontSize={12} textAlign="left">
           {`${formatMessage('select_account_screen.delete_account.text1')} `}
-          <Text fontSize={12} color="$blue600">
+          <Text fontSize={12} color="$blue600" underline>
             {formatMessage('select_account_screen.delete_account.text2')}
           </Text>
         </Text>

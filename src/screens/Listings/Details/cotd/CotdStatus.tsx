@@ -60,6 +60,7 @@ function BookingOffer({ listing }: { listing: Listing }) {
         aria-disabled={!redirectToBooking}
         fontFamily="$medium"
         color={redirectToBooking ? '$blue600' : '$grey700'}
+        underline={Boolean(redirectToBooking)}
         onPress={redirectToBooking}
       >
         {formatMessage('cotd')}

@@ -44,7 +44,7 @@ export function RejectedListing({ rejectedReasonCode }: { rejectedReasonCode: st
 function OutsideLink({ text, address }: { text: string; address: string }) {
   const open = () => void openOutside(address, ExceptionContexts.REDIRECT_TO_LINK_EXCEPTION);
   return (
-    <Text role="link" color="$blue500" onPress={open}>
+    <Text role="link" color="$blue500" underline onPress={open}>
       {text}
     </Text>
   );
