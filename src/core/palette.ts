@@ -186,6 +186,13 @@ export function useIsLargeLayout() {
   return useSyncExternalStore(followWindow, isLargeNow, isLargeNow);
 }
 
+const isWideNow = () => Dimensions.get('window').width >= 768;
+
+/** Wider than a phone in one hand: a button follows what it belongs to, and need not wait under the thumb. */
+export function useIsWideWindow() {
+  return useSyncExternalStore(followWindow, isWideNow, isWideNow);
+}
+
 function isLowNow() {
   const { width, height } = Dimensions.get('window');
   return width > height && height < 480;

@@ -12,7 +12,7 @@ import {
   ScrollView,
   type ScrollViewProps,
 } from '#/components/kit';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsWideWindow } from '#/core/palette';
 import { useFormatMessage } from '#/core/texts';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 
@@ -32,7 +32,7 @@ interface FormProps {
   scrollViewProps?: ScrollViewProps;
   /** Keeps the button clear of the window's lower edge. */
   withBottomSpacing?: boolean;
-  /** For a short page without a header: a large window has it in its middle. */
+  /** For a short page without a header: a wide window has it in its middle. */
   isCentered?: boolean;
 }
 
@@ -52,7 +52,7 @@ export function Form({
 }: FormProps) {
   const formatMessage = useFormatMessage();
   const insets = useSafeAreaInsets();
-  const isLarge = useIsLargeLayout();
+  const isWide = useIsWideWindow();
   const headerHeight = use(HeaderHeightContext) ?? 0;
 
   const fieldInSight = useFieldInSight();
@@ -64,15 +64,15 @@ export function Form({
 
   return (
     <KeyboardAvoidingView
-      style={[styles.column, isLarge && isCentered && styles.centered]}
+      style={[styles.column, isWide && isCentered && styles.centered]}
       behavior="padding"
       // The form's place is measured from the header, the keyboard's from the top of the window.
       keyboardVerticalOffset={headerHeight}
     >
       <ScrollView
         {...fieldInSight}
-        // In a large window the button follows the fields.
-        flexGrow={isLarge ? 0 : 1}
+        // In a wide window the button follows the fields.
+        flexGrow={isWide ? 0 : 1}
         flexShrink={1}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -81,7 +81,7 @@ export function Form({
         {children}
       </ScrollView>
       {isButtonVisible ? (
-        <HStack gap="$3" pt={isLarge ? '$6' : '$3'} pb={withBottomSpacing ? insets.bottom + 16 : 0}>
+        <HStack gap="$3" pt={isWide ? '$6' : '$3'} pb={withBottomSpacing ? insets.bottom + 16 : 0}>
           {cancelProps ? (
             <Button flex={1} size="xl" variant="outline" {...cancelProps}>
               <ButtonText fontFamily="$heading" fontSize={16}>
@@ -115,7 +115,7 @@ export function Form({
 }
 
 const styles = StyleSheet.create({
-  // Long lines and wide fields are hard to follow in a large window.
+  // Long lines and wide fields are hard to follow in a wide window.
   column: { flex: 1, width: '100%', maxWidth: 560, alignSelf: 'center' },
   centered: { justifyContent: 'center' },
 });

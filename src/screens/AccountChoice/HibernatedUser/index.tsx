@@ -5,7 +5,7 @@ import { Button, ButtonText, Divider, Heading, ScrollView, VStack } from '#/comp
 import { Screen } from '#/components/Screen';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsWideWindow } from '#/core/palette';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
@@ -16,7 +16,7 @@ import { Reasons } from './Reasons';
 /** Tells a dealer that the account sleeps, whom to call about it, and what can be used meanwhile. */
 export function HibernatedUser() {
   const formatMessage = useFormatMessage();
-  const isLarge = useIsLargeLayout();
+  const isWide = useIsWideWindow();
   const routes = useRoutes();
   const number = useParams<'HibernatedUserScreen'>()?.number;
   const isBidder = useUserInfoAuctionProfile()?.status === AUCTION_ACCOUNT_STATUS.ACTIVE;
@@ -38,7 +38,7 @@ export function HibernatedUser() {
   return (
     <Screen safeArea bg="$white" pt="$0">
       <VStack flex={1} w="$full" maxWidth={560} alignSelf="center">
-        <ScrollView flexGrow={isLarge ? 0 : 1} showsVerticalScrollIndicator={false}>
+        <ScrollView flexGrow={isWide ? 0 : 1} showsVerticalScrollIndicator={false}>
           <VStack alignItems="center" space="lg" pb="$4">
             <LogoIcon />
             <Divider bg="$grey100" />

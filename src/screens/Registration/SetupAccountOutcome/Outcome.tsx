@@ -4,7 +4,7 @@ import { Notice } from '#/components/Notice';
 import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { contactSellvane } from '#/core/links';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsWideWindow } from '#/core/palette';
 import { SCREENS, useParams } from '#/core/routes';
 import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';
@@ -24,21 +24,17 @@ export function Outcome({ texts, picture, children }: OutcomeProps) {
   const formatMessage = useFormatMessage();
   const logout = useLogout();
   const isFromHome = useIsFromHome();
-  const isLarge = useIsLargeLayout();
+  const isWide = useIsWideWindow();
   const accountType =
     useCurrentAccountType() === ACCOUNT_TYPES.DEALER_ACCOUNT ? 'dealer_account' : 'auction_account';
 
   return (
-    <Screen safeArea p="$0">
+    <Screen safeArea>
       <ScrollView
-        contentContainerStyle={{
-          // As in a form, a large window has everything at its top.
-          flexGrow: isLarge ? 0 : 1,
-          width: '100%',
-          maxWidth: 592,
-          alignSelf: 'center',
-          padding: 16,
-        }}
+        // As in a form, what follows stays in sight, and a wide window has everything at its top.
+        flexGrow={isWide ? 0 : 1}
+        flexShrink={1}
+        contentContainerStyle={{ flexGrow: 1, width: '100%', maxWidth: 560, alignSelf: 'center' }}
       >
         <Notice
           picture={picture}
@@ -47,19 +43,19 @@ export function Outcome({ texts, picture, children }: OutcomeProps) {
         >
           {children}
         </Notice>
-        <QuestionLine
-          question={formatMessage(`${texts}.questions`)}
-          answer={formatMessage(`${texts}.contact_us`)}
-          onPress={() => void contactSellvane()}
-        />
-        {isFromHome ? null : (
-          <QuestionLine
-            question={formatMessage(`${texts}.have_another_account`)}
-            answer={formatMessage(`${texts}.login`)}
-            onPress={() => void logout()}
-          />
-        )}
       </ScrollView>
+      <QuestionLine
+        question={formatMessage(`${texts}.questions`)}
+        answer={formatMessage(`${texts}.contact_us`)}
+        onPress={() => void contactSellvane()}
+      />
+      {isFromHome ? null : (
+        <QuestionLine
+          question={formatMessage(`${texts}.have_another_account`)}
+          answer={formatMessage(`${texts}.login`)}
+          onPress={() => void logout()}
+        />
+      )}
     </Screen>
   );
 }

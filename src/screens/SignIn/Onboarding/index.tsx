@@ -4,7 +4,7 @@ import { Loader } from '#/components/Loader';
 import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsWideWindow } from '#/core/palette';
 import { isSignUpEnabled, useRemoteValue } from '#/core/remoteConfig';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
@@ -26,8 +26,8 @@ export function OnboardingScreen() {
   const canSignUp = useRemoteValue(isSignUpEnabled) === 'enabled';
   const progress = useSharedValue(0);
   const slides = slidesOf(formatMessage);
-  // A phone has the buttons within the thumb's reach, a large window all in its middle.
-  const isLarge = useIsLargeLayout();
+  // A phone has the buttons within the thumb's reach, a wide window all in its middle.
+  const isWide = useIsWideWindow();
 
   const onEmailLogin = () => {
     trackEvent(EVENTS.EVENT_NAME_LOG_IN, ExceptionContexts.EVENT_NAME_LOG_IN_ERROR, page);
@@ -44,7 +44,7 @@ export function OnboardingScreen() {
         contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
         showsVerticalScrollIndicator={false}
       >
-        <VStack flexGrow={isLarge ? 0 : 1} justifyContent="center">
+        <VStack flexGrow={isWide ? 0 : 1} justifyContent="center">
           <Carousel height={360} progress={progress} onProgressChange={onProgressChange}>
             {slides.map(slide => (
               <CarouselItem key={slide.title} item={slide} />
