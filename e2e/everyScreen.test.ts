@@ -78,6 +78,14 @@ const walks: Record<string, Walk> = {
     stops: [
       ['accounts', 'account-switcher-profile-icon'],
       ['deposits', 'auction-account-btn'],
+      ['packages', 'complete-payment-btn'],
+    ],
+  },
+  'a first auction': {
+    as: 'credits@sandbox.example',
+    stops: [
+      ['what it takes', 'account-switcher-profile-icon', 'auction-account-btn'],
+      ['credits for each product', 'back', 'tab-account'],
     ],
   },
   employee: {
@@ -137,8 +145,10 @@ const walks: Record<string, Walk> = {
       ['the dealer', 'account-info-view-container'],
       ['users', 'back', 'manage-users-btn'],
       ['a deletion', 'delete-user-btn'],
-      ['a new user', 'escape', 'add-user'],
-      ['logging out', 'back', 'back', 'logout-btn'],
+      ['a new user', 'dialog-delete-cancel-employee-btn-btn', 'add-user'],
+      ['permissions', 'back', 'edit-user-btn', 'user-next-action-btn'],
+      ['languages', 'back', 'back', 'back', 'account-lang-(nav|peference)-btn'],
+      ['logging out', 'escape', 'logout-btn'],
     ],
   },
   notifications: {
@@ -153,7 +163,8 @@ const walks: Record<string, Walk> = {
       ['its export', 'credits-consumption-export-btn'],
       ['learn more', 'escape', 'back', 'take-a-tour-nav'],
       ['calculator', 'back', 'credits-calculator-nav'],
-      ['photographers', 'back', 'spin-photograpphy-nav'],
+      ['makes', 'select-make-model-btn'],
+      ['photographers', 'escape', 'back', 'spin-photograpphy-nav'],
     ],
   },
   auctions: {

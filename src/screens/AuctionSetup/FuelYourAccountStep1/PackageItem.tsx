@@ -69,7 +69,8 @@ const unbroken = (text: string) => text.replace(/(AED|\d) /g, '$1\u00A0');
 function Benefit({ testID, text }: { testID: string; text: string }) {
   return (
     <HStack gap="$2">
-      <Icon name="check" color="$green400" />
+      {/* Arabic lines are higher. */}
+      <Icon name="check" mt={directed(0, 5)} color="$green400" />
       <Text testID={testID} flex={1} fontSize={14} textAlign="left">
         {unbroken(text)}
       </Text>
