@@ -25,7 +25,8 @@ const DEALER = 'dealer@sandbox.example';
 
 /**
  * A place by its name, and what to press on the way from the one before. A star stands for the rest of a test id,
- * `:2` for the third one of that name. `back` takes the arrow of the screen in front, `escape` closes what lies over it.
+ * `:2` for the third one of that name, and `[` begins the selector of what has no such id. `back` takes the arrow of the
+ * screen in front, `escape` closes what lies over it.
  */
 type Stop = [name: string, ...presses: string[]];
 
@@ -99,22 +100,39 @@ const walks: Record<string, Walk> = {
       ['a period', 'period-filter-btn'],
       ['credits', 'escape', 'credits-strip'],
       ['inbox', 'escape', 'notification-btn'],
-      ['the leaderboard', 'back', 'overview-page-tab-second'],
+      ['an export', 'back', 'performance-overview-export-btn'],
+      ['the leaderboard', 'escape', 'overview-page-tab-second'],
+    ],
+  },
+  'a dealer without cars': {
+    as: 'empty@sandbox.example',
+    stops: [
+      ['no leads in a period', 'overview-page-tab-second'],
+      ['no listings', 'tab-listings'],
+      ['no leads', 'tab-LeadsScreen'],
     ],
   },
   listings: {
     as: DEALER,
     stops: [
       ['the list', 'tab-listings'],
-      ['a listing', 'listings-ad-item-*'],
+      ['the order', '[aria-expanded]'],
+      ['filters', 'escape', 'lpv-filter-btn'],
+      ['makes', 'filters-make-nav-btn'],
+      ['a listing', 'escape', 'filters-show-results-btn', 'listings-ad-item-*'],
       ['a product', '*-vas-action-card'],
-      ['figures', 'escape', 'performance-overview-widget'],
+      ['what a figure means', 'escape', 'performance-overview-insights-info-btn'],
+      ['a Car of the Day', 'escape', 'cotd-link'],
+      ['its days', 'ops-detail-sheet-apply-btn'],
     ],
   },
   "a listing's menu": {
     as: DEALER,
     isOnPhonesOnly: true,
-    stops: [['the menu', 'tab-listings', 'listings-ad-item-*', 'more-btn-dpv']],
+    stops: [
+      ['the menu', 'tab-listings', 'listings-ad-item-*', 'more-btn-dpv'],
+      ['a deactivation', 'listing-detail-deactivate-btn'],
+    ],
   },
   selection: {
     as: DEALER,
@@ -122,6 +140,13 @@ const walks: Record<string, Walk> = {
     stops: [
       ['select mode', 'tab-listings', 'listings-header-active-bulk-selection', 'listings-ad-item-*:2'],
       ['a price', 'ad-bottomsheet-premium-btn'],
+      [
+        'a price for two',
+        'escape',
+        'listings-ad-item-*:4',
+        'ad-bottomsheet-premium-btn',
+        '[aria-modal] [aria-expanded]',
+      ],
       ['a result', 'ops-detail-sheet-apply-btn'],
     ],
   },
@@ -129,8 +154,9 @@ const walks: Record<string, Walk> = {
     as: DEALER,
     stops: [
       ['the list', 'tab-LeadsScreen'],
-      ['a lead', 'lead-card-*'],
-      ['ways to reach the buyer', 'lead-call-btn'],
+      ['the order', 'sort-lead-chip'],
+      ['a lead', 'escape', 'lead-card-*'],
+      ['contact details', 'more-btn-dpv'],
     ],
   },
   calls: {
@@ -220,9 +246,15 @@ const walks: Record<string, Walk> = {
 const BACK = /^(page-back-btn|auction-back|detail-modal-close)$/;
 
 async function press(page: Page, name: string) {
-  if (name === 'escape') return page.keyboard.press('Escape');
+  if (name === 'escape') {
+    await page.keyboard.press('Escape');
+    // A screen that is covered while its sheet still closes would keep it.
+    return page.locator('[aria-modal]').first().waitFor({ state: 'detached', timeout: 8000 });
+  }
   const [testID, place = 0] = name.split(':') as [string, string?];
-  const named = page.getByTestId(name === 'back' ? BACK : new RegExp(`^(?:${testID.replace('*', '.*')})$`));
+  const named = testID.startsWith('[')
+    ? page.locator(testID)
+    : page.getByTestId(name === 'back' ? BACK : new RegExp(`^(?:${testID.replace('*', '.*')})$`));
   const seen = named.filter({ visible: true });
   const target = name === 'back' ? seen.last() : seen.nth(Number(place));
   // Pressed within the page: no toast can be in the way.

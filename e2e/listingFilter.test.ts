@@ -82,7 +82,7 @@ test('a window that is made wider keeps the list, and filters beside it', async 
   await page.setViewportSize({ width: 1440, height: 900 });
   await byId(page, 'lpv-filter-btn').click();
   await byId(page, 'filters-make-nav-btn').click();
-  await page.getByRole('menuitem', { name: 'Nissan' }).click();
+  await page.getByRole('menuitemcheckbox', { name: 'Nissan' }).click();
   await page.keyboard.press('Escape');
   // A quick filter above the list leaves what is picked, and shows its own choice.
   await byId(page, 'rating-type-low-btn').first().click();

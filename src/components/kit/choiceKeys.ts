@@ -10,7 +10,7 @@ interface KeyPress {
   preventDefault: () => void;
 }
 
-const CHOICES = ['option', 'menuitem', 'tab']
+const CHOICES = ['option', 'menuitem', 'menuitemcheckbox', 'tab']
   .map(role => `[role="${role}"]:not([aria-disabled="true"])`)
   .join();
 

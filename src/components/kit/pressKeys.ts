@@ -1,5 +1,5 @@
 const PRESSED_BY: Record<string, string[] | undefined> = {
-  ' ': ['checkbox', 'radio', 'menuitem', 'option', 'tab'],
+  ' ': ['checkbox', 'radio', 'menuitem', 'menuitemcheckbox', 'option', 'tab'],
   Enter: ['link'],
 };
 

@@ -53,7 +53,7 @@ export function MakeAndModel({
 
   if (isWideWeb) {
     return (
-      <Box px="$4" pt="$2">
+      <Box px="$4" pt="$3">
         <MakeModelFiltersWeb {...make} isDisabled={!makesOptions.length} />
         <MakeModelFiltersWeb {...model} isDisabled={!modelOptions.length} />
       </Box>

@@ -15,6 +15,9 @@ interface MakeModelFiltersWebProps {
   testID: string;
 }
 
+/** A role of browsers alone, which the toolkit's types do not know. */
+const checkable = { accessibilityRole: 'menuitemcheckbox' } as object;
+
 /** The picker of wide windows. */
 export function MakeModelFiltersWeb({
   title,
@@ -60,6 +63,7 @@ export function MakeModelFiltersWeb({
           <MenuItem
             key={option.key}
             closeOnSelect={false}
+            {...checkable}
             aria-checked={isChosen(option)}
             onPress={() => toggle(option)}
           >

@@ -12,7 +12,8 @@ export function AutomaticLine({ text, when }: { text: string; when: string }) {
       <Text testID="is-auto-renew-enabled-text" flex={1} lineHeight={21} color="$grey800">
         {`${text} `}
         <Text lineHeight={21} color="$blue600">
-          {when}
+          {/* Its last word does not stand alone on a line. */}
+          {when.replace(/ (?=\S+$)/, '\u00a0')}
         </Text>
       </Text>
     </HStack>
