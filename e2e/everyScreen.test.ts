@@ -247,9 +247,11 @@ const BACK = /^(page-back-btn|auction-back|detail-modal-close)$/;
 
 async function press(page: Page, name: string) {
   if (name === 'escape') {
+    const layers = page.locator('[aria-modal]');
+    const upper = layers.nth((await layers.count()) - 1);
     await page.keyboard.press('Escape');
     // A screen that is covered while its sheet still closes would keep it.
-    return page.locator('[aria-modal]').first().waitFor({ state: 'detached', timeout: 8000 });
+    return upper.waitFor({ state: 'detached', timeout: 8000 });
   }
   const [testID, place = 0] = name.split(':') as [string, string?];
   const named = testID.startsWith('[')

@@ -6,8 +6,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { render, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import { auctionReducers } from '../src/State/auctionReducers';
-import type { AuctionUser } from '../src/State/AuctionUser';
+import { auctionReducers, type AuctionUser } from '../src/State/AuctionStore';
 import { setTenant } from '../src/State/tenantState';
 import { setUser } from '../src/State/userState';
 

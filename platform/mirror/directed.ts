@@ -3,3 +3,16 @@ import { isRTL } from '.';
 /** Pictures and glyphs with a direction have a mirrored twin for Arabic. */
 export const directed = <Thing>(leftToRight: Thing, rightToLeft: Thing) =>
   isRTL ? rightToLeft : leftToRight;
+
+/** An Arabic line that may begin with a Latin name, which would turn all of it from left to right. For the screen only. */
+export const inReadingOrder = (line: string) => (isRTL ? `\u200F${line}` : line);
+
+/**
+ * A Latin date, amount or phone number to show among Arabic words, which would pull it apart around its digits. For the
+ * screen only: the marks that hold it together must not reach a request.
+ */
+export const inOnePiece = (latin: string) => (isRTL && latin ? `\u2066${latin}\u2069` : latin);
+
+/** Arabic and Persian keyboards have figures of their own; both sets begin at a multiple of 16. */
+export const toLatinDigits = (text: string) =>
+  text.replace(/[٠-٩۰-۹]/g, digit => `${digit.charCodeAt(0) % 16}`);

@@ -4,7 +4,7 @@ import { useSignAuctionAgreementMutation } from '#/features/auctionAccount/agree
 import { useCreateAuctionProfileMutation } from '#/features/auctionAccount/deposits';
 import { useStartAutoAgentWorkflowMutation } from '#/features/documents';
 import { addEmployeeApi, deleteEmployeeApi, useEmployeeMutation } from '#/features/employees';
-import { useDeleteAccountMutation } from '#/features/session/useDeleteAccountMutation';
+import { useDeleteAccountMutation } from '#/features/session/accountDeletion';
 import { useCreateAutoAgentMutation } from '#/screens/Registration/SetupAccount/useCreateAutoAgentMutation';
 import { renderHookWithProviders } from '#test/renderWithProviders';
 

@@ -16,7 +16,7 @@ import { useInitialiseNotificationHandler } from '#/features/links';
 import { OpsDialog } from '#/features/products/OpsDialog';
 import { useIsUserLoggedIn } from '#/features/session';
 import { CreditsCalculationResults, SpinPhotographyBookModal } from './creditHosts';
-import { ClearOfSides } from './ClearOfSides';
+import { ClearOfSides, screenLayout } from './screenLayout';
 import { DetailModal } from './DetailModal';
 import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { useGuardNewScreens } from '@sellvane/platform/navigation/useGuardNewScreens';
@@ -28,7 +28,6 @@ import {
   session,
   type StackScreens,
 } from './screens';
-import { screenLayout } from './screenLayout';
 import { useSessionCheck } from './useSessionCheck';
 
 const Stack = createNativeStackNavigator();

@@ -3,6 +3,7 @@ import {
   type BottomTabBarProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
+import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '#/components/Icon';
@@ -15,10 +16,16 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage, useIsRTL, type TextKey } from '#/core/texts';
 import { BottomTabContainer } from '#/features/credits/BottomTabContainer';
 import { useIsRentalAgentType } from '#/features/session';
-import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { CreditSummaryHost } from './creditHosts';
+import * as families from './families';
 import { screenLayout } from './screenLayout';
-import { tabScreens } from './tabScreens';
+
+export const tabScreens = {
+  Overview: families.overview('Overview'),
+  ListingsScreen: families.listings('ListingScreen'),
+  LeadsScreen: families.leads('LeadsScreen'),
+  Account: families.account('Account'),
+};
 
 const Tabs = createBottomTabNavigator();
 

@@ -1,4 +1,4 @@
-import type { AuctionUser } from '../State/AuctionUser';
+import type { AuctionUser } from '../State/AuctionStore';
 
 export type EventUser = Pick<AuctionUser, 'id' | 'groups'> | null | undefined;
 

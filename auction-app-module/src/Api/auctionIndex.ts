@@ -2,7 +2,7 @@ import { ENDING_SOON, MAKE, MODEL, RECENTLY_ADDED, VARIANT } from '../Constants/
 import { readAuction } from '../Records/Auction';
 import type { FilterField } from '../Records/FilterField';
 import { wholeNumber } from '../Records/readers';
-import type { AuctionUser } from '../State/AuctionUser';
+import type { AuctionUser } from '../State/AuctionStore';
 import { at, field, getPage } from './callBackOffice';
 
 type Filters = Record<string, FilterField>;

@@ -6,7 +6,7 @@ import { getOfferListingsNewApi } from './auctionIndex';
 import { getAuctionDetails, placeAnOffer } from './auctions';
 import { getInvoices } from './bookings';
 import { getLocationFromLatLong } from './geocoding';
-import { getUserNotifications } from './notifications';
+import { getUserNotifications } from './users';
 import { updateUserPreferences } from './preferences';
 
 jest.mock('../Client/networkState', () => ({

@@ -1,9 +1,9 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { DELETE, POST } from '../Client/methods';
-import { performRequest } from '../Client/performRequest';
-import type { Answer } from '../Client/performRequest';
+import { performRequest, type Answer, performPublicRequest } from '../Client/performRequest';
 import { record, text } from '../Records/readers';
 import { readUser, type UserRecord } from '../Records/UserRecord';
+import type { Tenant } from '../State/tenantState';
 import { at, callBackOffice, field, isRefusal, readMessage, recordOf } from './callBackOffice';
 
 export interface SignIn {
@@ -43,3 +43,9 @@ export const performLogoutCall = (playerId: string) =>
   callBackOffice(DELETE, at`auth/sign_out?player_id=${playerId}`, readMessage);
 
 export const deleteUser = () => callBackOffice(DELETE, at`auth`, readMessage, {});
+
+/** The whole answer: its headers may carry a session. */
+export const getTenantDetails = () =>
+  performPublicRequest<{ success: boolean; tenant: Tenant }>(at`current/public_details`, {
+    withSession: true,
+  });

@@ -2,10 +2,12 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import type { CardProps } from './Cards/CardProps';
 import { CompletedDetailCard } from './Cards/CompletedDetailCard';
-import { NegotiationAcceptedCard } from './Cards/NegotiationAcceptedCard';
-import { NegotiationPendingCard } from './Cards/NegotiationPendingCard';
-import { NegotiationPendingNotRevisedCard } from './Cards/NegotiationPendingNotRevisedCard';
-import { NegotiationRejectedCard } from './Cards/NegotiationRejectedCard';
+import {
+  NegotiationAcceptedCard,
+  NegotiationPendingCard,
+  NegotiationPendingNotRevisedCard,
+  NegotiationRejectedCard,
+} from './Cards/negotiationCards';
 import { OfferInformation } from './Cards/OfferInformation';
 import { SuccessfullyBookedCarCard } from './Cards/SuccessfullyBookedCarCard';
 import { UpcomingDetailCard } from './Cards/UpcomingDetailCard';

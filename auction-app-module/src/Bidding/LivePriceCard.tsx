@@ -1,4 +1,4 @@
-import { useCurrencyCode } from '../State/useAuctionSelector';
+import { useCurrencyCode } from '../State/hooks';
 import { BidPriceCard } from '../Widgets/BidPriceCard';
 import type { LiveAuction } from './useLiveAuction';
 

@@ -10,7 +10,7 @@ import type { Auction } from '../Records/Auction';
 import type { AutoBid } from '../Records/UserLiveData';
 import { answeredOrShown } from '../Requests/answeredOrShown';
 import { useAuctionMutation } from '../Requests/useAuctionMutation';
-import type { AuctionUser } from '../State/AuctionUser';
+import type { AuctionUser } from '../State/AuctionStore';
 import { useTexts } from '../Translations/useTexts';
 
 /** Who may bid on what. */

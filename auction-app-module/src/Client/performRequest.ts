@@ -5,12 +5,10 @@ import { triggerEvent } from '../Analytics/triggerEvent';
 import { ConfigManager } from '../Config/ConfigManager';
 import { getCurrentSession } from '../Session/currentSession';
 import { appendParamsInUrl, type Params } from './appendParamsInUrl';
-import { isNetworkAvailable } from './isNetworkAvailable';
+import { isNetworkAvailable, showConnectionAlert, offlineFailure } from './showConnectionAlert';
 import { GET, type Method } from './methods';
 import { getNetworkState } from './networkState';
-import { offlineFailure } from './offlineFailure';
 import { SessionHeaders } from './sessionHeaders';
-import { showConnectionAlert } from './showConnectionAlert';
 
 const TIME_LIMIT = 90_000;
 

@@ -1,4 +1,6 @@
+import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { showAlert } from '@sellvane/platform/showAlert';
+import type { NetworkState } from './networkState';
 
 const DELAY = 500;
 
@@ -19,3 +21,8 @@ export function showConnectionAlert(button: string) {
     });
   return shown;
 }
+
+export const isNetworkAvailable = ({ isConnected, type }: NetworkState) =>
+  Boolean(isConnected) && type !== 'none' && type !== 'unknown';
+
+export const offlineFailure = () => new RequestError('offline', 'Not connected to internet');

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, type PressableProps } from 'react-native';
 import { IC_CROSS } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';
 

@@ -2,7 +2,7 @@ import { Keyboard, StyleSheet, View, type ImageSourcePropType } from 'react-nati
 import { GCC_SPEC_SLUG } from '../Constants/Constants';
 import type { FilterOption } from '../Records/FilterField';
 import { Colors } from '../Theme/Colors';
-import { FontSize } from '../Theme/FontSize';
+import { FontSize } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { fieldStyles } from '../Widgets/Inputs/fieldStyles';

@@ -9,7 +9,7 @@ import type { MakeWithLogo } from '../Helpers/getMakeIconsArray';
 import { navigateUsingHook } from '../Navigation/navigateUsingHook';
 import type { FilterField, FilterOption } from '../Records/FilterField';
 import { text } from '../Records/readers';
-import { useAuctionUser } from '../State/useAuctionSelector';
+import { useAuctionUser } from '../State/hooks';
 import { BottomSheetSelector } from '../Widgets/Inputs/BottomSheetSelector';
 import { CustomSlider } from '../Widgets/Inputs/CustomSlider';
 import { FormInput } from '../Widgets/Inputs/FormInput';

@@ -6,7 +6,7 @@ import type { MakeWithLogo } from '../Helpers/getMakeIconsArray';
 import { navigateUsingHook } from '../Navigation/navigateUsingHook';
 import type { FilterField, MakeSelection } from '../Records/FilterField';
 import { Colors } from '../Theme/Colors';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
 import { Icon } from '../Widgets/Icon';
 import { fieldStyles } from '../Widgets/Inputs/fieldStyles';

@@ -6,12 +6,12 @@ import { navigateUsingHook } from '../Navigation/navigateUsingHook';
 import type { SheetContentProps } from '../Sheets/SheetContentProps';
 import { SheetQuestion } from '../Sheets/SheetQuestion';
 import { Colors } from '../Theme/Colors';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
 import { Button } from '../Widgets/Button';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';
-import { useTrackPreferencesView } from './useTrackPreferencesView';
+import { useTrackPreferencesView } from './resetPreference';
 
 /** Says what the star on a car means. */
 export function InformationBottomSheet({ closeBottomSheet }: SheetContentProps) {

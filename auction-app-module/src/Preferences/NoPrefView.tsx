@@ -1,8 +1,6 @@
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
 import { Button } from '../Widgets/Button';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';

@@ -1,11 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_NEW_DELELTE } from '../Assets/Images';
 import type { BuyingPreference } from '../Records/BuyingPreference';
-import { useCurrencyCode } from '../State/useAuctionSelector';
+import { useCurrencyCode } from '../State/hooks';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';

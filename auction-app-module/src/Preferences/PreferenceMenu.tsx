@@ -4,11 +4,10 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_EDIT_NEW, IC_NEW_DELELTE, IC_NEW_MENU } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
-import { ClickableIcon } from '../Widgets/ClickableIcon';
+import { ClickableIcon, Icon } from '../Widgets/Icon';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
-import { Icon } from '../Widgets/Icon';
 import { Spinner } from '../Widgets/Spinner';
 import { dividerStyle } from '../Widgets/styles';
 
@@ -66,11 +65,7 @@ export function PreferenceMenu({ onEdit, onDelete, isDeleting }: PreferenceMenuP
             style={[styles.entry, dividerStyle]}
             onPress={onDelete}
           >
-            {isDeleting ? (
-              <Spinner size={18} />
-            ) : (
-              <Icon img={IC_NEW_DELELTE} size={18} />
-            )}
+            {isDeleting ? <Spinner size={18} /> : <Icon img={IC_NEW_DELELTE} size={18} />}
             <CustomFontTextView>{t('Common.delete')}</CustomFontTextView>
           </Pressable>
         </View>

@@ -3,10 +3,9 @@ import { IC_CIRCLED_INFO, IC_CIRCLED_TICK, IC_PREFERENCE_MENU_SHEET_ICON } from 
 import type { BuyingPreference } from '../Records/BuyingPreference';
 import { SheetButtons } from '../Sheets/SheetButtons';
 import type { SheetContentProps } from '../Sheets/SheetContentProps';
-import { SheetTitle } from '../Sheets/SheetTitle';
+import { SheetTitle } from '../Sheets/SheetQuestion';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';

@@ -1,4 +1,4 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import * as bounds from '../Constants/Constants';
 import { getFormattedAmount, getFormattedMileage } from '../Helpers/amounts';
 import { getNameFromSelectionObject } from '../Helpers/carNames';

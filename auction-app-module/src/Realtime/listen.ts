@@ -1,6 +1,6 @@
 import { withoutNulls, type Received } from '@sellvane/platform/requests/received';
 import type { DataSnapshot } from 'firebase/database';
-import { offlineFailure } from '../Client/offlineFailure';
+import { offlineFailure } from '../Client/showConnectionAlert';
 import { ConfigManager } from '../Config/ConfigManager';
 import { getCurrentSession } from '../Session/currentSession';
 import { connect, type RealtimeConnection } from './connection';

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { Freeze } from '@sellvane/platform/navigation/Freeze';
 import { fakeRealtime } from '../../test/fakeRealtime';
 import { bidder, renderHookInAuctions, renderInAuctions } from '../../test/renderInAuctions';
-import { useAuctionUser } from '../State/useAuctionSelector';
+import { useAuctionUser } from '../State/hooks';
 import { setUser, signedOut } from '../State/userState';
 import { auctionNode, negotiationNode, userDataNode } from './nodes';
 import { useLive, useLiveByIds } from './useLive';

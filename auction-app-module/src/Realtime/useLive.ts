@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { ById } from '../Records/readers';
 import { useOnTryAgain } from '../Requests/useTryAgain';
-import { useIsSigningOn } from '../Session/useIsSigningOn';
-import { useAuctionSelector } from '../State/useAuctionSelector';
-import { useAuctionStore } from '../State/useAuctionStore';
+import { useIsSigningOn } from '../Session/hooks';
+import { useAuctionSelector, useAuctionStore } from '../State/hooks';
 import { createFeed } from './createFeed';
 import type { LiveNode } from './nodes';
 

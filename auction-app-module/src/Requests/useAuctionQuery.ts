@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { useIsSigningOn } from '../Session/useIsSigningOn';
-import type { AuctionUser } from '../State/AuctionUser';
-import { useAuctionUser } from '../State/useAuctionSelector';
+import { useIsSigningOn } from '../Session/hooks';
+import type { AuctionUser } from '../State/AuctionStore';
+import { useAuctionUser } from '../State/hooks';
 import { useOnTryAgain } from './useTryAgain';
 
 export const auctionQueryKey = (userId: number | undefined, key: readonly unknown[]) => [

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { markNotificationAsRead } from '../Api/notifications';
-import { useAuctionUser } from '../State/useAuctionSelector';
-import { useAuctionStore } from '../State/useAuctionStore';
+import { markNotificationAsRead } from '../Api/users';
+import { useAuctionUser, useAuctionStore } from '../State/hooks';
 import { setUserNotifications } from '../State/userState';
 
 export function useMarkAlertRead(notificationId: number | undefined) {

@@ -3,7 +3,7 @@ import { useReturns } from '@sellvane/platform/navigation/useReturns';
 import { useEffect, useEffectEvent } from 'react';
 import { wasSignInRefused } from '../Realtime/signInOnDemand';
 import { getCurrentSession } from '../Session/currentSession';
-import { useAuctionStore } from '../State/useAuctionStore';
+import { useAuctionStore } from '../State/hooks';
 import { ensureTenant } from '../Tenant/setUpTenant';
 
 const loads = createListeners();

@@ -1,8 +1,8 @@
 import { pagingAtStart, type Page } from '@sellvane/platform/lists/paging';
 import { usePagedList } from '@sellvane/platform/lists/usePagedList';
-import { useIsSigningOn } from '../Session/useIsSigningOn';
-import type { AuctionUser } from '../State/AuctionUser';
-import { useAuctionUser } from '../State/useAuctionSelector';
+import { useIsSigningOn } from '../Session/hooks';
+import type { AuctionUser } from '../State/AuctionStore';
+import { useAuctionUser } from '../State/hooks';
 import { useOnTryAgain } from './useTryAgain';
 
 type Owner = Pick<AuctionUser, 'id' | 'isActive' | 'phone'>;

@@ -9,7 +9,7 @@ import { RenderFilterAccordingToType } from '../Filters/RenderFilterAccordingToT
 import { useFilterForm } from '../Filters/useFilterForm';
 import { navigateUsingHook } from '../Navigation/navigateUsingHook';
 import { useParams } from '../Navigation/params';
-import { useAuctionUser } from '../State/useAuctionSelector';
+import { useAuctionUser } from '../State/hooks';
 import { useTexts } from '../Translations/useTexts';
 import { Button } from '../Widgets/Button';
 import { CustomHeader } from '../Widgets/CustomHeader';

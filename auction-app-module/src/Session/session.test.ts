@@ -5,7 +5,7 @@ import { SessionHeaders } from '../Client/sessionHeaders';
 import { ConfigManager } from '../Config/ConfigManager';
 import { getRealtimeEmail, signInToRealtime, signOutOfRealtime } from '../Realtime/realtimeUser';
 import { settleSignIn } from '../Realtime/signInOnDemand';
-import { auctionReducers } from '../State/auctionReducers';
+import { auctionReducers } from '../State/AuctionStore';
 import { dropSession } from './dropSession';
 import { restoreSession } from './restoreSession';
 import { signOn } from './signOn';

@@ -2,17 +2,14 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { IC_CHECK, IC_CROSS } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
 import { Button } from '../Widgets/Button';
-import { ClickableIcon } from '../Widgets/ClickableIcon';
+import { ClickableIcon, Icon } from '../Widgets/Icon';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
-import { Icon } from '../Widgets/Icon';
 import { dividerStyle } from '../Widgets/styles';
 import type { SheetContentProps } from './SheetContentProps';
-import { SheetTitle } from './SheetTitle';
+import { SheetTitle } from './SheetQuestion';
 import type { SheetOption } from './SingleSelectBottomSheet';
 
 interface AddLeadBottomSheetProps extends SheetContentProps {

@@ -4,14 +4,13 @@ import { getFloorBase, getStartAmount, isOfferPriceValid } from '../Bidding/bidA
 import { LivePriceCard } from '../Bidding/LivePriceCard';
 import type { LiveAuction } from '../Bidding/useLiveAuction';
 import { Colors } from '../Theme/Colors';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontSize, MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
 import { Button } from '../Widgets/Button';
 import { CustomCountDownTimer } from '../Widgets/CustomCountDownTimer';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { OperationButtons } from './OperationButtons';
-import { SheetTitle } from './SheetTitle';
+import { SheetTitle } from './SheetQuestion';
 
 interface AmountChooserProps {
   live: LiveAuction;

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { IC_CROSS } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
+import { FontFamily, FontSize } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
-import { ClickableIcon } from '../Widgets/ClickableIcon';
-import { ClickableText } from '../Widgets/ClickableText';
+import { ClickableIcon } from '../Widgets/Icon';
+import { ClickableText } from '../Widgets/CustomFontTextView';
 import type { SheetContentProps } from './SheetContentProps';
-import { SheetTitle } from './SheetTitle';
+import { SheetTitle } from './SheetQuestion';
 
 interface BottomSheetHeaderTextProps<Filter> extends SheetContentProps {
   bottomSheetHeader?: string;

@@ -2,15 +2,13 @@ import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { showToastMessage } from '../Helpers/showToastMessage';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
 import { Button } from '../Widgets/Button';
 import { SellerExpectationBand } from '../Widgets/SellerExpectationBand';
 import { OperationButtons } from './OperationButtons';
 import type { SheetContentProps } from './SheetContentProps';
-import { SheetTitle } from './SheetTitle';
+import { SheetTitle } from './SheetQuestion';
 
 interface CounterOfferBottomSheetProps extends SheetContentProps {
   /** The bidder's own highest; 0 is none. */

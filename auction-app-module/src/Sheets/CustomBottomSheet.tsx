@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PREFERENCE_BOTTOM_SHEET } from '../Constants/Constants';
 import { MAX_CONTENT_WIDTH } from '../Helpers/window';
 import { Colors } from '../Theme/Colors';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
 import type { SheetContentProps } from './SheetContentProps';
 import { sheetContents } from './sheetContents';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { IC_CAR_WITH_BACKGROUND } from '../Assets/Images';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
 import { Button } from '../Widgets/Button';
 import { Icon } from '../Widgets/Icon';
 import { BottomSheetHeaderText } from './BottomSheetHeaderText';

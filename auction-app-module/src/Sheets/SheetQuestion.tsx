@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { OverlayContext } from '@sellvane/platform/overlay/Overlay';
+import { use } from 'react';
+import { StyleSheet, View, type TextProps } from 'react-native';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
-import { SheetTitle } from './SheetTitle';
 
 export function SheetQuestion({ title, message }: { title: string; message?: string }) {
   return (
@@ -20,3 +19,13 @@ const styles = StyleSheet.create({
   title: { fontFamily: FontFamily.semiBold, fontSize: FontSize.headerFontSize, textAlign: 'center' },
   message: { color: Colors.subtitleColor, textAlign: 'center' },
 });
+
+/** What a sheet is about. It also names the sheet for screen readers, so each sheet has one with a text. */
+export function SheetTitle({ children, style }: Pick<TextProps, 'style' | 'children'>) {
+  const { titleId } = use(OverlayContext);
+  return (
+    <CustomFontTextView nativeID={children ? titleId : undefined} style={style}>
+      {children}
+    </CustomFontTextView>
+  );
+}

@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
-import { ClickableText } from '../Widgets/ClickableText';
+import { ClickableText } from '../Widgets/CustomFontTextView';
 import { dividerStyle } from '../Widgets/styles';
 import type { SheetContentProps } from './SheetContentProps';
-import { SheetTitle } from './SheetTitle';
+import { SheetTitle } from './SheetQuestion';
 
 export interface SheetOption {
   id: number | string;

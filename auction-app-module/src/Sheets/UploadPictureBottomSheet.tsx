@@ -1,8 +1,7 @@
 import { OverlayContext } from '@sellvane/platform/overlay/Overlay';
 import { use } from 'react';
 import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontSize, MetricsSizes } from '../Theme/sizes';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';
 import type { SheetContentProps } from './SheetContentProps';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
 import { Button } from '../Widgets/Button';
 import { BottomSheetHeaderText } from './BottomSheetHeaderText';
 import type { SheetContentProps } from './SheetContentProps';

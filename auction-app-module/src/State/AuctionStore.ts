@@ -1,6 +1,21 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import type { TenantState } from './tenantState';
-import type { UserState } from './userState';
+import type { SessionTokens } from '../Client/sessionHeaders';
+import type { UserRecord } from '../Records/UserRecord';
+import { locale } from '../Translations';
+import { type TenantState, tenant } from './tenantState';
+import { type UserState, user } from './userState';
+
+type TakenOver = 'id' | 'email' | 'first_name' | 'phone' | 'assignee' | 'groups' | 'auction_user_profile';
+
+/** The signed-in auction user. */
+export interface AuctionUser extends SessionTokens, Pick<UserRecord, TakenOver | 'preferences'> {
+  isActive?: boolean;
+  isVerified?: boolean;
+  neverChangedPassword?: boolean;
+}
+
+/** The module's part of the host's central store, under its root keys. */
+export const auctionReducers = { user, tenant, locale };
 
 /** The module's part of the host's central store. */
 export interface AuctionState {

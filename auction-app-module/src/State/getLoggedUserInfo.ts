@@ -1,6 +1,6 @@
 import { sessionTokensOf } from '../Client/sessionHeaders';
 import type { UserRecord } from '../Records/UserRecord';
-import type { AuctionUser } from './AuctionUser';
+import type { AuctionUser } from './AuctionStore';
 
 export const getLoggedUserInfo = (
   user: UserRecord,

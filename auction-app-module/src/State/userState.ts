@@ -2,7 +2,7 @@ import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/tool
 import { getUserDetails } from '../Api/users';
 import type { AuctionNotification } from '../Records/AuctionNotification';
 import type { UserPicture } from '../Records/UserRecord';
-import type { AuctionUser } from './AuctionUser';
+import type { AuctionUser } from './AuctionStore';
 
 export interface Pagination {
   current_page?: number;

@@ -1,4 +1,4 @@
-import { getTenantDetails } from '../Api/tenant';
+import { getTenantDetails } from '../Api/session';
 import { updateHeaders } from '../Client/sessionHeaders';
 import { ConfigManager } from '../Config/ConfigManager';
 import { getCurrentSession } from '../Session/currentSession';

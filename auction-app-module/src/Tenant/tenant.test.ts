@@ -4,7 +4,7 @@ import { fakeBackOffice, held, type FakeAnswer } from '../../test/fakeBackOffice
 import { clearHeaders, SessionHeaders } from '../Client/sessionHeaders';
 import { ConfigManager } from '../Config/ConfigManager';
 import { beginSession } from '../Session/currentSession';
-import { auctionReducers } from '../State/auctionReducers';
+import { auctionReducers } from '../State/AuctionStore';
 import { TranslationManager } from '../Translations';
 import { ensureTenant, setUpTenant } from './setUpTenant';
 

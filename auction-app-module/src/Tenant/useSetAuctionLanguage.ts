@@ -1,8 +1,9 @@
 import { ConfigManager } from '../Config/ConfigManager';
 import { setData } from '../State/deviceStorage';
-import { useAuctionStore } from '../State/useAuctionStore';
+import { useAuctionStore } from '../State/hooks';
 import { setUserSelectedLanguage, TranslationManager } from '../Translations';
 import { ARABIC, ENGLISH } from './languages';
+import { setUpTenant } from './setUpTenant';
 
 /** Switches the texts of the auctions; the layout direction is the host's. Resolves once the choice is stored. */
 export function useSetAuctionLanguage() {
@@ -13,4 +14,9 @@ export function useSetAuctionLanguage() {
     void TranslationManager.getInstance().changeLanguage(language.locale);
     return setData('locale', language).catch(ConfigManager.report);
   };
+}
+
+export function useSetTenantInRedux() {
+  const store = useAuctionStore();
+  return () => setUpTenant(store);
 }

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { getFormattedAmount } from '../Helpers/amounts';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
+import { FontFamily, FontSize } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
 import { CustomFontTextView } from './CustomFontTextView';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
 import { Placeholder } from './Placeholder';
 import { ShimmerCards } from './ShimmerCards';
 

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_NEW_BACK } from '../Assets/Images';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
 import { Icon } from './Icon';
 import { mirrored } from './styles';

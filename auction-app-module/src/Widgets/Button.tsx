@@ -11,9 +11,7 @@ import {
 } from 'react-native';
 import { LightenHex } from '../Helpers/colors';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { CustomFontTextView } from './CustomFontTextView';
 import { Icon } from './Icon';
 import { Loader } from './Loader';

@@ -1,10 +1,10 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { StyleSheet, View } from 'react-native';
 import { IC_CHASSIS, IC_ENGINE, IC_GEAR, IC_GREY_MILEAGE } from '../Assets/Images';
 import { getFormattedMileage } from '../Helpers/amounts';
 import { capitalizeFirstChar } from '../Helpers/texts';
 import type { Car } from '../Records/Inventory';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
 import { IconWithTitle } from './IconWithTitle';
 
 export interface SpecData {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors } from '../Theme/Colors';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
 
 export function Card({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   return <View style={[styles.card, style]}>{children}</View>;
@@ -15,3 +15,6 @@ const styles = StyleSheet.create({
     boxShadow: `2px 2px 3px ${Colors.grayColor}`,
   },
 });
+
+/** The background of a list shows through between its cards. */
+export const CardSeparator = () => <View style={{ height: 3 }} />;

@@ -1,7 +1,6 @@
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps, Pressable, type StyleProp, type TextStyle } from 'react-native';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
+import { FontFamily, FontSize } from '../Theme/sizes';
 
 /** Every text of the auctions. */
 export function CustomFontTextView({ style, numberOfLines, ...text }: TextProps) {
@@ -25,3 +24,18 @@ const styles = StyleSheet.create({
     textAlign: 'left',
   },
 });
+
+interface ClickableTextProps {
+  text: string;
+  style?: StyleProp<TextStyle>;
+  onPress?: () => void;
+  testID?: string;
+}
+
+export function ClickableText({ text, style, onPress, testID }: ClickableTextProps) {
+  return (
+    <Pressable role="button" hitSlop={14} testID={testID} onPress={() => onPress?.()}>
+      <CustomFontTextView style={style}>{text}</CustomFontTextView>
+    </Pressable>
+  );
+}

@@ -4,15 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { QJA_BACK } from '../Analytics/events';
 import { triggerEvent } from '../Analytics/triggerEvent';
+import { IC_NEW_BACK } from '../Assets/Images';
 import { goBack } from '../Navigation/navigateUsingHook';
-import { useAuctionUser } from '../State/useAuctionSelector';
+import { useAuctionUser } from '../State/hooks';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
-import { BackArrow } from './BackArrow';
-import { ClickableText } from './ClickableText';
-import { CustomFontTextView } from './CustomFontTextView';
+import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
+import { useTexts } from '../Translations/useTexts';
+import { ClickableText, CustomFontTextView } from './CustomFontTextView';
+import { ClickableIcon } from './Icon';
+import { mirrored } from './styles';
 
 interface CustomHeaderProps {
   title?: string;
@@ -70,3 +70,16 @@ const styles = StyleSheet.create({
   },
   menu: { fontFamily: FontFamily.semiBold, color: Colors.primary },
 });
+
+export function BackArrow({ onPress, testID = 'auction-back' }: { onPress: () => void; testID?: string }) {
+  const t = useTexts();
+  return (
+    <ClickableIcon
+      img={IC_NEW_BACK}
+      style={mirrored}
+      label={t('Controls.back')}
+      testID={testID}
+      onPress={onPress}
+    />
+  );
+}

@@ -12,8 +12,7 @@ import {
 } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, MetricsSizes } from '../Theme/sizes';
 import { CustomFontTextView } from './CustomFontTextView';
 
 interface CustomTabsProps<Key extends string> {

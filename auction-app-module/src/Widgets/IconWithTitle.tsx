@@ -8,9 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { CustomFontTextView } from './CustomFontTextView';
 import { Icon } from './Icon';
 

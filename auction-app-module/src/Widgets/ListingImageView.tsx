@@ -1,8 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors } from '../Theme/Colors';
-import { FontSize } from '../Theme/FontSize';
+import { FontSize, MetricsSizes } from '../Theme/sizes';
 import { getMainLogo } from '../Theme/getMainLogo';
-import { MetricsSizes } from '../Theme/MetricsSizes';
 import { useTexts } from '../Translations/useTexts';
 import { CustomFontTextView } from './CustomFontTextView';
 import { Icon } from './Icon';

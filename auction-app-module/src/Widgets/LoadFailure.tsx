@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { IC_NO_OFFER } from '../Assets/Images';
 import { useTryAgain } from '../Requests/useTryAgain';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
-import { ClickableText } from './ClickableText';
-import { CustomFontTextView } from './CustomFontTextView';
+import { ClickableText, CustomFontTextView } from './CustomFontTextView';
 import { NoResults } from './NoResults';
 
 interface LoadFailureProps {

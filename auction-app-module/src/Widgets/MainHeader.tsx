@@ -7,8 +7,8 @@ import { QUORRA_LB_TENANT } from '../Config/tenants';
 import { goBack } from '../Navigation/navigateUsingHook';
 import { Colors } from '../Theme/Colors';
 import { getMainLogo } from '../Theme/getMainLogo';
-import { MetricsSizes } from '../Theme/MetricsSizes';
-import { BackArrow } from './BackArrow';
+import { MetricsSizes } from '../Theme/sizes';
+import { BackArrow } from './CustomHeader';
 import { Icon } from './Icon';
 
 interface MainHeaderProps {

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
+import { FontFamily, FontSize } from '../Theme/sizes';
 import { useTexts, type TextKey } from '../Translations/useTexts';
 import { CustomFontTextView } from './CustomFontTextView';
 

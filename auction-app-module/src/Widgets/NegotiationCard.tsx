@@ -1,12 +1,10 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_TIME_CLOCK } from '../Assets/Images';
 import { getHoursPassedFormat } from '../Helpers/dates';
 import type { Negotiation } from '../Records/Negotiation';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { useClock } from '../Time/useClock';
 import { CarSpecCard, specDataOf } from './CarSpecCard';
 import { CustomFontTextView } from './CustomFontTextView';

@@ -1,9 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { ACCEPTED_SLUG, PENDING_SLUG, REJECTED_SLUG } from '../Constants/Constants';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { useTexts, type TextKey } from '../Translations/useTexts';
 import { CustomFontTextView } from './CustomFontTextView';
 

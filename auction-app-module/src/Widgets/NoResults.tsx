@@ -7,10 +7,9 @@ import {
   type ImageStyle,
   type StyleProp,
 } from 'react-native';
+import { IC_NO_RESULT } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { CustomFontTextView } from './CustomFontTextView';
 import { Icon } from './Icon';
 
@@ -57,3 +56,14 @@ const styles = StyleSheet.create({
   },
   subTitle: { maxWidth: '85%', color: '#9F9F9F', textAlign: 'center' },
 });
+
+interface RenderNoResultViewProps {
+  loading?: boolean;
+  icon?: ImageSourcePropType;
+  subTitle: string;
+}
+
+/** The empty state of a list. */
+export function RenderNoResultView({ loading, icon = IC_NO_RESULT, subTitle }: RenderNoResultViewProps) {
+  return loading ? null : <NoResults imageResource={icon} subTitle={subTitle} />;
+}

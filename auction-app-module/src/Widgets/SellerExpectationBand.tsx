@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { getFormattedAmount } from '../Helpers/amounts';
-import { useCurrencyCode } from '../State/useAuctionSelector';
+import { useCurrencyCode } from '../State/hooks';
 import { Colors } from '../Theme/Colors';
-import { FontFamily } from '../Theme/FontFamily';
-import { FontSize } from '../Theme/FontSize';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
 import { CustomFontTextView } from './CustomFontTextView';
 

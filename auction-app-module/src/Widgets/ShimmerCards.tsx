@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors } from '../Theme/Colors';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
+import { Placeholder } from './Placeholder';
 
 interface ShimmerCardsProps {
   count?: number;
@@ -33,3 +34,11 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
 });
+
+export function MakeListShimmer() {
+  return (
+    <ShimmerCards count={20} cardStyle={{ paddingVertical: MetricsSizes.large }}>
+      <Placeholder width={150} height={15} radius={3} />
+    </ShimmerCards>
+  );
+}

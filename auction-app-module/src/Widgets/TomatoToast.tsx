@@ -2,7 +2,7 @@ import { isAndroid } from '@sellvane/platform/device';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../Theme/Colors';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
 import { CustomFontTextView } from './CustomFontTextView';
 
 interface TomatoToastProps {

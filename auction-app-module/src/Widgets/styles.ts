@@ -1,7 +1,7 @@
 import { isRTL } from '@sellvane/platform/mirror';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../Theme/Colors';
-import { MetricsSizes } from '../Theme/MetricsSizes';
+import { MetricsSizes } from '../Theme/sizes';
 
 export const dividerStyle = { borderTopWidth: 1, borderColor: Colors.dividerColor };
 

@@ -1,7 +1,5 @@
 import { isDrawnByBrowser } from '@sellvane/platform/device';
-import { directed } from '@sellvane/platform/mirror/directed';
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
-import { toLatinDigits } from '@sellvane/platform/mirror/toLatinDigits';
+import { directed, inOnePiece, toLatinDigits } from '@sellvane/platform/mirror/directed';
 import type { Ref } from 'react';
 import type { TextInput } from 'react-native';
 import { Input, InputField, type InputFieldProps, InputSlot, Text } from '#/components/kit';

@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@sellvane/platform/mirror/toLatinDigits';
+import { toLatinDigits } from '@sellvane/platform/mirror/directed';
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
 import type { InputFieldProps } from '#/components/kit';
 import { FormField } from './FormField';

@@ -1,11 +1,9 @@
 export { getBaseUrl, getDomainBaseUrl, getNextPageUrl } from './origins';
 export * from './paths';
-export * from './performancePaths';
-export * from './webFlowMarkers';
 export * from './webPages';
 export {
   POSTING_GUIDELINES,
   SUPPORT_TEAM,
   SELLVANE_CONSUMER_APPSTORE_LINK,
   SELLVANE_CONSUMER_PLAYSTORE_LINK,
-} from './outsideLinks';
+} from './webPages';

@@ -1,6 +1,13 @@
 import { encode } from '#/core/base64';
 import { isPaaRedirectionLongForm } from '#/core/remoteConfig';
-import { BOT_PROTECTION_PATH, MARKETPLACE_HOST, ORIGIN } from '#/core/settings';
+import {
+  BOT_PROTECTION_PATH,
+  MARKETPLACE_HOST,
+  ORIGIN,
+  CONSUMER_APPSTORE_LINK,
+  CONSUMER_PLAYSTORE_LINK,
+  SUPPORT_EMAIL,
+} from '#/core/settings';
 import { getAgentType, getTesrakToken } from '#/core/storage';
 import { currentLanguage } from '#/core/texts';
 import { getBaseUrl, getDomainBaseUrl } from './origins';
@@ -39,3 +46,32 @@ export const PRIVACY_POLICY_URL = `${SITE}/${currentLanguage}/privacy/?app=sellv
 
 /** Whether an address belongs to the marketplace's main site. */
 export const isOnSite = (address: string) => new URL(address).origin === new URL(SITE).origin;
+
+export { POSTING_GUIDELINES } from '#/core/settings';
+
+export const SUPPORT_TEAM = `mailto:${SUPPORT_EMAIL}`;
+
+const withSource = (link: string) => link && `${link}${link.includes('?') ? '&' : '?'}utm_source=web_banner`;
+
+// The store pages of the marketplace's app for buyers.
+export const SELLVANE_CONSUMER_APPSTORE_LINK = withSource(CONSUMER_APPSTORE_LINK);
+export const SELLVANE_CONSUMER_PLAYSTORE_LINK = withSource(CONSUMER_PLAYSTORE_LINK);
+
+// Parts of addresses by which the in-app web screen knows that a flow goes back or has ended.
+
+export const BACK_URL_1_VERIFY_MOTORS = '/verify/motors/';
+export const BACK_URL_2_EDIT = '/edit/';
+export const BACK_URL_3_POSTRIX_PAA = '/postrix/place-an-ad/';
+export const BACK_URL_4_NEW_VIN = '/motors/used-cars/new/vin/';
+export const BACK_URL_5_PAA_CATEGORY = '/place-an-ad/pick-a-category/';
+export const CLOSING_URL_1_EDIT_COMPLETE = '/edit_complete/';
+export const CLOSING_URL_2_COMPLETE = '/complete/';
+/** A page that loads at such an address ends the edit flow. */
+export const EDIT_COMPLETE_FLOW = '/edit_complete';
+export const OUT_OF_CREDITS_FLOW = 'out-of-credit';
+/** The car is dearer than the package allows. */
+export const OUT_OF_CAPPED_CREDITS_FLOW = 'out-of-capped-credits';
+
+export const BACK_URL_1_PAYMENT_FLOW = '/motors/api/auction-checkout/';
+export const SUCESSS_PAYMENT_FLOW = '/payment/success/';
+export const FAILURE_PAYMENT_FLOW = '/payment/failed/';

@@ -1,6 +1,4 @@
 export { EVENTS, type EventName } from './events';
 export type { EventParams } from './trackEventParams';
-export { trackAccountEvent } from './trackAccountEvent';
-export { trackEvent } from './trackEvent';
-export { useAnalytics } from './useAnalytics';
+export { trackAccountEvent, trackEvent, useAnalytics } from './trackEvent';
 export { usePerformanceCollection } from './usePerformanceCollection';

@@ -1,4 +1,4 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import type { FormatMessage } from '#/core/texts';
 import { DAY, dayjs, fromServer, type DateInput } from './calendar';
 import { getFullWeekday, getShortMonth } from './names';

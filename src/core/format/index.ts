@@ -1,7 +1,6 @@
-export * from './capitalizeStringFormat';
+export * from './names';
 export * from './dates';
 export * from './durations';
-export * from './names';
 export * from './numbers';
 export * from './periods';
-export { shortTitle } from './shortTitle';
+export { shortTitle } from './names';

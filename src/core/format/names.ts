@@ -40,3 +40,16 @@ export const getFullWeekday = (formatMessage: FormatMessage) => [
   formatMessage('friday'),
   formatMessage('saturday'),
 ];
+
+/** Writes the first letter of each word as a capital. The style "capitalize" would make "Bmw" and "1St" on phones. */
+export const capitalizeStringFormat = (text: string) =>
+  text
+    .split(' ')
+    .map(word => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
+
+const TITLE_LENGTH = 15;
+
+/** A title or a name as a header has room for it. */
+export const shortTitle = (title = '') =>
+  title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH)}...` : title;

@@ -1,2 +1,1 @@
-export { contactSellvane } from './contactSellvane';
-export { openOutside } from './openOutside';
+export { contactSellvane, openOutside } from './openOutside';

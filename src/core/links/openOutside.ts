@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
-import { type ExceptionContext, reportAs } from '#/core/reporting';
+import { type ExceptionContext, reportAs, ExceptionContexts } from '#/core/reporting';
+import { SUPPORT_PHONE } from '#/core/settings';
 
 const SAFE_SCHEMES = /^(https?|mailto|tel):/i;
 
@@ -9,3 +10,10 @@ export async function openOutside(address: string, context: ExceptionContext) {
   // Not asked beforehand whether it can be opened: Android answers that only for schemes named in its manifest.
   await Linking.openURL(address).catch(reportAs(context));
 }
+
+/** Opens the dialer on the support number. */
+export const contactSellvane = () =>
+  openOutside(
+    `tel://${SUPPORT_PHONE.replace(/[^\d+]/g, '')}`,
+    ExceptionContexts.CONTACT_SELLVANE_URL_EXCEPTION,
+  );

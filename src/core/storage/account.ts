@@ -1,7 +1,7 @@
 import { ExceptionContexts } from '#/core/reporting';
 import { setKeyWithException } from './guarded';
 import { AGENT_TYPE, STORAGE } from './keys';
-import { renewSessionMark } from './sessionMark';
+import { renewSessionMark } from './tokens';
 import { storage } from './storage';
 
 const { USER_DETAILS, CURRENT_ACCOUNT_WITH_PERMISSIONS } = STORAGE;

@@ -1,13 +1,10 @@
 export * from './account';
 export { deleteKeyWithExpection, getKeyWithExpection, setKeyWithException } from './guarded';
 export * from './keys';
-export * from './leads';
-export { hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from './migration';
 export * from './preferences';
+export { hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from './migration';
 export * from './prompts';
-export * from './pushPayload';
 export { queryCacheStorage } from './queryCacheStorage';
-export { renewSessionMark, sessionMark } from './sessionMark';
-export * from './site';
+export { renewSessionMark, sessionMark } from './tokens';
 export { storage } from './storage';
 export * from './tokens';

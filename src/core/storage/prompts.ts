@@ -42,3 +42,15 @@ export async function clearBoostPopupAccepted() {
 export async function clearListingVisibilityTourShown() {
   storage.remove(STORAGE.IS_LISTING_VISIBILITY_TOUR_SHOWN_KEY);
 }
+
+/** The push that was tapped last and has not been acted on; an empty record when there is none. */
+export const getPushNotificationPayload = async () =>
+  JSON.parse(storage.getString(STORAGE.PUSH_NOTIFICATION_PAYLOAD) || '{}') as Record<string, unknown>;
+
+export async function setPushNotificationPayload(payload: object) {
+  storage.set(STORAGE.PUSH_NOTIFICATION_PAYLOAD, JSON.stringify(payload));
+}
+
+export async function removePushNotificationPayload() {
+  storage.remove(STORAGE.PUSH_NOTIFICATION_PAYLOAD);
+}

@@ -1,7 +1,6 @@
 import { ExceptionContexts } from '#/core/reporting';
 import { setKeyWithException } from './guarded';
 import { ACCESS_TOKEN, AGENT_TYPE, REFRESH_TOKEN, STORAGE, TESRAK_STORE_KEY } from './keys';
-import { renewSessionMark } from './sessionMark';
 import { storage } from './storage';
 
 export interface Tokens {
@@ -37,4 +36,13 @@ const SESSION_KEYS = [
 export async function removeTokens() {
   renewSessionMark();
   SESSION_KEYS.forEach(key => storage.remove(key));
+}
+
+let mark = 0;
+
+/** Differs from an earlier reading once the session has ended or another account was chosen. */
+export const sessionMark = () => mark;
+
+export function renewSessionMark() {
+  mark += 1;
 }

@@ -1,4 +1,4 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { MARKETPLACE_DOMAIN, SUPPORT_PHONE } from '#/core/settings';
 import type { en } from './en';
 

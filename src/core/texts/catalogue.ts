@@ -1,4 +1,4 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { createInstance } from 'i18next';
 import type { en } from './en';
 import { Language, type LanguageCode } from './Language';
@@ -59,3 +59,9 @@ export const translate: FormatMessage = (key, values) => {
   plainTexts.set(key, text);
   return text;
 };
+
+/** The word "days" after a number. Arabic has a plural from 3 to 10 only. */
+export function dayWord(count: number) {
+  const isFew = count % 100 >= 3 && count % 100 <= 10;
+  return isFew && getCatalogueLanguage() === Language.AR ? 'أيام' : translate('days');
+}

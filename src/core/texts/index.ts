@@ -1,8 +1,4 @@
-export { setCatalogueLanguage, translate, type FormatMessage, type TextKey } from './catalogue';
-export { dayWord } from './dayWord';
+export { setCatalogueLanguage, translate, type FormatMessage, type TextKey, dayWord } from './catalogue';
 export { currentLanguage, Language, type LanguageCode } from './Language';
 export { messages } from './messages';
-export { useCurrentLanguage } from './useCurrentLanguage';
-export { useFormatMessage } from './useFormatMessage';
-export { useIsRTL } from './useIsRTL';
-export { useLanguage } from './useLanguage';
+export { useCurrentLanguage, useFormatMessage, useIsRTL, useLanguage } from './hooks';

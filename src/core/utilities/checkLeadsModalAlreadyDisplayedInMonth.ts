@@ -1,5 +1,5 @@
+import { dayjs, type DateInput } from '#/core/format/calendar';
 import { getLeadsAnnouncementInfo, saveLeadsAnnouncementInfo } from '#/core/storage';
-import { getISOWeekInMonth } from './getISOWeekInMonth';
 
 interface LeadsAnnouncementInfo {
   currentMonth: number;
@@ -19,4 +19,10 @@ export async function checkLeadsModalAlreadyDisplayedInMonth() {
   const info: LeadsAnnouncementInfo = { currentMonth: month, monthCounter: counter };
   await saveLeadsAnnouncementInfo(JSON.stringify(info));
   return { counter, display };
+}
+
+/** The month of the Monday that began the date's week, and that Monday's week in it. */
+export function getISOWeekInMonth(date: DateInput) {
+  const monday = dayjs(date).startOf('isoWeek');
+  return { month: monday.month() + 1, week: Math.ceil(monday.date() / 7) };
 }

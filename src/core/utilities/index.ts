@@ -1,18 +1,18 @@
 export * from '#/core/format';
 export * from '#/core/storage';
-export { changeQueryParam } from './changeQueryParam';
-export { checkLeadsModalAlreadyDisplayedInMonth } from './checkLeadsModalAlreadyDisplayedInMonth';
+export { changeQueryParam, generateUrlWithParams } from './queries';
+export {
+  checkLeadsModalAlreadyDisplayedInMonth,
+  getISOWeekInMonth,
+} from './checkLeadsModalAlreadyDisplayedInMonth';
 export { checkPermission } from './checkPermission';
 export { deepEqual } from './deepEqual';
-export { generateUrlWithParams } from './generateUrlWithParams';
 export { getChartDomain } from './getChartDomain';
-export { getISOWeekInMonth } from './getISOWeekInMonth';
 export {
   getSpinPhotographyPayload,
   type PhotographyBookingDetails,
   type PhotographyBookingRequest,
 } from './getSpinPhotographyPayload';
-export { hidePhoneNumber } from './hidePhoneNumber';
-export { isValidEmail } from './isValidEmail';
+export { hidePhoneNumber, isValidEmail } from './contacts';
 /** @public */
 export { setCookie } from './setCookie';

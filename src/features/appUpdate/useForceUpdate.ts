@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { isWeb } from '@sellvane/platform/device';
 import { getMinSupportedVersionHard, getMinSupportedVersionSoft } from '#/core/remoteConfig';
-import { installedVersion } from './installedVersion';
-import { isAppOutdated } from './versions';
+import { installedVersion, isAppOutdated } from './versions';
 
 /** Tells whether the installed version must or should be updated before the app goes on. */
 export function useForceUpdate() {

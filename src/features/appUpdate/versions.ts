@@ -1,3 +1,6 @@
+import { nativeApplicationVersion } from 'expo-application';
+import Constants from 'expo-constants';
+
 const parts = (version: string) => version.split('.').map(part => parseInt(part, 10) || 0);
 
 /** Compares part by part, as numbers: 3.9.0 is lower than 3.10.0. No version is lower than an empty one. */
@@ -15,3 +18,6 @@ export const shouldForceUpdate = (version: string, hardMinimum: string) => isLow
 
 export const isAppOutdated = (version: string, softMinimum: string, hardMinimum: string) =>
   isLower(version, softMinimum) || shouldForceUpdate(version, hardMinimum);
+
+/** A browser knows no installed version: the phone preview has that of its build. */
+export const installedVersion = nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';

@@ -1,12 +1,16 @@
+import { entriesWith } from '@sellvane/platform/requests/received';
+import { dateLongOrdinal } from '#/core/format';
+import { useFormatMessage } from '#/core/texts';
 import {
   type AgentAccountType,
   CreditSlug,
   OP_VAS_HISTORY_PRODUCTS,
   OPS_VAS_ACTIONS_SLUG_ORDER,
+  OpVasHistoryIconMapping,
+  VasActionIconsMapping,
 } from '#/core/vocabulary';
 import { getAValidVasProductBasedOnAgentType } from '#/features/products/getAValidVasProductBasedOnAgentType';
-import type { OnePackageCredits, PackageInfo } from '#/features/session';
-import { entriesWith } from '@sellvane/platform/requests/received';
+import { type OnePackageCredits, type PackageInfo, usePackageInfo } from '#/features/session';
 
 type Credits = PackageInfo['credits'];
 
@@ -52,4 +56,16 @@ export function calculateCreditsBreakdown(credits: Credits, agentType: AgentAcco
     entry => entry.product_slug,
   );
   return { usedCreditBreakdown, isEmptyBreakdown: usedCreditBreakdown.length === 0 };
+}
+
+export const bucketLook = (slug: string) => VasActionIconsMapping[slug] ?? VasActionIconsMapping.other;
+
+export const productLook = (slug: string) => OpVasHistoryIconMapping[slug] ?? OpVasHistoryIconMapping.other;
+
+/** When the package renews or, if it does not, when it ends. */
+export function usePackageRenewDateText(writeDate = dateLongOrdinal) {
+  const formatMessage = useFormatMessage();
+  const { renews_at, expires_at } = usePackageInfo();
+  const date = renews_at || expires_at;
+  return { title: formatMessage(renews_at ? 'renews_on' : 'expires_on'), desc: date ? writeDate(date) : '' };
 }

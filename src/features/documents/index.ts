@@ -1,5 +1,2 @@
-export { captureStep, nextCaptureScreen, verifyStep } from './steps';
-export { useStartAutoAgentWorkflowMutation } from './useStartAutoAgentWorkflowMutation';
-export { documentFile } from './documentFile';
-export { useTrackSetupStep } from './useTrackSetupStep';
-export { useUploadDocumentMutation } from './useUploadDocumentMutation';
+export { captureStep, nextCaptureScreen, verifyStep, useTrackSetupStep } from './steps';
+export { useStartAutoAgentWorkflowMutation, documentFile, useUploadDocumentMutation } from './mutations';

@@ -1,4 +1,6 @@
-import { type DocumentCode, DOCUMENTS_SCREEN_MAP } from '#/core/vocabulary';
+import { type EventName, EVENTS, trackEvent } from '#/core/analytics';
+import { type DocumentCode, DOCUMENTS_SCREEN_MAP, ACCOUNT_TYPES } from '#/core/vocabulary';
+import { useCurrentAccountType } from '#/features/session';
 
 type Remaining = readonly string[];
 
@@ -12,4 +14,17 @@ export const verifyStep = (remaining: Remaining, document: DocumentCode) =>
 export function nextCaptureScreen(remaining: Remaining, document = '') {
   const next = remaining[remaining.indexOf(document) + 1];
   return next ? DOCUMENTS_SCREEN_MAP[next as DocumentCode] : undefined;
+}
+
+/** Counts a step of the registration, under the event of the account kind that it is for. */
+export function useTrackSetupStep() {
+  const isAuction = useCurrentAccountType() === ACCOUNT_TYPES.AUCTION_ACCOUNT;
+
+  return (events: { auction: EventName; dealer: EventName }) => {
+    const event = isAuction ? events.auction : events.dealer;
+    trackEvent(event, event, {
+      pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
+      pagegroup: isAuction ? EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP : EVENTS.PAGE_GROUP_DEALER_ACCOUNT_SETUP,
+    });
+  };
 }

@@ -1,5 +1,5 @@
 import { isIOS } from '@sellvane/platform/device';
-import { toLatinDigits } from '@sellvane/platform/mirror/toLatinDigits';
+import { toLatinDigits } from '@sellvane/platform/mirror/directed';
 import { WHATSAPP_ORIGIN } from '#/core/settings';
 
 /**

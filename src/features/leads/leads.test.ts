@@ -3,9 +3,8 @@ import { fetchNext } from '#/core/client';
 import { getReadLeads, STORAGE, storage } from '#/core/storage';
 import { translate } from '#/core/texts';
 import { contactLinks, dialableNumber } from './contactLinks';
-import type { LeadsSearchState } from './lead';
+import { type LeadsSearchState, headerTitleOf, prepareLeadsName } from './lead';
 import { getLeadsURL, leadPages } from './leadsApi';
-import { headerTitleOf, prepareLeadsName } from './names';
 import { plainSearch } from './options';
 import { useReadLeads } from './useReadLeads';
 

@@ -1,3 +1,5 @@
+import { RENTAL_VAS_PRODUCTS } from '#/core/vocabulary';
+
 export const LISTING_STATUS = {
   REJECTED: 'rejected',
   LIVE: 'live',
@@ -74,4 +76,19 @@ export interface Listing {
 /** What the back end says of a listing that no longer exists. */
 export interface MissingListing {
   detail: string;
+}
+
+/** Ids also come with links and push messages, and end up in addresses. */
+export const isListingId = (id: string | undefined): id is string => /^[\da-z-]+$/i.test(id ?? '');
+
+/** Whether the listing's card carries a status badge: buyers do not see the ad, or cannot have the car. */
+export const isFlagged = ({ status, is_reserved }: Listing) =>
+  status === LISTING_STATUS.REJECTED || status === LISTING_STATUS.PAUSED || Boolean(is_reserved);
+
+export type RentalProduct = (typeof RENTAL_VAS_PRODUCTS)[keyof typeof RENTAL_VAS_PRODUCTS];
+
+/** What a car for rent is advertised as. */
+export function getProductNameForRentalListing({ is_premium, is_featured }: Listing): RentalProduct {
+  if (is_premium) return RENTAL_VAS_PRODUCTS.PREMIUM;
+  return is_featured ? RENTAL_VAS_PRODUCTS.FEATURED : RENTAL_VAS_PRODUCTS.STANDARD;
 }

@@ -1,4 +1,4 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { Icon } from '#/components/Icon';
 import { Center, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';

@@ -1,15 +1,19 @@
+import type { ReactNode } from 'react';
 import { ClicksIcon } from '#/components/icons/ClicksIcon';
 import { ImpressionsIcon } from '#/components/icons/ImpressionsIcon';
 import { LeadsIcon } from '#/components/icons/LeadsIcon';
+import { Center } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { LoadFailure } from '#/components/LoadFailure';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { formatNumber, type PeriodRange } from '#/core/format';
 import { ExceptionContexts } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 import { TabSections } from '#/core/vocabulary';
 import { Graph, type GraphStyle } from './chart/Graph';
-import { pageOf } from './pageOf';
-import type { DailyFigures } from './performanceData';
+import { pageOf, type DailyFigures } from './performanceData';
 import { Tabs } from './Tabs';
+import type { FiguresQuery } from './useFiguresQuery';
 
 const metrics = [
   {
@@ -57,4 +61,15 @@ export function Metrics({ days, period, listingId, graphStyle }: MetricsProps) {
     };
   });
   return <Tabs tabs={tabs} />;
+}
+
+interface FiguresAreaProps<Figures> {
+  query: FiguresQuery<Figures>;
+  children: (figures: Figures) => ReactNode;
+}
+
+/** The figures of the chosen period. Those that could not be loaded are never shown as zeros. */
+export function FiguresArea<Figures>({ query, children }: FiguresAreaProps<Figures>) {
+  if (query.data) return children(query.data);
+  return <Center h={300}>{query.isLoading ? <Loader /> : <LoadFailure />}</Center>;
 }

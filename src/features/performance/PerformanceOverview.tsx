@@ -5,12 +5,11 @@ import { Section } from '#/components/Section';
 import { useAppDispatch } from '#/core/state/hooks';
 import { fetchDealerDetails } from '#/features/session';
 import type { GraphStyle } from './chart/Graph';
-import { FiguresArea } from './FiguresArea';
+import { FiguresArea, Metrics } from './Metrics';
 import { Insights } from './insights/Insights';
-import { Metrics } from './Metrics';
 import { useGetPerformanceDataQuery } from './performanceData';
 import { DaysFilter } from './period/DaysFilter';
-import { getDefaultPeriodDates } from './period/getDefaultPeriodDates';
+import { getDefaultPeriodDates } from './period/periods';
 
 interface PerformanceOverviewProps {
   title: string;

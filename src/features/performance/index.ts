@@ -1,6 +1,6 @@
 export { DaysFilter } from './period/DaysFilter';
-export { getDefaultPeriodDates } from './period/getDefaultPeriodDates';
-export { FiguresArea } from './FiguresArea';
+export { getDefaultPeriodDates } from './period/periods';
+export { FiguresArea } from './Metrics';
 export { NoListingsSummary } from './NoListingsSummary';
 export { PerformanceOverview } from './PerformanceOverview';
 export { Tabs } from './Tabs';

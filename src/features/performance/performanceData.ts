@@ -1,5 +1,6 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { getBaseUrl, PERFORMANCE_API_URL } from '#/core/addresses';
+import { EVENTS } from '#/core/analytics';
 import { answerWith, fetchNext, failureOf } from '#/core/client';
 import { getQueryKeyId, type PeriodRange } from '#/core/format';
 import { useFiguresQuery } from './useFiguresQuery';
@@ -48,3 +49,10 @@ async function getPerformanceData({ id, period }: Subject): Promise<PerformanceD
 
 export const useGetPerformanceDataQuery = (subject: Subject) =>
   useFiguresQuery(getQueryKeyId({ type: 'performance-data', ...subject }), () => getPerformanceData(subject));
+
+/** Where an event of the figures took place: on a listing's page, or at home. */
+export const pageOf = (listingId: string | null) => ({
+  pagetype: listingId ? EVENTS.PAGE_TYPE_LISTINGS_DETAIL : EVENTS.PAGE_TYPE_HOME,
+  pagegroup: listingId ? EVENTS.PAGE_GROUP_MY_LISTINGS : EVENTS.PAGE_GROUP_OVERVIEW,
+  listing_id: listingId,
+});

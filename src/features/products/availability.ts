@@ -1,6 +1,6 @@
 import type { CreditSlugValue } from '#/core/vocabulary';
 import { type Listing, LISTING_STATUS, type ListingStatus } from '#/features/listings';
-import type { PackageInfo } from '#/features/session';
+import { type PackageInfo, usePackageInfo } from '#/features/session';
 import { type Product, PRODUCTS } from './products';
 
 /** What a package can pay for. One package has no buckets: its quote says what is affordable. */
@@ -30,3 +30,6 @@ export const isLive = ({ status }: { status?: ListingStatus }) => status === LIS
 
 const canApplyProduct = (listings: Listing[], product: Product) =>
   listings.every(listing => isLive(listing) && listing[PRODUCTS[product].ability]);
+
+/** What the signed-in account's package can pay for. */
+export const useCredits = () => creditRules(usePackageInfo());

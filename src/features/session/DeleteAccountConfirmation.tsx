@@ -12,7 +12,7 @@ import {
   VStack,
 } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
-import { useAccountDeletion } from './useAccountDeletion';
+import { useAccountDeletion } from './accountDeletion';
 
 interface DeleteAccountConfirmationProps {
   /** The part of the catalogue that words the question. */

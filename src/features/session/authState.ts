@@ -1,10 +1,12 @@
-import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { getSleeper } from '#/core/client';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import type { AppDispatch } from '#/core/state/hooks';
 import { loggedOut } from '#/core/state/session';
+import { type AgentAccount, saveCurrentAccount } from '#/core/storage';
 import { AGENT_ACCOUNT_TYPE } from '#/core/vocabulary';
 import { agentTypeOf, fetchDealerDetails } from './fetchDealerDetails';
-import type { AgentAccount } from '#/core/storage';
 import type { AuthState } from './types';
 
 declare module '#/core/state/hooks' {
@@ -109,3 +111,10 @@ export const {
   setAuctionPermissions,
 } = slice.actions;
 export const authState = slice.reducer;
+
+/** Makes an agency account the one that the session acts for. The next request already carries it. */
+export const setCurrentAccountAsync = (account: AgentAccount | undefined) => (dispatch: AppDispatch) => {
+  if (!account) return;
+  saveCurrentAccount(account).catch(reportAs(ExceptionContexts.SAVE_CURRENT_ACCOUNT_FUNCTION));
+  dispatch(currentAccountSet(account));
+};

@@ -1,7 +1,7 @@
 import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '#/core/state/hooks';
 import { AGENT_ACCOUNT_TYPE, DOCUMENTS } from '#/core/vocabulary';
-import { sortRemainingDocuments } from './sortRemainingDocuments';
+import { sortRemainingDocuments } from './userInfoState';
 import type { UserAccountsInfo } from './types';
 
 const useAccounts = <Value>(select: (accounts: UserAccountsInfo | undefined) => Value) =>

@@ -5,14 +5,13 @@ export {
   setIsAutoAgent,
   setIsRentalAgent,
   updateAuthState,
+  setCurrentAccountAsync,
 } from './authState';
 export { fetchAccounts, PAGE_SIZE } from './accountsApi';
 export { auctionSetupScreen } from './auctionSetupScreen';
 export { fetchDealerDetails, fetchDealerInfo } from './fetchDealerDetails';
 export * from './hooks';
-export { isStaffEmail } from './isStaffEmail';
-export { PermissionCodename } from './permissions';
-export { setCurrentAccountAsync } from './setCurrentAccountAsync';
+export { isStaffEmail, PermissionCodename } from './permissions';
 export type * from './types';
 export {
   getUserAccounts,

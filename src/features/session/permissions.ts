@@ -1,3 +1,5 @@
+import { NO_TRACKING_EMAILS } from '#/core/settings';
+
 /** The codenames of the dealer back office's permission groups. A list that holds "*" grants them all. */
 export const PermissionCodename = {
   VIEW_LISTINGS: 'dealer-view-listings-and-leads',
@@ -10,3 +12,6 @@ export const PermissionCodename = {
   /** The hyphen at the end belongs to the codename. */
   CALL_TRACKING_LIMITED: 'dealer-view-call-tracking-limited-',
 } as const;
+
+/** Whether the e-mail belongs to the marketplace's own staff. Without a setting it belongs to nobody. */
+export const isStaffEmail = (email = '') => NO_TRACKING_EMAILS.includes(email.split('@')[1] ?? '');

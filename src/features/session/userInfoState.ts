@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { AccountType } from '#/core/vocabulary';
-import { fetchAccounts } from './accountsApi';
-import type { AgentAccount } from '#/core/storage';
 import { createRequestThunk } from '#/core/state/createRequestThunk';
+import type { AgentAccount } from '#/core/storage';
+import { type AccountType, DOCUMENTS } from '#/core/vocabulary';
+import { fetchAccounts } from './accountsApi';
 import type { UserInfoState } from './types';
 
 declare module '#/core/state/hooks' {
@@ -47,3 +47,8 @@ const slice = createSlice({
 
 export const { updateCurrentAccountType, setUserAccounts, resetUserInfoState } = slice.actions;
 export const userInfoState = slice.reducer;
+
+const order: string[] = [DOCUMENTS.EF, DOCUMENTS.EB, DOCUMENTS.TL];
+
+export const sortRemainingDocuments = (first: string, second: string) =>
+  order.indexOf(first) - order.indexOf(second);

@@ -6,9 +6,8 @@ import { EVENTS, trackEvent, type EventName } from '#/core/analytics';
 import { getMinSupportedVersionHard } from '#/core/remoteConfig';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
-import { installedVersion } from '#/features/appUpdate/installedVersion';
+import { installedVersion, shouldForceUpdate } from '#/features/appUpdate/versions';
 import { openInStore } from './openInStore';
-import { shouldForceUpdate } from '#/features/appUpdate/versions';
 
 interface Props {
   onSkipPress: (beforeSkip: () => void) => void;

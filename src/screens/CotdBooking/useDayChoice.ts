@@ -5,7 +5,7 @@ import { CreditSlug } from '#/core/vocabulary';
 import { balanceOf } from '#/features/credits/figures';
 import { fetchBookingSlots } from '#/features/products/cotd/cotdApi';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
-import { useCredits } from '#/features/products/useCredits';
+import { useCredits } from '#/features/products/availability';
 import { useIsOnePackageUser, usePackageInfo } from '#/features/session';
 import { prepareSlotsToDisplay } from './days';
 

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useLayoutEffect } from 'react';
-import { headerTitleOf } from '#/features/leads/names';
+import { headerTitleOf } from '#/features/leads/lead';
 
 /** Puts the name of an enquirer or a listing into the header, where there is one. */
 export function useNameInHeader(name: string) {

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { type EventParams, EVENTS, trackEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
+import { type EventParams, EVENTS, trackEvent, type EventName } from '#/core/analytics';
+import { ExceptionContexts, type ExceptionContext } from '#/core/reporting';
 
 /** Counts a view each time the screen comes to the front. `page` is read once. */
 export function usePageView(page: EventParams) {
@@ -14,3 +14,8 @@ export function usePageView(page: EventParams) {
     ),
   );
 }
+
+export const LEADS_PAGE = { pagetype: EVENTS.PAGE_TYPE_LEADS_PAGE, pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS };
+
+export const trackLeadsPage = (name: EventName, failure: ExceptionContext, params?: EventParams) =>
+  trackEvent(name, failure, { ...LEADS_PAGE, ...params });

@@ -1,10 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { QJA_MAKE_OFFER1 } from '../../Analytics/events';
 import { triggerDetailEvent } from '../../Analytics/triggerDetailEvent';
-import { useAuctionSelector } from '../../State/useAuctionSelector';
+import { NEGOTIATIONS_DETATL_SCREEN } from '../../Constants/RouteNames';
+import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
+import { useAuctionSelector } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { Button } from '../../Widgets/Button';
-import { ButtonRow } from './ButtonRow';
 import type { CardProps } from './CardProps';
 
 export function BidButtons({ live: { user, cardState, bidding } }: CardProps) {
@@ -39,5 +44,31 @@ export function BidButtons({ live: { user, cardState, bidding } }: CardProps) {
         {t('Common.placeBid')}
       </Button>
     </ButtonRow>
+  );
+}
+
+/** Buttons of equal width; one alone has it all. */
+export function ButtonRow({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.row}>
+      {Children.map(children, button => (button ? <View style={styles.share}>{button}</View> : null))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: MetricsSizes.xxregular },
+  share: { flex: 1 },
+});
+
+export function ViewNegotiationButton({ id }: { id: number | undefined }) {
+  const t = useTexts();
+  const navigation = useNavigation();
+  if (id === undefined) return null;
+  const open = () => navigateUsingHook(navigation, NEGOTIATIONS_DETATL_SCREEN, { data: { id } });
+  return (
+    <Button isLight testID="view-detail" onPress={open}>
+      {t('OfferDetail.viewDetail')}
+    </Button>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { useCurrencyCode } from '../../State/useAuctionSelector';
+import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { FontSize } from '../../Theme/FontSize';
+import { FontSize } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { AdminFee } from '../../Widgets/AdminFee';
 import { PRICE_LOOKS } from '../../Widgets/BidPriceCard';

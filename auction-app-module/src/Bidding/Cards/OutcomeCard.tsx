@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedAmount } from '../../Helpers/amounts';
-import { useCurrencyCode } from '../../State/useAuctionSelector';
+import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { FontFamily } from '../../Theme/FontFamily';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { useTexts, type TextKey } from '../../Translations/useTexts';
 import { AdminFee } from '../../Widgets/AdminFee';
 import { AuctionEndedMessage } from '../../Widgets/AuctionEndedMessage';

@@ -1,9 +1,8 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { getFormattedAmount } from '../../Helpers/amounts';
-import { useCurrencyCode } from '../../State/useAuctionSelector';
+import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { FontFamily } from '../../Theme/FontFamily';
-import { FontSize } from '../../Theme/FontSize';
+import { FontFamily, FontSize } from '../../Theme/sizes';
 import { useTexts, type TextKey } from '../../Translations/useTexts';
 import { PRICE_LOOKS } from '../../Widgets/BidPriceCard';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';

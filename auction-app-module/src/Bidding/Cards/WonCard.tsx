@@ -7,10 +7,9 @@ import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
 import { Button } from '../../Widgets/Button';
 import { getCurrentPrice } from '../standing';
-import { ButtonRow } from './ButtonRow';
+import { ButtonRow, ViewNegotiationButton } from './BidButtons';
 import type { CardProps } from './CardProps';
 import { OutcomeCard } from './OutcomeCard';
-import { ViewNegotiationButton } from './ViewNegotiationButton';
 
 export function WonCard(card: CardProps) {
   const t = useTexts();

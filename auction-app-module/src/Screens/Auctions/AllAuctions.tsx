@@ -4,7 +4,7 @@ import { liveAuctionsNode, myOffersNode, upcomingAuctionsNode } from '../../Real
 import { useLive } from '../../Realtime/useLive';
 import type { Auction } from '../../Records/Auction';
 import type { UserLiveData } from '../../Records/UserLiveData';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { useTexts } from '../../Translations/useTexts';
 import { AuctionShimmers } from '../../Widgets/AuctionShimmers';
 import { AuctionCard } from './AuctionCard';

@@ -1,6 +1,6 @@
 import { getNameOfCar } from '../../Helpers/carNames';
 import type { Auction } from '../../Records/Auction';
-import { useAuctionUser, useCurrencyCode } from '../../State/useAuctionSelector';
+import { useAuctionUser, useCurrencyCode } from '../../State/hooks';
 import { specDataOf } from '../../Widgets/CarSpecCard';
 import { OfferListingCard } from '../../Widgets/OfferListingCard';
 import { isLiveAuction } from './buildAuctionList';

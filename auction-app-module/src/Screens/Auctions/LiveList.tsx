@@ -2,9 +2,9 @@ import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import type { ListRenderItem } from '@shopify/flash-list';
 import { useEffect, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { CardSeparator } from '../../Widgets/CardSeparator';
+import { CardSeparator } from '../../Widgets/Card';
 import { PagedList } from '../../Widgets/PagedList';
-import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
+import { RenderNoResultView } from '../../Widgets/NoResults';
 
 interface LiveListProps<Row> {
   rows: Row[];

@@ -3,11 +3,11 @@ import { QJA_NEGOTIATION_REFRESH } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import { negotiationAuctionsNode, negotiationNode } from '../../Realtime/nodes';
 import { useLive, useLiveByIds } from '../../Realtime/useLive';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { useTexts } from '../../Translations/useTexts';
 import { NegotiationCard } from '../../Widgets/NegotiationCard';
 import { NegotiationShimmer } from '../../Widgets/NegotiationShimmer';
-import { joinNegotiations } from './joinNegotiations';
+import { joinNegotiations } from './buildAuctionList';
 import { LiveList } from './LiveList';
 import { useOpenAuction } from './useOpenAuction';
 

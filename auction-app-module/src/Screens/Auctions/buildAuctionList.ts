@@ -2,6 +2,9 @@ import { TAB_LIVE } from '../../Constants/Constants';
 import { managePreference } from '../../Helpers/managePreference';
 import type { Auction } from '../../Records/Auction';
 import type { BuyingPreference } from '../../Records/BuyingPreference';
+import type { Negotiation } from '../../Records/Negotiation';
+import type { ById } from '../../Records/readers';
+import type { UserLiveData } from '../../Records/UserLiveData';
 
 /** A place in the list. It holds nothing that a bid changes, so a bid leaves the list as it is. */
 export interface AuctionRow {
@@ -41,4 +44,20 @@ export function buildAuctionList(auctions: Auction[], { groups = [], preferences
     isPreferred: managePreference(auction, preferences),
   }));
   return { rows: [...rows.filter(row => row.isPreferred), ...rows.filter(row => !row.isPreferred)], records };
+}
+
+/** The bidder's negotiations, newest first, each once and with the car that the bidder's own entry names. */
+export function joinNegotiations(
+  entries: UserLiveData['negotiation_auctions'],
+  negotiations: ById<Negotiation>,
+): Negotiation[] {
+  const cards = new Map<number, Negotiation>();
+  for (const [auctionId, entry] of Object.entries(entries ?? {})) {
+    const { negotiation_id, inventory } = entry?.negotiation ?? {};
+    const negotiation = negotiation_id === undefined ? undefined : negotiations[negotiation_id];
+    if (!negotiation) continue;
+    const auction = { id: negotiation.auction?.id ?? Number(auctionId) };
+    cards.set(negotiation.id, { ...negotiation, auction, inventory });
+  }
+  return [...cards.values()].sort((first, second) => second.id - first.id);
 }

@@ -10,7 +10,7 @@ import { withCount } from '../../Helpers/texts';
 import { goBack, navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';
 import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomTabs } from '../../Widgets/CustomTabs';

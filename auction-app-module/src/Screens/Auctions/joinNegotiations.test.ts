@@ -1,4 +1,4 @@
-import { joinNegotiations } from './joinNegotiations';
+import { joinNegotiations } from './buildAuctionList';
 
 const entry = (negotiation_id: number, full_title: string) => ({
   negotiation: { negotiation_id, inventory: { full_title } },

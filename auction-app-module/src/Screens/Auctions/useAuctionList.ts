@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { LiveNode } from '../../Realtime/nodes';
 import { useLive } from '../../Realtime/useLive';
 import type { Auction } from '../../Records/Auction';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { useClock } from '../../Time/useClock';
 import { buildAuctionList, lastDeparture } from './buildAuctionList';
 import { usePreferences } from './usePreferences';

@@ -5,7 +5,7 @@ import { triggerEvent } from '../../Analytics/triggerEvent';
 import { OFFER_DETAIL } from '../../Constants/RouteNames';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import type { ParamsOf } from '../../Navigation/params';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 
 /** What a tap on a card of the home does. */
 export function useOpenAuction() {

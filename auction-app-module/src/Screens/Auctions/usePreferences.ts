@@ -3,7 +3,7 @@ import { getPreferences } from '../../Api/preferences';
 import { preferenceStampNode } from '../../Realtime/nodes';
 import { useLive } from '../../Realtime/useLive';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 
 /** The bidder's buying preferences, loaded anew whenever the back office says that they have changed. */
 export function usePreferences() {

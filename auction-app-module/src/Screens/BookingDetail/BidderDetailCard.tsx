@@ -1,9 +1,8 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { StyleSheet, View } from 'react-native';
 import type { Booking } from '../../Records/Booking';
 import { Colors } from '../../Theme/Colors';
-import { FontFamily } from '../../Theme/FontFamily';
-import { FontSize } from '../../Theme/FontSize';
+import { FontFamily, FontSize } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { DetailCard, detailStyles } from './DetailCard';

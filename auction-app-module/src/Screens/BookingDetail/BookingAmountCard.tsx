@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { IC_BOOKING_AMOUNT } from '../../Assets/Images';
 import { getFormattedAmount } from '../../Helpers/amounts';
-import { useCurrencyCode } from '../../State/useAuctionSelector';
-import { FontFamily } from '../../Theme/FontFamily';
-import { FontSize } from '../../Theme/FontSize';
+import { useCurrencyCode } from '../../State/hooks';
+import { FontFamily, FontSize } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';

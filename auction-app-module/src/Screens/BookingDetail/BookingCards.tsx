@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { getExpensesInfo, getPriceInfo } from '../../Helpers/amounts';
 import type { Booking } from '../../Records/Booking';
-import { useCurrencyCode } from '../../State/useAuctionSelector';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useCurrencyCode } from '../../State/hooks';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { BidderDetailCard } from './BidderDetailCard';
 import { BookingAmountCard } from './BookingAmountCard';

@@ -1,5 +1,5 @@
 import { isWeb } from '@sellvane/platform/device';
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   IC_BOOKING_BUYER_LEAD,
@@ -14,7 +14,7 @@ import { getDateInDesiredFormat } from '../../Helpers/dates';
 import { capitalizeFirstChar } from '../../Helpers/texts';
 import type { Booking } from '../../Records/Booking';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { Card } from '../../Widgets/Card';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';

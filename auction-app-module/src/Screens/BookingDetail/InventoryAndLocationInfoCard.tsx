@@ -1,11 +1,11 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { setStringAsync } from 'expo-clipboard';
 import { IC_COPY_TEXT, IC_DROP_OFF_LOCATION, IC_INVENTORY_TAG, IC_LOCATION_TAG } from '../../Assets/Images';
 import { getNameOfBookedCar } from '../../Helpers/carNames';
 import { showToastMessage } from '../../Helpers/showToastMessage';
 import type { Booking } from '../../Records/Booking';
 import { useTexts } from '../../Translations/useTexts';
-import { ClickableIcon } from '../../Widgets/ClickableIcon';
+import { ClickableIcon } from '../../Widgets/Icon';
 import { DetailCard } from './DetailCard';
 import { InventoryLine } from './InventoryLine';
 

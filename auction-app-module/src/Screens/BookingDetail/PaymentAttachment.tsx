@@ -7,7 +7,7 @@ import { getImagesForGallery } from '../../Helpers/pictures';
 import { openAnother } from '../../Navigation/navigateUsingHook';
 import type { Attachment } from '../../Records/Booking';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';

@@ -4,7 +4,7 @@ import { getNameOfBookedCar } from '../../Helpers/carNames';
 import { getFirstForBookingListings } from '../../Helpers/pictures';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import type { Booking } from '../../Records/Booking';
-import { useCurrencyCode } from '../../State/useAuctionSelector';
+import { useCurrencyCode } from '../../State/hooks';
 import { specDataOf } from '../../Widgets/CarSpecCard';
 import { OfferListingCard } from '../../Widgets/OfferListingCard';
 

@@ -3,7 +3,7 @@ import { auctionBookingsEvent } from '../../Analytics/eventParams';
 import { QJA_DELIVERED, QJA_IN_TRANSFER, QJA_PENDING_PAYMENTS } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import { withCount } from '../../Helpers/texts';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomTabs } from '../../Widgets/CustomTabs';

@@ -3,9 +3,9 @@ import { getBookingListing } from '../../Api/bookings';
 import { useUserPages } from '../../Requests/useUserPages';
 import { useTexts } from '../../Translations/useTexts';
 import { AuctionShimmers } from '../../Widgets/AuctionShimmers';
-import { CardSeparator } from '../../Widgets/CardSeparator';
+import { CardSeparator } from '../../Widgets/Card';
 import { PagedList } from '../../Widgets/PagedList';
-import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
+import { RenderNoResultView } from '../../Widgets/NoResults';
 import { BookingCard } from './BookingCard';
 import { bookingsChanged } from './bookingsChanged';
 

@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { Keyboard, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { PictureSourceSheet } from '../../Uploads/PictureSourceSheet';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { IconDisc } from '../../Widgets/Inputs/IconDisc';

@@ -3,7 +3,7 @@ import { IC_CROSS, IC_NO_THUMBNAIL_PLACEHOLDER } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
 import type { UploadFile } from '../../Uploads/UploadFile';
-import { ClickableIcon } from '../../Widgets/ClickableIcon';
+import { ClickableIcon } from '../../Widgets/Icon';
 import { Loader } from '../../Widgets/Loader';
 import { RemotePicture } from '../../Widgets/RemotePicture';
 import { shared } from './styles';

@@ -1,14 +1,13 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, View } from 'react-native';
 import { IC_COPY, IC_TICK } from '../../Assets/Images';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
-import { ClickableIcon } from '../../Widgets/ClickableIcon';
+import { ClickableIcon, Icon } from '../../Widgets/Icon';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
-import { Icon } from '../../Widgets/Icon';
 import { shared } from './styles';
 
 /** The account that receives the payment. A number that the build does not name has no row. */

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_ADDITIONAL_FEES, IC_FIXED_FEES } from '../../Assets/Images';
 import { capitalizeFirstChar } from '../../Helpers/texts';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { CheckMark } from '../../Widgets/Inputs/CheckMark';
 import { ExpenseLine } from './ExpenseLine';

@@ -5,7 +5,7 @@ import { DOOR_STEP_DELIVERY } from '../../Constants/Constants';
 import { BOOK_CAR, PIN_LOCATION_SCREEN } from '../../Constants/RouteNames';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';

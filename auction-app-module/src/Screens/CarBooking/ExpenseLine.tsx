@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { getFormattedAmount } from '../../Helpers/amounts';
 import type { BookingExpense } from '../../Records/Booking';
-import { useCurrencyCode } from '../../State/useAuctionSelector';
+import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { FontSize } from '../../Theme/FontSize';
+import { FontSize } from '../../Theme/sizes';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { shared } from './styles';
 

@@ -1,11 +1,11 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { StyleSheet, View } from 'react-native';
 import { IC_NO_THUMBNAIL_PLACEHOLDER } from '../../Assets/Images';
 import { getNameOfCar } from '../../Helpers/carNames';
 import { getImagesFromAlgoliaObj } from '../../Helpers/pictures';
 import type { Inventory } from '../../Records/Inventory';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { RemotePicture } from '../../Widgets/RemotePicture';

@@ -2,10 +2,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { IC_DOWNLOAD } from '../../Assets/Images';
 import { CAMERA, GALLERY } from '../../Constants/Constants';
 import { useContentWidth } from '../../Helpers/window';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { AttachmentPicker } from './AttachmentPicker';
 import { AttachmentPreview } from './AttachmentPreview';
+import { BankCard } from './BankCard';
 import type { StepProps } from './useBooking';
 
 /** Two proofs leave the edge of the upload box in sight on a small phone. */
@@ -45,3 +46,13 @@ const styles = StyleSheet.create({
   tiles: { paddingHorizontal: MetricsSizes.large, gap: MetricsSizes.regular },
   proof: { width: PROOF_WIDTH },
 });
+
+/** The third step: where the money goes, and the proof that it went. */
+export function Payment({ booking }: StepProps) {
+  return (
+    <>
+      <BankCard />
+      <PaymentAttachmentPicker booking={booking} />
+    </>
+  );
+}

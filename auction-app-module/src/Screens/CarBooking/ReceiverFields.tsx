@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { FormInput } from '../../Widgets/Inputs/FormInput';

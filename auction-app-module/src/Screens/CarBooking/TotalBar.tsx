@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { getFormattedAmount } from '../../Helpers/amounts';
-import { useCurrencyCode } from '../../State/useAuctionSelector';
+import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FontSize, MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { Button } from '../../Widgets/Button';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';

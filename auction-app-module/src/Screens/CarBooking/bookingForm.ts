@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@sellvane/platform/mirror/toLatinDigits';
+import { toLatinDigits } from '@sellvane/platform/mirror/directed';
 import {
   type DOOR_STEP_DELIVERY,
   EMAIL_REGEX,

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../Theme/Colors';
-import { FontFamily } from '../../Theme/FontFamily';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 
 /** What the steps have in common. */
 export const shared = StyleSheet.create({

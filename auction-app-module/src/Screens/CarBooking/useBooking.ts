@@ -11,7 +11,7 @@ import type { WonOffer } from '../../Records/Booking';
 import { answeredOrShown } from '../../Requests/answeredOrShown';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { auctionQueryKey } from '../../Requests/useAuctionQuery';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { storeFile } from '../../Uploads/FileUploadHelper';
 import { showUploadFailure } from '../../Uploads/showUploadFailure';
 import { asStored, type UploadFile } from '../../Uploads/UploadFile';

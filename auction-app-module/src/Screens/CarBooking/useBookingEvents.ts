@@ -1,7 +1,7 @@
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import { getNameOfCar } from '../../Helpers/carNames';
 import type { WonOffer } from '../../Records/Booking';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 
 /** Sends an event of the booking, with what all of them tell of the car and the bidder. */
 export function useBookingEvents({ inventory, auction }: WonOffer) {

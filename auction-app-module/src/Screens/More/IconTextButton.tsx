@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
 import { IC_RIGHT_ARROW } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FontSize, MetricsSizes } from '../../Theme/sizes';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon, type IconProps } from '../../Widgets/Icon';
 import { mirrored } from '../../Widgets/styles';

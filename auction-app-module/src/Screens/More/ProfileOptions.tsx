@@ -4,7 +4,7 @@ import { auctionMoreTabEvents } from '../../Analytics/eventParams';
 import { QJA_ViEW_INVOICES } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import { IC_INVOICES, IC_NEGOTAIONS, IC_PREFERENCES, IC_PROFILE_ROUND, IC_TERM } from '../../Assets/Images';
-import { getTermsAndConditionsUrl } from '../../Config/getTermsAndConditionsUrl';
+import { getTermsAndConditionsUrl } from '../../Config/tenants';
 import {
   INOVICE_SCREEN,
   NEGOTIATIONS_SCREEN,
@@ -13,8 +13,8 @@ import {
 } from '../../Constants/RouteNames';
 import { openOutside } from '../../Helpers/links';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
-import { useTrackPreferencesView } from '../../Preferences/useTrackPreferencesView';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useTrackPreferencesView } from '../../Preferences/resetPreference';
+import { useAuctionUser } from '../../State/hooks';
 import { useTexts } from '../../Translations/useTexts';
 import type { UploadFile } from '../../Uploads/UploadFile';
 import { IconTextButton } from './IconTextButton';

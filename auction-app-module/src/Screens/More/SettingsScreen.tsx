@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CAMERA, DELETE_FILE, GALLERY } from '../../Constants/Constants';
-import { useAuctionUser } from '../../State/useAuctionSelector';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useAuctionUser } from '../../State/hooks';
+import { FontSize, MetricsSizes } from '../../Theme/sizes';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
 import { ChangeableAvatar } from '../Profile/ChangeableAvatar';
 import { useAvatar } from '../Profile/useAvatar';

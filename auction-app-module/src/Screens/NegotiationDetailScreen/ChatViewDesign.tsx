@@ -1,14 +1,11 @@
-import { directed } from '@sellvane/platform/mirror/directed';
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { directed, inOnePiece } from '@sellvane/platform/mirror/directed';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedAmount } from '../../Helpers/amounts';
 import { formatDate, getDateInDesiredFormat } from '../../Helpers/dates';
 import { getOfferAmount, isBiddersOffer } from '../../Records/Negotiation';
-import { useCurrencyCode } from '../../State/useAuctionSelector';
+import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { FontFamily } from '../../Theme/FontFamily';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { useClock } from '../../Time/useClock';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { NegotiationShimmer } from '../../Widgets/NegotiationShimmer';
 import { bubbleSides } from './ChatViewDesign';
 

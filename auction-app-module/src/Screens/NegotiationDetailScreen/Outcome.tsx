@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { AUCTION_SCREEN, BOOK_CAR, BOOKING_DETAILS_PAGE } from '../../Constants/RouteNames';
 import { navigateUsingHook, openAnother } from '../../Navigation/navigateUsingHook';
-import { useCurrencyCode } from '../../State/useAuctionSelector';
+import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { useTexts, type TextKey } from '../../Translations/useTexts';
 import { AdminFee } from '../../Widgets/AdminFee';

@@ -4,7 +4,7 @@ import { ACCEPT, ACCEPT_BOTTOM_SHEET, COUNTER, COUNTER_OFFER_BOTTOM_SHEET } from
 import type { Negotiation } from '../../Records/Negotiation';
 import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { Button } from '../../Widgets/Button';
 import { LoadFailure } from '../../Widgets/LoadFailure';

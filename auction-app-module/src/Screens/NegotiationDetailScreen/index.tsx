@@ -5,7 +5,7 @@ import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { LoadFailure } from '../../Widgets/LoadFailure';
-import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
+import { RenderNoResultView } from '../../Widgets/NoResults';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
 import { NegotiationDetailShimmer } from './NegotiationDetailShimmer';
 import { Thread } from './Thread';

@@ -17,7 +17,7 @@ import { negotiationNode } from '../../Realtime/nodes';
 import type { Negotiation } from '../../Records/Negotiation';
 import { answeredOrShown, PATIENCE } from '../../Requests/answeredOrShown';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { useTexts } from '../../Translations/useTexts';
 import { slugOf, type Footer } from './describeThread';
 import { acceptance, counterOffer, hasSameLastOffer, type Move } from './moves';

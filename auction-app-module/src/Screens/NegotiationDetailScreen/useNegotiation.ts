@@ -8,7 +8,7 @@ import { auctionNode, negotiationNode, type LiveNode } from '../../Realtime/node
 import { useLive } from '../../Realtime/useLive';
 import type { Negotiation } from '../../Records/Negotiation';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { slugOf, withNews } from './describeThread';
 
 /** With the auction of an accepted one, which says whether the sale is final. The thread can do without that. */

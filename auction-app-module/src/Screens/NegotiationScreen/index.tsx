@@ -11,15 +11,15 @@ import { NEGOTIATIONS_DETATL_SCREEN } from '../../Constants/RouteNames';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import type { Negotiation } from '../../Records/Negotiation';
 import { useUserPages } from '../../Requests/useUserPages';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
-import { CardSeparator } from '../../Widgets/CardSeparator';
+import { CardSeparator } from '../../Widgets/Card';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { NegotiationCard } from '../../Widgets/NegotiationCard';
 import { NegotiationShimmer } from '../../Widgets/NegotiationShimmer';
 import { PagedList } from '../../Widgets/PagedList';
-import { RenderNoResultView } from '../../Widgets/RenderNoResultView';
+import { RenderNoResultView } from '../../Widgets/NoResults';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
 
 const track = (event: string, details: object) =>

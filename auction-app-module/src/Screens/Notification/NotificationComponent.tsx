@@ -1,12 +1,10 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getNotificationCategory } from '../../Helpers/alerts';
 import { getRelativeTimeForNotification } from '../../Helpers/dates';
 import type { AuctionNotification } from '../../Records/AuctionNotification';
 import { Colors } from '../../Theme/Colors';
-import { FontFamily } from '../../Theme/FontFamily';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { useClock } from '../../Time/useClock';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';

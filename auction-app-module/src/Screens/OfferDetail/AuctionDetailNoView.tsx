@@ -4,7 +4,7 @@ import { IC_NO_RESULT } from '../../Assets/Images';
 import { AUCTION_SCREEN } from '../../Constants/RouteNames';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { Button } from '../../Widgets/Button';
 import { NoResults } from '../../Widgets/NoResults';

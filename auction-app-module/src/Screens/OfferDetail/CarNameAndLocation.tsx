@@ -1,11 +1,9 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { StyleSheet, View } from 'react-native';
 import { getNameOfCar } from '../../Helpers/carNames';
 import type { Inventory } from '../../Records/Inventory';
 import { Colors } from '../../Theme/Colors';
-import { FontFamily } from '../../Theme/FontFamily';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { CarSpecCard, specDataOf } from '../../Widgets/CarSpecCard';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { CarNameAndLocationShimmer } from './placeholders';

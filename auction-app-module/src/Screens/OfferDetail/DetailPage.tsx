@@ -10,7 +10,7 @@ import Animated, {
 import { PICTURE_HEIGHT } from '../../Helpers/pictures';
 import type { InspectionReport } from '../../Records/InspectionReport';
 import type { Car } from '../../Records/Inventory';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { AnimatedHeaderOfferDetail } from './AnimatedHeaderOfferDetail';
 import { Report } from './Report/Report';
 import { getActiveSection, getOffsetOf, HEADER_THRESHOLD_DISTANCE, type Section } from './sections';

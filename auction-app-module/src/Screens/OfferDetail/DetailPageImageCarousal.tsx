@@ -6,7 +6,7 @@ import { IMAGE_LIST } from '../../Constants/RouteNames';
 import { getImagesForDetailCarousal, getImagesForGallery } from '../../Helpers/pictures';
 import { openAnother } from '../../Navigation/navigateUsingHook';
 import type { Auction } from '../../Records/Auction';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { getMainLogo } from '../../Theme/getMainLogo';
 import { Icon } from '../../Widgets/Icon';

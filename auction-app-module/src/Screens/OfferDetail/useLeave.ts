@@ -4,7 +4,7 @@ import { triggerDetailEvent } from '../../Analytics/triggerDetailEvent';
 import { AUCTION_SCREEN, TABS } from '../../Constants/RouteNames';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import type { Inventory } from '../../Records/Inventory';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 
 /** What the back arrows do: they lead to the screen below when told to, or when the auctions lie further down; else to them. */
 export function useLeave(inventory: Inventory | undefined) {

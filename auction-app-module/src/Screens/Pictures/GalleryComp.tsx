@@ -7,7 +7,7 @@ import { triggerDetailEvent } from '../../Analytics/triggerDetailEvent';
 import type { GALLERY } from '../../Constants/RouteNames';
 import { goBack } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { usePicturePages } from '../../Widgets/usePicturePages';
 import { BID_BAR_HEIGHT, PicturesFrame } from './PicturesFrame';
 import { ZoomablePicture } from './ZoomablePicture';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { PICTURE_HEIGHT } from '../../Helpers/pictures';
 import { Colors } from '../../Theme/Colors';
 import { getMainLogo } from '../../Theme/getMainLogo';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { Icon } from '../../Widgets/Icon';
 import { RemotePicture } from '../../Widgets/RemotePicture';

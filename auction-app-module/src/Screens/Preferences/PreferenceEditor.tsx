@@ -18,7 +18,7 @@ import { resetPreference } from '../../Preferences/resetPreference';
 import type { Assembly, ListItem } from '../../Records/BuyingPreference';
 import type { PreferenceForm } from '../../Records/FilterField';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
-import type { AuctionUser } from '../../State/AuctionUser';
+import type { AuctionUser } from '../../State/AuctionStore';
 import { useTexts } from '../../Translations/useTexts';
 import { Button } from '../../Widgets/Button';
 import { BottomBar } from '../../Widgets/Inputs/BottomBar';

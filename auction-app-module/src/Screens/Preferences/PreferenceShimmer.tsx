@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { Placeholder } from '../../Widgets/Placeholder';
 
 export function PreferenceShimmer({ count = 5 }: { count?: number }) {

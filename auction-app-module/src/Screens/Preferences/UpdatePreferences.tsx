@@ -2,7 +2,7 @@ import { getAssemblies } from '../../Api/preferences';
 import { MAKE } from '../../Constants/Constants';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { useItemList } from '../../Requests/useItemList';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { Loader } from '../../Widgets/Loader';
 import { LoadFailure } from '../../Widgets/LoadFailure';
 import { PreferenceEditor } from './PreferenceEditor';

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { BuyingPreference } from '../../Records/BuyingPreference';
 import { auctionQueryKey } from '../../Requests/useAuctionQuery';
-import { useAuctionStore } from '../../State/useAuctionStore';
+import { useAuctionStore } from '../../State/hooks';
 import { setUser } from '../../State/userState';
 
 export const LISTING_KEY = ['preferences listing'];

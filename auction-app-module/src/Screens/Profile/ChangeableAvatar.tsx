@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_EDIT } from '../../Assets/Images';
-import { useIsZiredoDed } from '../../Config/useIsZiredoDed';
+import { useIsZiredoDed } from '../../Config/tenants';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
 import { PictureSourceSheet } from '../../Uploads/PictureSourceSheet';

@@ -1,10 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DELETE_FILE, GALLERY } from '../../Constants/Constants';
 import { FormInput } from '../../Widgets/Inputs/FormInput';
-import { useAuctionUser } from '../../State/useAuctionSelector';
-import { FontFamily } from '../../Theme/FontFamily';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useAuctionUser } from '../../State/hooks';
+import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { CustomHeader } from '../../Widgets/CustomHeader';

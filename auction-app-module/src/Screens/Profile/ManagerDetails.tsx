@@ -6,11 +6,11 @@ import { triggerEvent } from '../../Analytics/triggerEvent';
 import { IC_CALL, IC_WHATSAPP } from '../../Assets/Images';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { openOutside } from '../../Helpers/links';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
-import { ClickableIcon } from '../../Widgets/ClickableIcon';
+import { ClickableIcon } from '../../Widgets/Icon';
 import { PhoneView } from './PhoneView';
 
 /** The relationship manager, and the ways to reach them. */

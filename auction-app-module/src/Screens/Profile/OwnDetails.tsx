@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { BottomSheetSelector } from '../../Widgets/Inputs/BottomSheetSelector';
-import { useAuctionUser } from '../../State/useAuctionSelector';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useAuctionUser } from '../../State/hooks';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { PhoneView } from './PhoneView';
 

@@ -1,10 +1,8 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
-import { FontFamily } from '../../Theme/FontFamily';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 
 interface PhoneViewProps {

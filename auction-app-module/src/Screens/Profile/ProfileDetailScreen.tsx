@@ -6,7 +6,7 @@ import type { PROFILE_DETAIL_SCREEN } from '../../Constants/RouteNames';
 import { useParams } from '../../Navigation/params';
 import { wholeNumber } from '../../Records/readers';
 import { useMarkAlertRead } from '../../Requests/useMarkAlertRead';
-import { useAuctionUser } from '../../State/useAuctionSelector';
+import { useAuctionUser } from '../../State/hooks';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { CustomTabs } from '../../Widgets/CustomTabs';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { CircleView } from './CircleView';
 import { UserInfo } from './UserInfo';
 

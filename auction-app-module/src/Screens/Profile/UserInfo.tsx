@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
-import { FontFamily } from '../../Theme/FontFamily';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 
 interface UserInfoProps {

@@ -8,7 +8,7 @@ import { SettingsScreen } from '../More/SettingsScreen';
 import { EditProfile } from './EditProfile';
 
 jest.mock('../../Client/networkState', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
-jest.mock('../../Config/useIsZiredoDed', () => ({ useIsZiredoDed: () => false }));
+jest.mock('../../Config/tenants', () => ({ useIsZiredoDed: () => false }));
 jest.mock('@sellvane/platform/pickers');
 jest.mock('@sellvane/platform/pickers/putFile');
 jest.mock('expo-image', () => ({ Image: require('react-native').View }));

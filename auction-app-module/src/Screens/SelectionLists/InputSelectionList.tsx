@@ -7,8 +7,8 @@ import { MAIN_FILTERS_SCREEN, type INPUT_SELECTION_LIST } from '../../Constants/
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';
 import type { FilterOption } from '../../Records/FilterField';
-import { useAuctionUser } from '../../State/useAuctionSelector';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { useAuctionUser } from '../../State/hooks';
+import { MetricsSizes } from '../../Theme/sizes';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';

@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { IC_TICK } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
-import { FontFamily } from '../../Theme/FontFamily';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FontFamily, MetricsSizes } from '../../Theme/sizes';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IC_SEARCH } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { Icon } from '../../Widgets/Icon';
 import { TextEntry } from '../../Widgets/Inputs/TextEntry';

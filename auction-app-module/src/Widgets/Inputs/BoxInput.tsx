@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { Colors } from '../../Theme/Colors';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FontSize, MetricsSizes } from '../../Theme/sizes';
 import { CustomFontTextView } from '../CustomFontTextView';
 import { TextEntry } from './TextEntry';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { getCommaSeperatedValue } from '../../Helpers/amounts';
 import type { Range } from '../../Records/FilterField';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../CustomFontTextView';
 import { fieldStyles } from './fieldStyles';

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../Theme/Colors';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FontSize, MetricsSizes } from '../../Theme/sizes';
 import { CustomFontTextView } from '../CustomFontTextView';
 
 /** Stands under a field, in line with its title. */

@@ -12,9 +12,9 @@ import {
 } from 'react-native';
 import { IC_CROSS } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
-import { ClickableIcon } from '../ClickableIcon';
+import { ClickableIcon } from '../Icon';
 import { CustomFontTextView } from '../CustomFontTextView';
 import { FieldError } from './FieldError';
 import { IconDisc } from './IconDisc';

@@ -1,7 +1,7 @@
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 import { useImperativeHandle, type ReactNode, type Ref } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 
 interface FormScrollProps {
   footer?: ReactNode;

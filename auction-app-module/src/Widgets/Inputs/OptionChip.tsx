@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IC_CHECK } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
-import { FontSize } from '../../Theme/FontSize';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { FontSize, MetricsSizes } from '../../Theme/sizes';
 import { useTexts, type TextKey } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../CustomFontTextView';
 import { Icon } from '../Icon';

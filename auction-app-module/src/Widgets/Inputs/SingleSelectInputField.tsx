@@ -5,7 +5,7 @@ import { capitalizeFirstChar } from '../../Helpers/texts';
 import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
 import type { SheetOption } from '../../Sheets/SingleSelectBottomSheet';
 import { Colors } from '../../Theme/Colors';
-import { MetricsSizes } from '../../Theme/MetricsSizes';
+import { MetricsSizes } from '../../Theme/sizes';
 import { FieldError } from './FieldError';
 import { FieldTitle } from './FieldTitle';
 import { getDynamicViewForItems, MAX_CHIPS } from './InputTypeViewHelper';

@@ -2,8 +2,7 @@ import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { isRTL } from '@sellvane/platform/mirror';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { Colors } from '../../Theme/Colors';
-import { FontFamily } from '../../Theme/FontFamily';
-import { FontSize } from '../../Theme/FontSize';
+import { FontFamily, FontSize } from '../../Theme/sizes';
 
 /** Typed text, set like every other text of the auctions. */
 export function TextEntry({ style, ...input }: TextInputProps) {

@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@sellvane/platform/mirror/toLatinDigits';
+import { toLatinDigits } from '@sellvane/platform/mirror/directed';
 import type { Range } from '../../Records/FilterField';
 
 /** The digits of a text, Arabic ones too, as one number. */

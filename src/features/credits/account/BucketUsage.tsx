@@ -1,8 +1,7 @@
 import { Box, HStack, Text, VStack } from '#/components/kit';
 import { ProductBadge } from '#/components/ProductGlyph';
 import { useIsLargeLayout } from '#/core/palette';
-import type { Bucket } from '../figures';
-import { bucketLook } from '../looks';
+import { type Bucket, bucketLook } from '../figures';
 import { Stats } from '../Stats';
 import { UsageBar } from '../UsageBar';
 

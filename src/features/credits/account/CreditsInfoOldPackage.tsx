@@ -2,8 +2,7 @@ import { Box } from '#/components/kit';
 import { dateLong } from '#/core/format';
 import { useIsLargeLayout } from '#/core/palette';
 import { usePackageInfo } from '#/features/session';
-import { visibleBuckets } from '../figures';
-import { usePackageRenewDateText } from '../usePackageRenewDateText';
+import { visibleBuckets, usePackageRenewDateText } from '../figures';
 import { BucketUsage } from './BucketUsage';
 import { CreditsCard } from './CreditsCard';
 

@@ -3,7 +3,7 @@ import { ProductBadge } from '#/components/ProductGlyph';
 import { useIsLargeLayout } from '#/core/palette';
 import { useFormatMessage } from '#/core/texts';
 import { CreditAmount } from '#/features/products/CreditAmount';
-import { productLook } from '../looks';
+import { productLook } from '../figures';
 
 /** What each product has used of the one balance. */
 export function ProductsUsage({ products }: { products: { product_slug: string; used?: number }[] }) {

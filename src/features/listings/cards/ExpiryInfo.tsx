@@ -1,10 +1,9 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import type { IconProps } from '#/components/Icon';
 import { Box, type ColorValue } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
 import { useIsOnePackageUser } from '#/features/session';
-import type { Listing } from '../listing';
-import { isFlagged } from './isFlagged';
+import { type Listing, isFlagged } from '../listing';
 import { ListingInfoIcon } from './ListingInfoIcon';
 
 interface ExpiryInfoProps {

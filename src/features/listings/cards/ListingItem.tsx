@@ -1,15 +1,14 @@
 import { Box, HStack, VStack } from '#/components/kit';
 import { useIsLargeLayout } from '#/core/palette';
 import { useListingByIndexSelector } from '../hooks';
-import { BottomInfo } from './BottomInfo';
+import { isFlagged, type Listing } from '../listing';
 import { CardFrame, type CardProps } from './CardFrame';
-import { isFlagged } from './isFlagged';
+import { DateInfo } from './DateInfo';
+import { ExpiryInfo } from './ExpiryInfo';
 import { ListImage } from './ListImage';
-import { ListingStatusBadges } from './ListingStatusBadges';
-import { ListingVASBadges } from './ListingVASBadges';
+import { ListingStatusBadges, ListingVASBadges } from './ListingStatusBadges';
 import { MakeModelTrim } from './MakeModelTrim';
-import { Price } from './Price';
-import { YearKiloMeter } from './YearKiloMeter';
+import { Price, YearKiloMeter } from './YearKiloMeter';
 
 interface ListingItemProps extends CardProps {
   /** The height of the list's rows. */
@@ -62,4 +61,13 @@ export function ListingItemAtIndex({
 }: Omit<ListingItemProps, 'listing'> & { index: number }) {
   const listing = useListingByIndexSelector(index);
   return listing ? <ListingItem {...card} listing={listing} /> : null;
+}
+
+export function BottomInfo({ listing }: { listing: Listing }) {
+  return (
+    <>
+      <DateInfo posted_at={listing.posted_at} refreshed_at={listing.refreshed_at} mt="$2" />
+      <ExpiryInfo listing={listing} iconColor="singletonsBlack" />
+    </>
+  );
 }

@@ -1,9 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { Text } from '#/components/kit';
 import { isRTL } from '@sellvane/platform/mirror';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Text, type TextProps, HStack } from '#/components/kit';
 import { colors } from '#/core/palette';
 import { useFormatMessage, type TextKey } from '#/core/texts';
 import { LISTING_STATUS, type ListingStatus } from '../listing';
+import { ListingTag } from './ListingTag';
 
 interface ListingStatusBadgesProps {
   listing_status?: ListingStatus;
@@ -43,4 +44,50 @@ function badgeOf(status?: string, isReserved?: boolean) {
   if (status === LISTING_STATUS.PAUSED) return paused;
   if (status === LISTING_STATUS.REJECTED) return rejected;
   return isReserved ? reserved : undefined;
+}
+
+export function BadgeText(props: TextProps) {
+  return (
+    <Text fontSize={10} lineHeight={12} fontFamily="$heading" color="$white" borderRadius={4} {...props} />
+  );
+}
+
+interface ListingVASBadgesProps {
+  premium?: boolean;
+  featured?: boolean;
+  cotd_active?: boolean;
+  cotd_booked?: boolean;
+  direction: 'row' | 'column';
+}
+
+/** The paid products that work for an ad. */
+export function ListingVASBadges({
+  premium,
+  featured,
+  cotd_active,
+  cotd_booked,
+  direction,
+}: ListingVASBadgesProps) {
+  const formatMessage = useFormatMessage();
+  return (
+    <HStack flexDirection={direction} flexWrap="wrap" space="xs">
+      {cotd_active ? (
+        <ListingTag testId="cotd_active" label={formatMessage('cotd_active')} icon="local-fire-department" />
+      ) : null}
+      {cotd_booked && !cotd_active ? (
+        <ListingTag testId="cotd_booked" label={formatMessage('cotd_booked')} icon="refresh" />
+      ) : null}
+      {premium ? <ListingTag testId="premium" label={formatMessage('premium')} icon="star" /> : null}
+      {featured ? (
+        <ListingTag testId="featured" label={formatMessage('featured')} icon="trending-up" />
+      ) : null}
+      {premium || featured || cotd_active || cotd_booked ? null : (
+        <ListingTag
+          testId="no_product_applied"
+          label={formatMessage('no_product_applied')}
+          bgColor="$light100"
+        />
+      )}
+    </HStack>
+  );
 }

@@ -1,7 +1,7 @@
 import { PerformanceArrowIcon } from '#/components/icons/PerformanceArrowIcon';
 import { HStack, Text } from '#/components/kit';
 import type { CardProps } from './CardFrame';
-import { Dot } from './Dot';
+import { Dot } from './YearKiloMeter';
 
 type MakeModelTrimProps = Pick<CardProps, 'listing' | 'isDetailPage' | 'visibilityData'>;
 

@@ -2,15 +2,14 @@ import { Box, HStack, VStack } from '#/components/kit';
 import { useIsLargeLayout } from '#/core/palette';
 import { RentalSpecs } from '#/features/leads/RentalSpecs';
 import { useListingByIndexSelector } from '../hooks';
+import { getProductNameForRentalListing, isFlagged } from '../listing';
 import { CardFrame, type CardProps } from './CardFrame';
-import { getProductNameForRentalListing } from './getProductNameForRentalListing';
-import { isFlagged } from './isFlagged';
+import { DateInfo } from './DateInfo';
+import { ExpiryInfo } from './ExpiryInfo';
 import { ListImage } from './ListImage';
 import { ListingStatusBadges } from './ListingStatusBadges';
 import { MakeModelTrim } from './MakeModelTrim';
-import { RentalBottomInfo } from './RentalBottomInfo';
-import { RentalPricesBadges } from './RentalPricesBadges';
-import { RentalVASBadges } from './RentalVASBadges';
+import { RentalPricesBadges, RentalVASBadges } from './RentalVASBadges';
 
 /** The card of a car for rent. */
 export function RentalCard({ listing, visibilityData, ...layout }: CardProps) {
@@ -58,4 +57,15 @@ export function RentalCard({ listing, visibilityData, ...layout }: CardProps) {
 export function RentalCardAtIndex({ index, ...card }: Omit<CardProps, 'listing'> & { index: number }) {
   const listing = useListingByIndexSelector(index);
   return listing ? <RentalCard {...card} listing={listing} /> : null;
+}
+
+export function RentalBottomInfo({ listing, isDetailPage }: Pick<CardProps, 'listing' | 'isDetailPage'>) {
+  return (
+    <VStack>
+      {isDetailPage ? (
+        <DateInfo posted_at={listing.posted_at} refreshed_at={listing.refreshed_at} color="$grey400" />
+      ) : null}
+      <ExpiryInfo listing={listing} iconColor="grey500" fontColor="$grey400" />
+    </VStack>
+  );
 }

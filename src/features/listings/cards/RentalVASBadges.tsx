@@ -1,9 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { HStack, tokens } from '#/components/kit';
+import { Icon, type IconName } from '#/components/Icon';
+import { HStack, tokens, type ColorValue, Text } from '#/components/kit';
+import { currencyFormat } from '#/core/format';
 import { useFormatMessage } from '#/core/texts';
 import { RENTAL_VAS_PRODUCTS } from '#/core/vocabulary';
-import { BadgeText } from './BadgeText';
-import type { RentalProduct } from './getProductNameForRentalListing';
+import type { RentalProduct, RentalListingDetails } from '../listing';
+import { BadgeText } from './ListingStatusBadges';
 
 interface RentalVASBadgesProps {
   product: RentalProduct;
@@ -27,6 +29,64 @@ export function RentalVASBadges({ product, direction }: RentalVASBadgesProps) {
           <BadgeText>{name}</BadgeText>
         </LinearGradient>
       )}
+    </HStack>
+  );
+}
+
+interface RentalTagProps {
+  currency: string;
+  price: string;
+  unit: string;
+  icon?: IconName;
+  bgColor?: ColorValue;
+  testId: string;
+}
+
+export function RentalTag({ currency, price, unit, icon, bgColor = '$blueGray200', testId }: RentalTagProps) {
+  const small = { fontSize: 10, fontFamily: '$medium', color: '$grey800' } as const;
+  return (
+    <HStack testID={testId} alignItems="baseline" gap={2} p="$1" borderRadius={4} bg={bgColor}>
+      {icon ? <Icon name={icon} size="md" /> : null}
+      <Text {...small}>{currency}</Text>
+      {/* The back end words the unit: a Latin one follows its price to the right, also among Arabic. */}
+      <Text {...small}>
+        <Text fontSize={12} fontFamily="$heading" fontWeight="$extrabold" color="$grey800">
+          {price}
+        </Text>
+        {` ${unit}`}
+      </Text>
+    </HStack>
+  );
+}
+
+interface RentalPricesBadgesProps {
+  rental_details?: RentalListingDetails['details'];
+  direction: 'row' | 'column';
+  isDetailPage?: boolean;
+}
+
+/** A row of the list has room for two prices. */
+const IN_LIST = 2;
+
+export function RentalPricesBadges({
+  rental_details = [],
+  direction,
+  isDetailPage,
+}: RentalPricesBadgesProps) {
+  const formatMessage = useFormatMessage();
+  const prices = isDetailPage ? rental_details : rental_details.slice(0, IN_LIST);
+  return (
+    <HStack flexDirection={direction} flexWrap="wrap" space="xs">
+      {prices.map(({ rental_type, rental_price, unit }) => (
+        <RentalTag
+          key={rental_type}
+          testId={`rental-${rental_type}`}
+          bgColor="$grey50"
+          currency={formatMessage('AED')}
+          price={currencyFormat(Number(rental_price))}
+          unit={`/${unit}`}
+        />
+      ))}
     </HStack>
   );
 }

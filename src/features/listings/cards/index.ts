@@ -1,5 +1,5 @@
 // Not among the feature's other exports: the store needs those at the start, and no card.
-export { Dot } from './Dot';
+export { Dot } from './YearKiloMeter';
 export { ImageWithLoader } from './ImageWithLoader';
 export { ListingItem, ListingItemAtIndex } from './ListingItem';
 export { RentalCard, RentalCardAtIndex } from './RentalCard';

@@ -1,14 +1,13 @@
+import { isWeb } from '@sellvane/platform/device';
 import type { ReactNode } from 'react';
 import { Box } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { Options } from '#/components/Options';
-import { isWeb } from '@sellvane/platform/device';
 import { useIsLargeLayout } from '#/core/palette';
 import { useFormatMessage } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
-import { MakeFilters } from './MakeFilters';
 import { MakeModelFiltersWeb } from './MakeModelFiltersWeb';
-import { ModelFilters } from './ModelFilters';
+import { PickerRow } from './PickerRow';
 
 export interface CarSelection {
   selectedMakes: OptionItem[];
@@ -97,4 +96,14 @@ function Picker({ testID, row, ...options }: PickerProps) {
       reset={() => options.onApply([])}
     />
   );
+}
+
+export function MakeFilters({ makes, disabled }: { makes: OptionItem[]; disabled?: boolean }) {
+  const formatMessage = useFormatMessage();
+  return <PickerRow label={formatMessage('make')} selected={makes} disabled={disabled} />;
+}
+
+export function ModelFilters({ models, disabled }: { models: OptionItem[]; disabled?: boolean }) {
+  const formatMessage = useFormatMessage();
+  return <PickerRow label={formatMessage('model')} selected={models} disabled={disabled} />;
 }

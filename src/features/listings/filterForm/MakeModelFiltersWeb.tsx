@@ -3,7 +3,7 @@ import { HStack, Menu, MenuItem, ScrollView, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useFormatMessage } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
-import { getDisplayText } from './getDisplayText';
+import { getDisplayText } from './appliedCars';
 
 interface MakeModelFiltersWebProps {
   title: string;

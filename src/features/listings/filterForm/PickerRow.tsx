@@ -1,9 +1,11 @@
-import { Icon } from '#/components/Icon';
-import { HStack, Text } from '#/components/kit';
 import { directed } from '@sellvane/platform/mirror/directed';
+import type { ReactNode } from 'react';
+import { Icon } from '#/components/Icon';
+import { HStack, Text, Heading, VStack } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useFormatMessage } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
-import { getDisplayText } from './getDisplayText';
+import { getDisplayText } from './appliedCars';
 
 interface PickerRowProps {
   label: string;
@@ -41,5 +43,28 @@ export function PickerRow({ label, selected, disabled = false }: PickerRowProps)
         color={disabled ? '$textLight400' : '$grey800'}
       />
     </HStack>
+  );
+}
+
+export function FilterBlock({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <VStack px="$4" py="$3">
+      <Heading fontSize={16} color="$grey1000">
+        {title}
+      </Heading>
+      {children}
+    </VStack>
+  );
+}
+
+/** In the header of phones. */
+export function FiltersReset({ onPress }: { onPress: () => void }) {
+  const formatMessage = useFormatMessage();
+  return (
+    <PressableWithEffect testID="filters-reset-btn" hitSlop={12} borderRadius="$sm" onPress={onPress}>
+      <Text fontFamily="$heading" color="$primary600">
+        {formatMessage('reset')}
+      </Text>
+    </PressableWithEffect>
   );
 }

@@ -1,3 +1,4 @@
+import { inReadingOrder } from '@sellvane/platform/mirror/directed';
 import type { OptionItem } from '#/core/vocabulary';
 import type { CarSelection } from './MakeAndModel';
 
@@ -9,3 +10,9 @@ export const appliedCars = ({ selectedMakes, selectedModels }: CarSelection) => 
   ...named('makes', selectedMakes),
   ...named('models', selectedModels),
 ];
+
+/** Toyota, or Toyota + 2 More. */
+export function getDisplayText(placeholder: string, more: string, [first, ...others]: OptionItem[]) {
+  if (!first) return placeholder;
+  return others.length ? inReadingOrder(`${first.text} + ${others.length} ${more}`) : first.text;
+}

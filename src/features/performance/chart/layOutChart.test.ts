@@ -1,5 +1,5 @@
 import { DAY, dayjs } from '#/core/format/calendar';
-import { getDefaultPeriodDates } from '../period/getDefaultPeriodDates';
+import { getDefaultPeriodDates } from '../period/periods';
 import { layOutChart } from './layOutChart';
 
 const today = new Date(2024, 4, 15);

@@ -6,8 +6,7 @@ import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
-import { pageOf } from '../pageOf';
-import type { PerformanceInsight } from '../performanceData';
+import { pageOf, type PerformanceInsight } from '../performanceData';
 import { InsightIcon } from './InsightIcon';
 
 interface InsightsInfoSheetProps {

@@ -3,7 +3,7 @@ import { HStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { daysOf, type PeriodRange } from '#/core/format';
 import { ExceptionContexts } from '#/core/reporting';
-import { pageOf } from '../pageOf';
+import { pageOf } from '../performanceData';
 import { DurationFilter } from './DurationFilter';
 import { GenerateReport, type ReportType } from './GenerateReport';
 

@@ -8,7 +8,7 @@ import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { daysOf, type PeriodRange } from '#/core/format';
 import { useIsLargeLayout } from '#/core/palette';
 import { useFormatMessage } from '#/core/texts';
-import { customTabItems, DEFAULT_TAB } from './customTabItems';
+import { customTabItems, DEFAULT_TAB } from './periods';
 
 const DatePickerModal = lazyPart(
   () => import('../picker/DatePickerModal'),

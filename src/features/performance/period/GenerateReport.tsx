@@ -5,7 +5,7 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { daysOf, type PeriodRange } from '#/core/format';
 import { useFormatMessage } from '#/core/texts';
 import { EmailReportForm, ReportSheet, requestReport } from '#/features/reports';
-import { pageOf } from '../pageOf';
+import { pageOf } from '../performanceData';
 
 export type ReportType = 'performance' | 'leaderboard';
 

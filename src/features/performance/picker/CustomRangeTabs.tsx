@@ -1,7 +1,7 @@
 import { Chip } from '#/components/Chip';
 import { HStack, ScrollView } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
-import { customTabItems } from '../period/customTabItems';
+import { customTabItems } from '../period/periods';
 
 interface CustomRangeTabsProps {
   selectedTab: number;

@@ -3,7 +3,7 @@ import { Box, OverlayContext } from '#/components/kit';
 import type { PeriodRange } from '#/core/format';
 import { useIsLowWindow } from '#/core/palette';
 import { StatsPeriod } from '#/core/vocabulary';
-import { getDefaultPeriodDates } from '../period/getDefaultPeriodDates';
+import { getDefaultPeriodDates } from '../period/periods';
 import { AnimatedCrossView } from './AnimatedCrossView';
 import { Calendar } from './calendar/Calendar';
 import { afterTap, afterTyping, choiceOf, periodOf } from './choice';

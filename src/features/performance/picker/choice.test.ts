@@ -1,5 +1,5 @@
 import { daysOf } from '#/core/format';
-import { getDefaultPeriodDates } from '../period/getDefaultPeriodDates';
+import { getDefaultPeriodDates } from '../period/periods';
 import { afterTap, afterTyping, type Choice, choiceOf, type End, periodOf } from './choice';
 import { datePickerFormatter, shapeTypedText } from './typed/typedDates';
 

@@ -1,5 +1,5 @@
 import type { PeriodRange } from '#/core/format';
-import { NO_TAB } from '../period/customTabItems';
+import { NO_TAB } from '../period/periods';
 import { readTypedDate } from './typed/typedDates';
 
 export type End = 'startDate' | 'endDate';

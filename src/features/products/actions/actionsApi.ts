@@ -6,10 +6,10 @@ import {
   FEATURE_URL,
   PREMIUM_URL,
   REFRESH_URL,
+  getBaseUrl,
 } from '#/core/addresses';
-import { failureOf, STATUS_CODES, VAS_REQUESTS_ALLOWED_STATUS_CODES } from '#/core/client';
+import { failureOf, STATUS_CODES, VAS_REQUESTS_ALLOWED_STATUS_CODES, fetchNext } from '#/core/client';
 import type { ProductsInfo } from '#/features/listings';
-import { sendJson } from '../sendJson';
 
 export interface ListingActionResult {
   status: number;
@@ -49,3 +49,6 @@ export const refreshListings = actionAt(REFRESH_URL);
 export const deleteListings = actionAt(DELETE_URL);
 export const activateListings = actionAt(ACTIVATE_URL);
 export const deactivateListings = actionAt(DEACTIVATE_URL);
+
+export const sendJson = async <Body>(path: string, body: object, method = 'POST') =>
+  fetchNext<Body>(await getBaseUrl(path), { method, body: JSON.stringify(body) });

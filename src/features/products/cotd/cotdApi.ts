@@ -6,7 +6,7 @@ import {
   getBaseUrl,
 } from '#/core/addresses';
 import { answerWith, confirmed, fetchNext, failureOf } from '#/core/client';
-import { sendJson } from '../sendJson';
+import { sendJson } from '../actions/actionsApi';
 
 /** Whether a day is free for the listing. */
 export async function getCanBeCOTD(id: string) {

@@ -7,8 +7,7 @@ import {
 } from '#/core/addresses';
 import { answerWith, confirmed, failureOf, STATUS_CODES } from '#/core/client';
 import type { Listing } from '#/features/listings';
-import { idsAmong, type ListingActionResult, ListingRefusal } from '../actions/actionsApi';
-import { sendJson } from '../sendJson';
+import { idsAmong, type ListingActionResult, ListingRefusal, sendJson } from '../actions/actionsApi';
 
 interface Applied {
   result: { success: (number | string)[]; product_expiry: string };

@@ -2,7 +2,7 @@ import { entriesWith } from '@sellvane/platform/requests/received';
 import { OPS_VAS_CREDIT_INFO } from '#/core/addresses';
 import { answerWith, failureOf } from '#/core/client';
 import type { Listing } from '#/features/listings';
-import { sendJson } from '../sendJson';
+import { sendJson } from '../actions/actionsApi';
 
 export interface OpsBreakdownEntry {
   listingData: Listing;

@@ -1,4 +1,4 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { Icon } from '#/components/Icon';
 import { Text, VStack } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';

@@ -1,4 +1,4 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { Text } from '#/components/kit';
 import { relativeTimeFromNow } from '#/core/format';
 import { dayWord, useFormatMessage } from '#/core/texts';

@@ -1,6 +1,6 @@
 import { Text } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
-import { installedVersion } from '#/features/appUpdate/installedVersion';
+import { installedVersion } from '#/features/appUpdate/versions';
 
 export function AppInfo() {
   const formatMessage = useFormatMessage();

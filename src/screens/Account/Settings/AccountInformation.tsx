@@ -1,5 +1,5 @@
 import { isWeb } from '@sellvane/platform/device';
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { Heading, Text, VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { useIsLargeLayout } from '#/core/palette';

@@ -3,7 +3,7 @@ import { Divider, HStack, Text, VStack } from '#/components/kit';
 import { ProductBadge } from '#/components/ProductGlyph';
 import { type TextKey, useFormatMessage } from '#/core/texts';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
-import { productLook } from '#/features/credits/looks';
+import { productLook } from '#/features/credits/figures';
 import { CreditAmount } from '#/features/products/CreditAmount';
 import type { ResultRow } from './resultRows';
 

@@ -2,8 +2,7 @@ import { Heading, HStack, Text, VStack } from '#/components/kit';
 import { ProductGlyph } from '#/components/ProductGlyph';
 import { currencyFormat } from '#/core/format';
 import { useFormatMessage } from '#/core/texts';
-import { calculateCreditsBreakdown } from '#/features/credits/figures';
-import { productLook } from '#/features/credits/looks';
+import { calculateCreditsBreakdown, productLook } from '#/features/credits/figures';
 import { useAgentType, usePackageInfo } from '#/features/session';
 
 export function ConsumptionBreakdown() {

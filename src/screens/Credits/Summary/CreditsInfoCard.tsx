@@ -1,12 +1,15 @@
-import { HStack, Image, Text, VStack } from '#/components/kit';
+import { Icon, MaterialCommunityIcons } from '#/components/Icon';
+import { HStack, Image, Text, VStack, Divider, type ColorValue } from '#/components/kit';
+import { ProductGlyph } from '#/components/ProductGlyph';
 import { currencyFormat } from '#/core/format';
 import { IMAGES } from '#/core/images';
 import { useFormatMessage } from '#/core/texts';
-import { balanceOf } from '#/features/credits/figures';
+import { balanceOf, usePackageRenewDateText, visibleBuckets, bucketLook } from '#/features/credits/figures';
+import { Stats } from '#/features/credits/Stats';
 import { UsageBar } from '#/features/credits/UsageBar';
 import { UsedOfTotal } from '#/features/credits/UsedOfTotal';
 import { usePackageInfo } from '#/features/session';
-import { RenewalLine } from './RenewalLine';
+import { ConsumptionBreakdown } from './ConsumptionBreakdown';
 
 export function CreditsInfoCard() {
   const formatMessage = useFormatMessage();
@@ -40,6 +43,59 @@ export function CreditsInfoCard() {
         <UsageBar label={formatMessage('usage')} used={used} total={total} color="$singletonsBlack" />
       </VStack>
       <RenewalLine color="$singletonsBlack" />
+    </VStack>
+  );
+}
+
+export function OldPackageInfoContainer() {
+  return (
+    <>
+      <OldCreditsInfoCard />
+      <Divider bg="$grey100" />
+      <RenewalLine color="$grey600" />
+    </>
+  );
+}
+
+export function OnePackageInfoContainer() {
+  return (
+    <>
+      <CreditsInfoCard />
+      <ConsumptionBreakdown />
+      <Divider bg="$grey100" />
+    </>
+  );
+}
+
+export function RenewalLine({ color }: { color: ColorValue }) {
+  const { title, desc } = usePackageRenewDateText();
+  return (
+    <HStack alignItems="center" gap="$2">
+      <Icon as={MaterialCommunityIcons} name="clock-outline" color={color} />
+      <Text fontSize={12} color={color}>{`${title} ${desc}`}</Text>
+    </HStack>
+  );
+}
+
+export function OldCreditsInfoCard() {
+  const buckets = visibleBuckets(usePackageInfo().credits);
+  return (
+    <VStack testID="credit-summary-old-package">
+      {buckets.map(({ slug, name, used, total }) => (
+        <HStack key={slug} testID={`account-info-box-${slug}`} minH="$12" alignItems="center" gap="$3">
+          <ProductGlyph look={bucketLook(slug)} />
+          <Text
+            testID={`account-info-box-${slug}-heading`}
+            flex={1}
+            fontSize={14}
+            color="$grey900"
+            textAlign="left"
+          >
+            {name}
+          </Text>
+          <Stats value={used} outOf={total} customFontSize={14} outOfFontColor="$grey500" />
+        </HStack>
+      ))}
     </VStack>
   );
 }

@@ -5,8 +5,7 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { setShowCreditSummary, useShowCreditSummary } from '#/features/credits/creditSummaryState';
 import { useIsOnePackageUser } from '#/features/session';
-import { OldPackageInfoContainer } from './OldPackageInfoContainer';
-import { OnePackageInfoContainer } from './OnePackageInfoContainer';
+import { OldPackageInfoContainer, OnePackageInfoContainer } from './CreditsInfoCard';
 
 /** What the credit strip opens. */
 export function SummaryBottomSheet() {

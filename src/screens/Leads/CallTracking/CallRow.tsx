@@ -1,4 +1,4 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { Icon } from '#/components/Icon';
 import { Box, Center, HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
@@ -9,7 +9,7 @@ import { hidePhoneNumber } from '#/core/utilities';
 import type { CallTrackingRecord } from '#/features/callTracking/callTrackingApi';
 import type { Playback } from '#/features/callTracking/playback/createPlayback';
 import { contactLinks, dialableNumber } from '#/features/leads/contactLinks';
-import { dayOf } from '#/features/leads/dayOf';
+import { dayOf } from '#/features/leads/lead';
 import { AudioPlayer } from './AudioPlayer';
 
 interface CallRowProps {

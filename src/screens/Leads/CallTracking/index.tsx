@@ -4,8 +4,7 @@ import { useFormatMessage } from '#/core/texts';
 import { checkForCalltrackingsPermissions } from '#/features/callTracking/access';
 import { useTokenRenewal } from '#/features/callTracking/useTokenRenewal';
 import { useAllPermissions, usePackageInfo } from '#/features/session';
-import { LEADS_PAGE } from '../trackLeadsPage';
-import { usePageView } from '../usePageView';
+import { LEADS_PAGE, usePageView } from '../usePageView';
 import { CallList } from './CallList';
 import { EmptyCallTrackingScreen } from './EmptyCallTrackingScreen';
 

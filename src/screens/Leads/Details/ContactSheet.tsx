@@ -1,5 +1,4 @@
-import { directed } from '@sellvane/platform/mirror/directed';
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { directed, inOnePiece } from '@sellvane/platform/mirror/directed';
 import { Bottomsheet } from '#/components/Bottomsheet';
 import { Icon } from '#/components/Icon';
 import { HStack, Text, VStack } from '#/components/kit';

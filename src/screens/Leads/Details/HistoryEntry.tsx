@@ -1,11 +1,9 @@
-import { inReadingOrder } from '@sellvane/platform/mirror/inReadingOrder';
+import { inReadingOrder } from '@sellvane/platform/mirror/directed';
 import { Icon, type IconProps, MaterialCommunityIcons } from '#/components/Icon';
 import { Center, type ColorValue, HStack, Text, VStack } from '#/components/kit';
 import { capitalizeStringFormat } from '#/core/format';
 import { type TextKey, translate, useFormatMessage } from '#/core/texts';
-import { dayOf } from '#/features/leads/dayOf';
-import type { LeadHistoryEntry } from '#/features/leads/lead';
-import { prepareLeadsName } from '#/features/leads/names';
+import { dayOf, type LeadHistoryEntry, prepareLeadsName } from '#/features/leads/lead';
 
 interface Look {
   icon: IconProps;

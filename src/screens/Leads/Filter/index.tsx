@@ -11,10 +11,9 @@ import { DefaultLeadsScreenParams } from '#/core/vocabulary';
 import { getLeadTypes } from '#/features/leads/options';
 import { useGetListingFilterOptionsQuery } from '#/features/listings';
 import { appliedCars } from '#/features/listings/filterForm/appliedCars';
-import { FilterBlock } from '#/features/listings/filterForm/FilterBlock';
-import { FiltersReset } from '#/features/listings/filterForm/FiltersReset';
+import { FilterBlock, FiltersReset } from '#/features/listings/filterForm/PickerRow';
 import { MakeAndModel } from '#/features/listings/filterForm/MakeAndModel';
-import { trackLeadsPage } from '../trackLeadsPage';
+import { trackLeadsPage } from '../usePageView';
 
 const RESET_DELAY = 2000;
 

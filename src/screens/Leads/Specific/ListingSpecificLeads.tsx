@@ -1,4 +1,7 @@
 import { isWeb } from '@sellvane/platform/device';
+import { usePagedList } from '@sellvane/platform/lists/usePagedList';
+import { addOrientationChangeListener } from 'expo-screen-orientation';
+import { useEffect, useEffectEvent } from 'react';
 import { BackButton } from '#/components/BackButton';
 import { HStack } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
@@ -6,9 +9,11 @@ import { Screen } from '#/components/Screen';
 import { SCREENS, useParams, useRoutes } from '#/core/routes';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { useFormatMessage } from '#/core/texts';
+import type { LeadsSearchState } from '#/features/leads/lead';
+import { leadPages } from '#/features/leads/leadsApi';
 import { plainSearch } from '#/features/leads/options';
+import { LeadList } from '../List/LeadList';
 import { useNameInHeader } from '../useNameInHeader';
-import { LeadsSpecific } from './LeadsSpecific';
 
 /** Everybody who has asked about one car. */
 export function ListingSpecificLeads() {
@@ -28,4 +33,17 @@ export function ListingSpecificLeads() {
       <LeadsSpecific searchState={{ ...plainSearch(formatMessage), listingIds: [listing_id] }} />
     </Screen>
   );
+}
+
+/** The leads of one user or one listing. Each such screen in the stack has rows of its own. */
+export function LeadsSpecific({ searchState }: { searchState: LeadsSearchState }) {
+  const { rows, paging, onRefresh, onLoadMore } = usePagedList(leadPages, searchState);
+
+  const reload = useEffectEvent(onRefresh);
+  useEffect(() => {
+    const subscription = addOrientationChangeListener(() => reload());
+    return () => subscription.remove();
+  }, []);
+
+  return <LeadList rows={rows} paging={paging} onRefresh={onRefresh} onLoadMore={onLoadMore} />;
 }

@@ -3,7 +3,7 @@ import { useParams } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { plainSearch } from '#/features/leads/options';
 import { useNameInHeader } from '../useNameInHeader';
-import { LeadsSpecific } from './LeadsSpecific';
+import { LeadsSpecific } from './ListingSpecificLeads';
 
 /** Everything that one buyer has asked about. */
 export function UserSpecificLeads() {

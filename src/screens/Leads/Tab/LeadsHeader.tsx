@@ -12,7 +12,7 @@ import type { OptionItem } from '#/core/vocabulary';
 import type { LeadsSearchState } from '#/features/leads/lead';
 import { useLeadsIsLoadingSelector } from '#/features/leads/leadState';
 import { getLeadTypes, getSortItems } from '#/features/leads/options';
-import { trackLeadsPage } from '../trackLeadsPage';
+import { trackLeadsPage } from '../usePageView';
 
 interface LeadsHeaderProps {
   searchState: LeadsSearchState;

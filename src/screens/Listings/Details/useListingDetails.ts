@@ -17,7 +17,7 @@ import {
   useCurrentListingSelector,
   useRefreshDetailsSelector,
 } from '#/features/listings';
-import { isListingId } from '#/features/listings/isListingId';
+import { isListingId } from '#/features/listings/listing';
 
 interface Wanted {
   listing_uuid?: string;

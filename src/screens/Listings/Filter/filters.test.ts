@@ -1,5 +1,5 @@
 import { translate } from '#/core/texts';
-import { getDisplayText } from '#/features/listings/filterForm/getDisplayText';
+import { getDisplayText } from '#/features/listings/filterForm/appliedCars';
 import { getSelectedMakesModels, startSelection } from './startSelection';
 import { appliedFilters } from './trackAppliedFilters';
 

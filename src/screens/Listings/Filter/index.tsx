@@ -9,14 +9,10 @@ import { useFormatMessage } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { getRatingTypes, transformToParams, useListingsFiltersSelector } from '#/features/listings';
 import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
-import { ExpiryDaysFilter } from './ExpiryDaysFilter';
-import { ExpiryStatusFilter } from './ExpiryStatusFilter';
-import { FilterBlock } from '#/features/listings/filterForm/FilterBlock';
-import { FiltersReset } from '#/features/listings/filterForm/FiltersReset';
-import { ListingTypeFilter } from './ListingTypeFilter';
+import { ExpiryDaysFilter, ExpiryStatusFilter, ListingTypeFilter, StatusFilter } from './chipFilters';
+import { FilterBlock, FiltersReset } from '#/features/listings/filterForm/PickerRow';
 import { MakeAndModel } from '#/features/listings/filterForm/MakeAndModel';
 import type { FilterInputs } from './startSelection';
-import { StatusFilter } from './StatusFilter';
 import { useFilterSelection } from './useFilterSelection';
 import { trackAppliedFilters } from './trackAppliedFilters';
 

@@ -9,7 +9,7 @@ jest.useFakeTimers();
 
 const mockDrawn: number[] = [];
 
-jest.mock('#/features/listings/cards/BottomInfo', () => ({
+jest.mock('#/features/listings/cards/ListingItem', () => ({
   BottomInfo: ({ listing }: { listing: Listing }) => {
     mockDrawn.push(listing.legacy_id);
     return null;

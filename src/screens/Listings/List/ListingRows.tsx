@@ -7,7 +7,7 @@ import { useAllListingsSelector, useListingsFiltersSelector, useListingsPaging }
 import { EmptyListings } from '#/features/listings/EmptyListings';
 import { emptyListTexts } from './emptyListTexts';
 import { ListingItemSwipable } from './rows/ListingItemSwipable';
-import { useListingLayout } from './useListingLayout';
+import { useListingLayout } from './rowHeights';
 import { useNextPage } from './useNextPage';
 import { useSwipeControl } from './useSwipeControl';
 

@@ -1,9 +1,10 @@
-import { useState } from 'react';
-import { HStack, VStack } from '#/components/kit';
-import { TabScreen } from '#/components/TabScreen';
 import { isWeb } from '@sellvane/platform/device';
+import { useState } from 'react';
+import { HStack, VStack, Box } from '#/components/kit';
+import { TabScreen } from '#/components/TabScreen';
 import { useIsLargeLayout } from '#/core/palette';
-import { FilterPanel } from './FilterPanel';
+import { transformToParams, useListingsFiltersSelector } from '#/features/listings';
+import { FilterScreen } from '../Filter';
 import { ListingHeader } from './header/ListingHeader';
 import { ListingFabWithPermission } from './ListingFabWithPermission';
 import { Listings } from './Listings';
@@ -22,5 +23,15 @@ export function ListingScreenMobile() {
         {hasPanel && isPanelOpen ? <FilterPanel onToggleFilter={setPanelOpen} /> : null}
       </HStack>
     </TabScreen>
+  );
+}
+
+/** The filter form beside the list of a wide window. */
+export function FilterPanel({ onToggleFilter }: { onToggleFilter: (isOpen: boolean) => void }) {
+  const filters = useListingsFiltersSelector();
+  return (
+    <Box w={400} borderStartWidth="$1" borderColor="$grey100">
+      <FilterScreen noPadding {...transformToParams(filters)} onToggleFilter={onToggleFilter} />
+    </Box>
   );
 }

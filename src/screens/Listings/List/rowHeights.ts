@@ -1,4 +1,6 @@
 import { deviceOS } from '@sellvane/platform/device';
+import { useWindowDimensions } from 'react-native';
+import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
 
 type Heights = readonly [android: number, ios: number];
 
@@ -37,3 +39,17 @@ const checkboxOffsets: readonly [upTo: number, offset: number][] = [
 
 /** How far above the lower edge of a row its check box stands. */
 export const generateListingLayout = (height: number) => checkboxOffsets.find(([upTo]) => height <= upTo)![1];
+
+/** In browsers. */
+const OTHERWISE = { sale: 166, rental: 145 };
+
+/** The height of a row. */
+export function useListingLayout() {
+  const isOnePackageUser = useIsOnePackageUser() ?? false;
+  const isRentalAgent = useIsRentalAgentType();
+  const { fontScale } = useWindowDimensions();
+  return (
+    getScaledListingHeight(isOnePackageUser, fontScale, isRentalAgent) ??
+    OTHERWISE[isRentalAgent ? 'rental' : 'sale']
+  );
+}

@@ -6,7 +6,7 @@ import { clearToast, useShowToast } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { setNoFilters, setSearchState } from '#/features/listings';
-import { isListingId } from '#/features/listings/isListingId';
+import { isListingId } from '#/features/listings/listing';
 
 /** Lists what the route's parameters ask for, each time that somebody navigates here with some. */
 export function useListingSetSearchState(params: ParamsOf<'ListingsScreen'>) {

@@ -11,9 +11,7 @@ import { NoListingsSummary } from '#/features/performance';
 import { useIsRentalAgentType } from '#/features/session';
 import { ComingSoon } from '../ComingSoon';
 import { useGetListingsSummaryQuery } from './listingsSummary';
-import { ListingSummaryPercentileView } from './ListingSummaryPercentileView';
-import { SummaryItemHeader } from './SummaryItemHeader';
-import { SummaryItemsView } from './SummaryItemsView';
+import { ListingSummaryPercentileView, SummaryItemsView, SummaryItemHeader } from './SummaryItemsView';
 
 const section = {
   pagetype: EVENTS.PAGE_TYPE_HOME,

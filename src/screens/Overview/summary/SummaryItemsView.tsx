@@ -1,9 +1,10 @@
 import { directed } from '@sellvane/platform/mirror/directed';
 import { Icon } from '#/components/Icon';
-import { Box, Text, VStack } from '#/components/kit';
+import { Box, Text, VStack, HStack, Heading } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { getSummaryItemColor } from './getSummaryItemColor';
-import type { ListingSummaryItem } from './listingsSummary';
+import { TextLink } from '#/components/TextLink';
+import { useFormatMessage } from '#/core/texts';
+import { getSummaryItemColor, type ListingSummaryItem } from './listingsSummary';
 
 interface SummaryItemsViewProps {
   summaryItems: ListingSummaryItem[];
@@ -54,5 +55,36 @@ export function SummaryItemsView({ summaryItems, onSummaryItemPress }: SummaryIt
         );
       })}
     </VStack>
+  );
+}
+
+/** The bar of the shares. The lines beside it say the same in words. */
+export function ListingSummaryPercentileView({ summaryItems }: { summaryItems: ListingSummaryItem[] }) {
+  return (
+    <HStack aria-hidden h="$4" my="$4" $md-flex={1} borderRadius="$sm" overflow="hidden" bg="$grey50">
+      {summaryItems.map(({ slug, percentage }) => (
+        <Box key={slug} w={`${percentage}%`} bg={getSummaryItemColor(slug)} />
+      ))}
+    </HStack>
+  );
+}
+
+export function SummaryItemHeader({ onViewAll }: { onViewAll: () => void }) {
+  const formatMessage = useFormatMessage();
+  return (
+    <HStack alignItems="center" justifyContent="space-between">
+      <Heading flexShrink={1} fontSize={18} color="$grey1000">
+        {formatMessage('listings_summary')}
+      </Heading>
+      <TextLink
+        testID="listings-summary-view-all-btn"
+        fontFamily="$heading"
+        fontSize={12}
+        color="$blue500"
+        onPress={onViewAll}
+      >
+        {formatMessage('view_all')}
+      </TextLink>
+    </HStack>
   );
 }

@@ -1,4 +1,5 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
+import type { ColorToken } from '#/components/kit';
 import { getBaseUrl, LISTING_SUMMARY_API_URL } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
 import { getAllListingsURL } from '#/features/listings/filters';
@@ -29,3 +30,11 @@ async function getListingsSummary() {
 }
 
 export const useGetListingsSummaryQuery = () => useFiguresQuery('listings-summary', getListingsSummary);
+
+const colors: Record<string, ColorToken> = {
+  is_high_performing: '$green500',
+  is_average_performing: '$yellow500',
+  is_low_performing: '$primary500',
+};
+
+export const getSummaryItemColor = (slug: string) => colors[slug] ?? '$grey500';

@@ -4,7 +4,7 @@ import type { PhotographyBookingDetails } from '#/core/utilities';
 import { CreditAmount } from '#/features/products/CreditAmount';
 import { CreditsDisplayView } from '#/features/products/CreditsDisplayView';
 import { InsufficientCredits } from '#/features/products/InsufficientCredits';
-import { useBookingPrice } from './useBookingPrice';
+import { useBookingPrice } from './useBooking';
 
 interface SpinPhotographyCreditsViewProps {
   carsCount: PhotographyBookingDetails['carsCount'];

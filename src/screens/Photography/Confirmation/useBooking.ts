@@ -7,10 +7,10 @@ import { useRoutes } from '#/core/routes';
 import { resetDetailModal } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';
 import { getSpinPhotographyPayload, type PhotographyBookingDetails } from '#/core/utilities';
+import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { getPhotographyOffer, postBooking } from '#/features/photography/photographyApi';
-import { resetSpinPhotographyBooking } from '#/features/photography/spinPhotographyState';
+import { resetSpinPhotographyBooking, useSpinPhotography } from '#/features/photography/spinPhotographyState';
 import { fetchDealerDetails } from '#/features/session';
-import { useBookingPrice } from './useBookingPrice';
 
 /** Sends the booking, once. The confirmation itself tells how that went, whatever the failure. */
 export function useBooking(details: PhotographyBookingDetails) {
@@ -45,4 +45,16 @@ export function useBooking(details: PhotographyBookingDetails) {
   };
 
   return { outcome, isSubmitting, submit, close };
+}
+
+/** What the photos of so many cars cost, and what the dealer has. */
+export function useBookingPrice({ staticCars, spinCars }: PhotographyBookingDetails['carsCount']) {
+  const { creditsAvailable, creditsRequired } = useSpinPhotography().photographyCreditsInfo;
+  const costOf = (slug: string, cars = '') => Number(cars) * (creditsRequired[slug] ?? 0);
+  return {
+    cost:
+      costOf(OP_VAS_HISTORY_PRODUCTS.SPIN_PHOTOGRAPHY, staticCars) +
+      costOf(OP_VAS_HISTORY_PRODUCTS.VIEW360_PHOTOGRAPHY, spinCars),
+    creditsAvailable,
+  };
 }

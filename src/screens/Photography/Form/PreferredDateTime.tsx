@@ -1,4 +1,4 @@
-import { inOnePiece } from '@sellvane/platform/mirror/inOnePiece';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { FormField } from '#/components/Form';
 import { Center, Spinner, Text } from '#/components/kit';
 import { getDateWeekAndDate, getPreferredTimeText } from '#/core/format';

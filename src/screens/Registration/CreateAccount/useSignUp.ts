@@ -1,12 +1,13 @@
 import { useBlockLeaving } from '@sellvane/platform/navigation/useBlockLeaving';
+import { CREATE_NEW_ACCOUNT, getBaseUrl } from '#/core/addresses';
 import { EVENTS, trackEvent } from '#/core/analytics';
+import { answerWith, fetchNext } from '#/core/client';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
+import { type MutationOptions, useApiMutation } from '#/core/session';
 import { useShowToast } from '#/core/state/toastState';
-import { useFormatMessage } from '#/core/texts';
+import { useFormatMessage, type FormatMessage } from '#/core/texts';
 import type { NewAccount } from './createAccountSchema';
-import { signUpRefusal } from './signUpRefusal';
-import { useCreateNewAccountMutation } from './useCreateNewAccountMutation';
 
 /** Opens an account and goes on to its e-mail's verification, or says why not. */
 export function useSignUp() {
@@ -34,4 +35,34 @@ export function useSignUp() {
     createNewAccount({ first_name, email: email.trim(), password });
 
   return { signUp, isLoading };
+}
+
+export type NewUser = Omit<NewAccount, 'confirmPassword'>;
+
+export async function createNewAccountApi(account: NewUser) {
+  const answer = await fetchNext<{ user: object }>(
+    await getBaseUrl(CREATE_NEW_ACCOUNT),
+    { method: 'POST', body: JSON.stringify(account) },
+    { 'Content-Type': 'application/json', Accept: 'application/json' },
+    false,
+  );
+  return answerWith(answer, 'user');
+}
+
+export const useCreateNewAccountMutation = (options: MutationOptions<unknown, NewUser>) =>
+  useApiMutation(createNewAccountApi, options);
+
+/** Why the back end opened no account. Whatever it does not explain is an address that already has one. */
+export function signUpRefusal(answer: unknown, formatMessage: FormatMessage) {
+  const title = formatMessage('error');
+  if (JSON.stringify(answer)?.includes('Blocked email provider.')) {
+    return { title, message: formatMessage('create_account_screen.email_field.error_valid') };
+  }
+  const { message } = Object(answer) as { message?: { email?: unknown } | null };
+  const [said] = Array.isArray(message?.email) ? (message.email as unknown[]) : [];
+  if (said) return { title, message: String(said) };
+  return {
+    title: formatMessage('create_account_screen.account_exist.title'),
+    message: formatMessage('create_account_screen.account_exist.description'),
+  };
 }

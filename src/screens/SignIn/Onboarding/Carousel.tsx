@@ -4,6 +4,9 @@ import { Children, type ReactNode, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { images } from '#/components/images';
+import { type ImageProps, Heading, Image, Text, VStack } from '#/components/kit';
+import type { FormatMessage } from '#/core/texts';
 
 /** Events of one turn of a wheel follow one another closer than this, in milliseconds. */
 const WHEEL_PAUSE = 150;
@@ -53,5 +56,32 @@ export function Carousel({ children, height, progress, onProgressChange }: Carou
         ))}
       </SwipePages>
     </View>
+  );
+}
+
+export interface Slide {
+  image: ImageProps['source'];
+  title: string;
+  description: string;
+}
+
+export const slidesOf = (formatMessage: FormatMessage): Slide[] =>
+  (['slide1', 'slide2', 'slide3', 'slide4'] as const).map(slide => ({
+    image: images.onboarding[slide],
+    title: formatMessage(`onboarding.${slide}.title`),
+    description: formatMessage(`onboarding.${slide}.description`),
+  }));
+
+export function CarouselItem({ item }: { item: Slide }) {
+  return (
+    <VStack flex={1} alignItems="center" px="$6" pt="$10" pb="$5">
+      <Image source={item.image} alt={item.title} w={220} h={200} contentFit="contain" />
+      <Heading mt="$6" fontSize={20} textAlign="center">
+        {item.title}
+      </Heading>
+      <Text mt="$2" maxWidth={340} fontFamily="$body" fontSize={16} textAlign="center">
+        {item.description}
+      </Text>
+    </VStack>
   );
 }

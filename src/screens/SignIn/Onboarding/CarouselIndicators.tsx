@@ -6,7 +6,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { HStack, tokens } from '#/components/kit';
 import { colors } from '#/core/palette';
-import type { Slide } from './slides';
+import type { Slide } from './Carousel';
 
 const SIZE = tokens.space[2];
 const idle = colors.grey[200];

@@ -9,10 +9,8 @@ import { isSignUpEnabled, useRemoteValue } from '#/core/remoteConfig';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
-import { Carousel } from './Carousel';
+import { Carousel, slidesOf, CarouselItem } from './Carousel';
 import { CarouselIndicators } from './CarouselIndicators';
-import { CarouselItem } from './CarouselItem';
-import { slidesOf } from './slides';
 import { SocialButtons } from './SocialButtons';
 import { useSocialSignIn } from './useSocialSignIn';
 

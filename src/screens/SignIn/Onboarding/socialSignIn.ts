@@ -1,8 +1,8 @@
-import { SOCIAL_PLATFORMS, socialLogins, type SocialPlatform } from '#/core/client';
+import { SOCIAL_PLATFORMS, socialLogins, type SocialPlatform, RESPONSES } from '#/core/client';
 import * as apple from '#/core/services/appleSignIn';
 import * as facebook from '#/core/services/facebookSignIn';
 import * as google from '#/core/services/googleSignIn';
-import { isCancellation } from './socialFailure';
+import type { TextKey } from '#/core/texts';
 
 /**
  * Asks a provider who the user is and signs in with its proof. Calls exactly one of the two; `onError` without a failure
@@ -55,3 +55,18 @@ async function openSession(
   }
   onSuccess();
 }
+
+/** All that a failure says: errors keep their message out of their JSON, answers of the back end are nothing but JSON. */
+const wordsOf = (failure: unknown) => `${Object(failure).message} ${JSON.stringify(failure)}`;
+
+export function isCancellation(failure: unknown) {
+  const words = wordsOf(failure);
+  return [RESPONSES.USER_CANCELLED_MESSAGE, RESPONSES.SIGN_IN_ACTION_CANCELLED].some(text =>
+    words.includes(text),
+  );
+}
+
+export const socialFailureText = (failure: unknown): TextKey =>
+  wordsOf(failure).includes('User not found')
+    ? 'login_screen.deleted_account_user.description'
+    : 'generic_error';

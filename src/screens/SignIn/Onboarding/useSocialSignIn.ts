@@ -3,8 +3,13 @@ import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { ExceptionContexts, reportAs, type ExceptionContext } from '#/core/reporting';
 import { useShowToast } from '#/core/state/toastState';
 import { useEnterSession } from '#/features/session';
-import { socialFailureText } from './socialFailure';
-import { handleAppleLogin, handleFacebookLogin, handleGoogleLogin, type SocialSignIn } from './socialSignIn';
+import {
+  socialFailureText,
+  handleAppleLogin,
+  handleFacebookLogin,
+  handleGoogleLogin,
+  type SocialSignIn,
+} from './socialSignIn';
 
 /** The sign-ins with Facebook, Google and Apple. While one runs, the screen is busy. */
 export function useSocialSignIn() {

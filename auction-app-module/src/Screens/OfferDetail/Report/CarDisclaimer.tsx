@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../../Theme/Colors';
-import { FontSize } from '../../../Theme/FontSize';
+import { FontSize } from '../../../Theme/sizes';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
 import { MainHeading } from '../../../Widgets/MainHeading';
 import { ShowMoreLink } from './ShowMoreLink';

@@ -2,14 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { IC_CROSS, IC_WHITE_TICK_MARK } from '../../../Assets/Images';
 import { FEATURE_AVAILABLE } from '../../../Helpers/report';
 import { Colors } from '../../../Theme/Colors';
-import { FontFamily } from '../../../Theme/FontFamily';
-import { MetricsSizes } from '../../../Theme/MetricsSizes';
+import { FontFamily, MetricsSizes } from '../../../Theme/sizes';
 import { useTexts } from '../../../Translations/useTexts';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
 import { Icon } from '../../../Widgets/Icon';
 import { MainHeading } from '../../../Widgets/MainHeading';
-import { FirstSix } from './FirstSix';
-import { reportFrame } from './reportFrame';
+import { FirstSix, reportFrame } from './ShowMoreLink';
 
 export function CarFeatures({ items }: { items: { title: string; value: number | string }[] }) {
   return (

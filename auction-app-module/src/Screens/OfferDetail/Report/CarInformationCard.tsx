@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../../Theme/Colors';
-import { FontFamily } from '../../../Theme/FontFamily';
-import { FontSize } from '../../../Theme/FontSize';
-import { MetricsSizes } from '../../../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../../../Theme/sizes';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
 import { MainHeading } from '../../../Widgets/MainHeading';
-import { FirstSix } from './FirstSix';
+import { FirstSix } from './ShowMoreLink';
 
 export function CarInformationCard({ items }: { items: { title: string; value: string }[] }) {
   return (

@@ -1,19 +1,16 @@
-import { directed } from '@sellvane/platform/mirror/directed';
-import { inReadingOrder } from '@sellvane/platform/mirror/inReadingOrder';
+import { directed, inReadingOrder } from '@sellvane/platform/mirror/directed';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useContentWidth } from '../../../Helpers/window';
 import type { DamageMarker } from '../../../Records/InspectionReport';
 import { Colors } from '../../../Theme/Colors';
-import { FontFamily } from '../../../Theme/FontFamily';
-import { FontSize } from '../../../Theme/FontSize';
-import { MetricsSizes } from '../../../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../../../Theme/sizes';
 import { useTexts } from '../../../Translations/useTexts';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
 import { MainHeading } from '../../../Widgets/MainHeading';
 import { RemotePicture } from '../../../Widgets/RemotePicture';
 import { getLegend, getMarkers } from './damages';
-import { reportFrame } from './reportFrame';
+import { reportFrame } from './ShowMoreLink';
 import { useOpenPictures } from './useOpenPictures';
 
 const MARKER = 30;

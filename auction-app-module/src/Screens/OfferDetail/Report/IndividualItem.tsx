@@ -3,11 +3,9 @@ import { IC_IMAGE_VIEW_ICON } from '../../../Assets/Images';
 import { inLayoutLanguage } from '../../../Helpers/report';
 import type { Checkpoint } from '../../../Records/InspectionReport';
 import { Colors } from '../../../Theme/Colors';
-import { FontFamily } from '../../../Theme/FontFamily';
-import { FontSize } from '../../../Theme/FontSize';
-import { MetricsSizes } from '../../../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../../../Theme/sizes';
 import { useTexts } from '../../../Translations/useTexts';
-import { ClickableIcon } from '../../../Widgets/ClickableIcon';
+import { ClickableIcon } from '../../../Widgets/Icon';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
 import { useOpenPictures } from './useOpenPictures';
 

@@ -1,9 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { useState, type ReactElement } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IC_NEW_BACK } from '../../../Assets/Images';
 import { Colors } from '../../../Theme/Colors';
-import { FontFamily } from '../../../Theme/FontFamily';
-import { FontSize } from '../../../Theme/FontSize';
-import { MetricsSizes } from '../../../Theme/MetricsSizes';
+import { FontFamily, FontSize, MetricsSizes } from '../../../Theme/sizes';
 import { useTexts } from '../../../Translations/useTexts';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
 import { Icon } from '../../../Widgets/Icon';
@@ -48,3 +47,18 @@ const styles = StyleSheet.create({
   down: { transform: [{ rotate: '270deg' }] },
   text: { fontFamily: FontFamily.semiBold, fontSize: FontSize.small, color: Colors.primary },
 });
+
+export const reportFrame = { borderWidth: 1.5, borderRadius: 10, borderColor: Colors.lightishGrey };
+
+const LIMIT = 6;
+
+/** The first six of its children, and a link to the others. */
+export function FirstSix({ style, children }: { style: StyleProp<ViewStyle>; children: ReactElement[] }) {
+  const [showMore, setShowMore] = useState(false);
+  return (
+    <>
+      <View style={style}>{showMore ? children : children.slice(0, LIMIT)}</View>
+      {children.length > LIMIT && <ShowMoreLink showMore={showMore} setShowMore={setShowMore} />}
+    </>
+  );
+}

@@ -1,4 +1,4 @@
-import { getDefaultPeriodDates } from '../../period/getDefaultPeriodDates';
+import { getDefaultPeriodDates } from '../../period/periods';
 import { getGrids, monthsUpTo } from './getGrids';
 
 const today = new Date(2024, 4, 15);

@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@sellvane/platform/mirror/toLatinDigits';
+import { toLatinDigits } from '@sellvane/platform/mirror/directed';
 import { dayjs } from '#/core/format/calendar';
 
 /** The same in both languages. */

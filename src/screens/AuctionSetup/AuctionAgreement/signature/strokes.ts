@@ -1,3 +1,6 @@
+import type { Ref } from 'react';
+import { STAMP_HEIGHT, stampWidth } from '#/features/auctionAccount';
+
 export interface Point {
   x: number;
   y: number;
@@ -16,3 +19,19 @@ export function pathOf(stroke: Point[]) {
   // The end is drawn even where it is the start: a touch without a move leaves a dot.
   return [`M ${start.x} ${start.y}`, ...curves, `L ${end.x + 0.01} ${end.y}`].join(' ');
 }
+
+export interface TypedSignatureHandle {
+  /** A PNG as a data URL. */
+  takePicture: () => Promise<string>;
+}
+
+export interface TypedSignatureProps {
+  ref: Ref<TypedSignatureHandle>;
+  name: string;
+}
+
+export const STRIP_HEIGHT = 40;
+
+/** A name looks on the screen as it will on the page: only smaller. */
+export const stripWidth = (name: string) =>
+  (stampWidth({ type: 'type', data: name }) * STRIP_HEIGHT) / STAMP_HEIGHT;

@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { translate } from '#/core/texts';
-import { dayOf } from '#/features/leads/dayOf';
-import { prepareLeadsName } from '#/features/leads/names';
+import { dayOf, prepareLeadsName } from '#/features/leads/lead';
 import { styles } from './cardStyles';
 import type { LeadItemProps } from './LeadItem';
 

@@ -4,7 +4,7 @@ import { Section } from '#/components/Section';
 import { useFormatMessage } from '#/core/texts';
 import { CreditSlug } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
-import { useCredits } from '#/features/products/useCredits';
+import { useCredits } from '#/features/products/availability';
 import { CotdStatus } from './CotdStatus';
 
 interface CotdVisibilityProps {

@@ -1,4 +1,8 @@
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
+import { Icon, MaterialCommunityIcons } from '#/components/Icon';
 import { Center, HStack, Text } from '#/components/kit';
+import { dateLongFormat } from '#/core/format';
+import { useFormatMessage } from '#/core/texts';
 import { AutoRenewIcon } from '#/features/products/AutoRenewIcon';
 
 /** What a product does by itself, and when. */
@@ -18,4 +22,34 @@ export function AutomaticLine({ text, when }: { text: string; when: string }) {
       </Text>
     </HStack>
   );
+}
+
+export function AutoAppliesDesc({ desc }: { desc: string }) {
+  const formatMessage = useFormatMessage();
+  return <AutomaticLine text={formatMessage('auto_applies_vas_on')} when={desc} />;
+}
+
+export function ExpiresDesc({ desc }: { desc: string }) {
+  const formatMessage = useFormatMessage();
+  return (
+    <HStack alignItems="center" space="xs">
+      <Icon as={MaterialCommunityIcons} name="clock" color="$grey800" />
+      <Text testID="product-expires-on-text" flex={1} lineHeight={21} color="$grey800">
+        {`${formatMessage('expires_on')} ${inOnePiece(desc)}`}
+      </Text>
+    </HStack>
+  );
+}
+
+interface PeriodLineProps {
+  isAutomatic?: boolean;
+  /** When it applies itself again. */
+  next?: string | null;
+  end?: string | null;
+}
+
+/** How long a product lasts. */
+export function PeriodLine({ isAutomatic, next, end }: PeriodLineProps) {
+  if (isAutomatic && next) return <AutoAppliesDesc desc={dateLongFormat(next)} />;
+  return end ? <ExpiresDesc desc={dateLongFormat(end)} /> : null;
 }

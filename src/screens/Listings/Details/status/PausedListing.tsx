@@ -1,9 +1,9 @@
-import { Heading, Text } from '#/components/kit';
 import { isWeb } from '@sellvane/platform/device';
-import { useFormatMessage } from '#/core/texts';
+import { Heading, Text } from '#/components/kit';
+import { dateFormatter, getFullMonth } from '#/core/format';
+import { useFormatMessage, type FormatMessage } from '#/core/texts';
 import { useListingRights } from '#/features/products/useListingRights';
 import { useIsRentalAgentType } from '#/features/session';
-import { deletionDay } from './deletionDay';
 import { NoticeBox } from './NoticeBox';
 
 export function PausedListing({ lastStatusModifiedData = '' }: { lastStatusModifiedData?: string }) {
@@ -31,4 +31,12 @@ export function PausedListing({ lastStatusModifiedData = '' }: { lastStatusModif
       </Text>
     </NoticeBox>
   );
+}
+
+/** 5 March 2026, in the local time and the user's language; a text that is no date stays as it is. */
+export function deletionDay(date: string, formatMessage: FormatMessage) {
+  const local = dateFormatter(date);
+  if (!local) return date;
+  const [year, month, day] = local.split('-').map(Number);
+  return `${day} ${getFullMonth(formatMessage)[month! - 1]} ${year}`;
 }

@@ -3,9 +3,8 @@ import { Divider, Heading, Text, VStack } from '#/components/kit';
 import { POSTING_GUIDELINES, SUPPORT_TEAM } from '#/core/addresses';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { useFormatMessage, type TextKey } from '#/core/texts';
 import { NoticeBox } from './NoticeBox';
-import { type RejectionCode, rejections } from './rejections';
 
 export function RejectedListing({ rejectedReasonCode }: { rejectedReasonCode: string }) {
   const formatMessage = useFormatMessage();
@@ -49,3 +48,26 @@ function OutsideLink({ text, address }: { text: string; address: string }) {
     </Text>
   );
 }
+
+/** The title of each reason for a rejection; its explanation has the same key with "_msg". */
+export const rejections = {
+  SP: 'spam',
+  SC: 'scam',
+  MC: 'miscategorized',
+  RI: 'repetitive',
+  II: 'illegal_item',
+  PR: 'prohibited',
+  ML: 'misleading',
+  IB: 'outside_of_ip_block',
+  PO: 'against_posting_rules',
+  CI: 'copyright_infringement',
+  PN: 'property_not_available',
+  IP: 'incorrect_pricing',
+  PD: 'photo_deleted',
+  DU: 'duplicate',
+  HE: 'undefined',
+  TD: 'trademark',
+  FU: 'fraudster',
+} as const satisfies Record<string, TextKey>;
+
+export type RejectionCode = keyof typeof rejections;

@@ -7,8 +7,7 @@ import type { Listing } from '#/features/listings';
 import { fetchListingsVisibility } from '#/features/listings/visibility';
 import { NoListingsSummary } from '#/features/performance/NoListingsSummary';
 import { useWidgetData } from '../useWidgetData';
-import { getRatingColor } from './ratings';
-import { VisibilityFigures } from './VisibilityFigures';
+import { getRatingColor, VisibilityFigures } from './VisibilityFigures';
 
 /** How the listing compares with others of its make and model, and what would help it. */
 export function ListingVisibility({ listing }: { listing: Listing }) {

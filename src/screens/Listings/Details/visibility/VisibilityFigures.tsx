@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Divider, HStack, Text, VStack } from '#/components/kit';
+import { Divider, HStack, Text, VStack, type ColorValue } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
+import { levelOfRating, type RatingLevel } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
 import type { ListingVisibilityData } from '#/features/listings/visibility';
 import { AppliedProduct } from './AppliedProduct';
 import { ProductVasAction } from './ProductVasAction';
-import { RatingIcon } from './RatingIcon';
 
 interface VisibilityFiguresProps {
   data: ListingVisibilityData;
@@ -60,3 +60,26 @@ function Half({ title, children }: { title: string; children: ReactNode }) {
     </VStack>
   );
 }
+
+export function RatingIcon({ rating }: { rating: string }) {
+  const look = getRatingLook(rating);
+  return look ? (
+    <Text aria-hidden fontFamily="$heading" color={look.color}>
+      {look.arrow}
+    </Text>
+  ) : null;
+}
+
+const looks: Record<RatingLevel, { color: ColorValue; arrow: string }> = {
+  high: { color: '$green500', arrow: '↑' },
+  average: { color: '$yellow500', arrow: '→' },
+  low: { color: '$primary500', arrow: '↓' },
+};
+
+export function getRatingLook(rating: string | undefined) {
+  const level = levelOfRating(rating);
+  return level && looks[level];
+}
+
+export const getRatingColor = (rating?: string): ColorValue =>
+  getRatingLook(rating)?.color ?? '$singletons50';

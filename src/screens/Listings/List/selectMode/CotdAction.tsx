@@ -1,10 +1,9 @@
 import { useRoutes } from '#/core/routes';
 import { useApiQuery } from '#/core/session';
 import type { Listing } from '#/features/listings';
-import { isLive } from '#/features/products/availability';
+import { isLive, useCredits } from '#/features/products/availability';
 import { getCanBeCOTD } from '#/features/products/cotd/cotdApi';
 import { useBookCotd } from '#/features/products/cotd/useBookCotd';
-import { useCredits } from '#/features/products/useCredits';
 import { useListingRights } from '#/features/products/useListingRights';
 import { ProductAction } from './ProductAction';
 

@@ -1,9 +1,0 @@
-const SECRETS: [RegExp, string][] = [
-  [/("[^"]*(?:token|password|secret)[^"]*":)"(?:[^"\\]|\\.)*"/gi, '$1"…"'],
-  [/([?&][^=&#\s"]*token=)[^&#\s"]+/gi, '$1…'],
-  [/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, '…'],
-];
-
-/** Answers and page addresses may carry tokens that open a session. They must not reach logs or reports. */
-export const hideSecrets = (text: string) =>
-  SECRETS.reduce((shown, [pattern, instead]) => shown.replace(pattern, instead), text);

@@ -1,0 +1,45 @@
+import { isRTL, forceLayoutDirection, restartApp } from '@sellvane/platform/mirror';
+import { EVENTS, trackEvent } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
+import { getLanguagePreference, setLanguagePreference } from '#/core/storage';
+import { translate } from './catalogue';
+import { currentLanguage, Language, type LanguageCode } from './Language';
+
+/** The language never changes while the app runs, so neither does the function. */
+export const useFormatMessage = () => translate;
+
+export const useCurrentLanguage = () => currentLanguage;
+
+export const useIsRTL = () => isRTL;
+
+/**
+ * The language of a run follows its layout direction, which is fixed when the app starts. So a switch stores the
+ * choice, asks for its direction and starts the app anew.
+ */
+export function useLanguage() {
+  const lang = useCurrentLanguage();
+
+  /** The language that this run takes its texts from. Puts the next start right when the direction does not fit. */
+  async function setDefaultLang(): Promise<LanguageCode> {
+    const chosen = (await getLanguagePreference()) === Language.AR ? Language.AR : Language.EN;
+    if (chosen !== lang) forceLayoutDirection(chosen === Language.AR);
+    return chosen;
+  }
+
+  /** Without `force`, picking the running language does nothing. */
+  async function changeLang(language: LanguageCode, force = true) {
+    if (!force && language === lang) return;
+
+    trackEvent(EVENTS.EVENT_NAME_CHANGE_LANGUAGE, ExceptionContexts.CHANGE_LANG_EXCEPTION, {
+      pagetype: EVENTS.PAGE_TYPE_MY_ACCOUNT,
+      pagegroup: EVENTS.PAGE_GROUP_ACCOUNT_SETTINGS,
+      language,
+    });
+
+    await setLanguagePreference(language);
+    forceLayoutDirection(language === Language.AR);
+    restartApp();
+  }
+
+  return { lang, changeLang, setDefaultLang, Language };
+}

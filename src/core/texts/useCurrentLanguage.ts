@@ -1,3 +1,0 @@
-import { currentLanguage } from './Language';
-
-export const useCurrentLanguage = () => currentLanguage;

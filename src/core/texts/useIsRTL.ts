@@ -1,3 +1,0 @@
-import { isRTL } from '@sellvane/platform/mirror';
-
-export const useIsRTL = () => isRTL;

@@ -1,1 +1,0 @@
-export const hidePhoneNumber = (number: string | null | undefined) => 'X'.repeat(number?.length ?? 0);

@@ -1,0 +1,46 @@
+import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { getBaseUrl, UPLOAD_DOCUMENTS, START_AUTO_AGENT_WORKFLOW } from '#/core/addresses';
+import { answerWith, fetchNext, formFile, confirmed } from '#/core/client';
+import { type MutationOptions, useApiMutation } from '#/core/session';
+import { type DocumentCode, IMAGE_MIME_TYPES, DEALER_ACCOUNT_STATUS } from '#/core/vocabulary';
+import { fetchDealerInfo } from '#/features/session';
+
+interface PickedDocument {
+  documentType: DocumentCode;
+  /** Where the file lies on the device. */
+  address: string;
+}
+
+async function uploadDocumentApi({ documentType, address }: PickedDocument) {
+  const { name, type } = documentFile(documentType, address);
+  const form = new FormData();
+  form.append('document_type', documentType);
+  form.append('document', await formFile(address, name, type));
+  const answer = await fetchNext<{ data: unknown }>(await getBaseUrl(UPLOAD_DOCUMENTS), {
+    method: 'POST',
+    body: form,
+  });
+  return answerWith(answer, 'data');
+}
+
+export const useUploadDocumentMutation = (options: MutationOptions<unknown, PickedDocument>) =>
+  useApiMutation(uploadDocumentApi, options);
+
+/** The name and type under which a picked file is sent. */
+export function documentFile(document: DocumentCode, address: string) {
+  const extension = getFileExtension(address).toLowerCase();
+  return { name: `${document}.${extension}`, type: IMAGE_MIME_TYPES[extension] };
+}
+
+/** Hands the application with all its documents to the marketplace's team. */
+const startAutoAgentWorkflowApi = () =>
+  sendOrFind<unknown>(
+    async () => confirmed(await fetchNext(await getBaseUrl(START_AUTO_AGENT_WORKFLOW))),
+    async () =>
+      (await fetchDealerInfo()).accounts.auto_agent?.status === DEALER_ACCOUNT_STATUS.VERIFICATION_PENDING ||
+      undefined,
+  );
+
+export const useStartAutoAgentWorkflowMutation = (options: MutationOptions<unknown, void>) =>
+  useApiMutation(startAutoAgentWorkflowApi, options);

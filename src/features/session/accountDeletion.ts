@@ -1,0 +1,37 @@
+import { kindOf } from '@sellvane/platform/requests/RequestError';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { DELETE_ACCOUNT, getBaseUrl } from '#/core/addresses';
+import { confirmed, fetchNext } from '#/core/client';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { useRoutes } from '#/core/routes';
+import { type MutationOptions, useApiMutation } from '#/core/session';
+import { removeTokens } from '#/core/storage';
+import { fetchDealerInfo } from './fetchDealerDetails';
+
+/** Deletes the user's account. It is a GET, so it must never become a query: those are repeated and fetched ahead. */
+export const deleteAccountApi = () =>
+  sendOrFind<unknown>(
+    async () => confirmed(await fetchNext(await getBaseUrl(DELETE_ACCOUNT))),
+    // A deleted account has no session left.
+    () =>
+      fetchDealerInfo().then(
+        () => undefined,
+        failure => kindOf(failure) === 'loggedOut' || undefined,
+      ),
+  );
+
+export const useDeleteAccountMutation = (options: MutationOptions<unknown, void>) =>
+  useApiMutation(deleteAccountApi, options);
+
+/** Deletes the account and ends on the screen that confirms it. A refused deletion changes nothing and says so. */
+export function useAccountDeletion() {
+  const routes = useRoutes();
+  const [deleteAccount, { isLoading }] = useDeleteAccountMutation({
+    onSuccess: () => {
+      removeTokens().catch(reportAs(ExceptionContexts.REMOVE_TOKENS_DELETE_ACCOUNT));
+      routes.resetTo('DeleteAccountScreen');
+    },
+  });
+
+  return { startDeletion: () => void deleteAccount(), isDeleting: isLoading };
+}

@@ -1,0 +1,96 @@
+import { Chip } from '#/components/Chip';
+import { HStack } from '#/components/kit';
+import { useFormatMessage } from '#/core/texts';
+import type { OptionItem } from '#/core/vocabulary';
+import {
+  type FilterOption,
+  getExpiryStatusFilters,
+  getOpsStatusFilters,
+  getListingTypeFilters,
+  getStatusFilters,
+} from '#/features/listings';
+import { FilterBlock } from '#/features/listings/filterForm/PickerRow';
+import { useAgentType } from '#/features/session';
+
+export interface ChoiceProps {
+  selectedStatus: OptionItem;
+  onChange: (option: OptionItem) => void;
+}
+
+interface ChipGroupProps {
+  title: string;
+  options: FilterOption[];
+  selected: OptionItem;
+  onChange: (option: OptionItem) => void;
+}
+
+export function ChipGroup({ title, options, selected, onChange }: ChipGroupProps) {
+  return (
+    <FilterBlock title={title}>
+      <HStack flexWrap="wrap">
+        {options.map(option => (
+          <Chip
+            key={option.key}
+            testID={option.testID}
+            text={option.text}
+            isActive={option.key === selected.key}
+            onPress={() => onChange(option)}
+          />
+        ))}
+      </HStack>
+    </FilterBlock>
+  );
+}
+
+export function ExpiryDaysFilter({ selectedStatus, onChange }: ChoiceProps) {
+  const formatMessage = useFormatMessage();
+  return (
+    <ChipGroup
+      title={formatMessage('duration_to_expiry')}
+      options={getExpiryStatusFilters(formatMessage)}
+      selected={selectedStatus}
+      onChange={onChange}
+    />
+  );
+}
+
+export function ExpiryStatusFilter({ selectedStatus, onChange }: ChoiceProps) {
+  const formatMessage = useFormatMessage();
+  return (
+    <ChipGroup
+      title={formatMessage('auto_renewal')}
+      options={getOpsStatusFilters(formatMessage)}
+      selected={selectedStatus}
+      onChange={onChange}
+    />
+  );
+}
+
+interface ListingTypeFilterProps {
+  selectedListingType: OptionItem;
+  onChange: (option: OptionItem) => void;
+}
+
+export function ListingTypeFilter({ selectedListingType, onChange }: ListingTypeFilterProps) {
+  const formatMessage = useFormatMessage();
+  return (
+    <ChipGroup
+      title={formatMessage('listing_type')}
+      options={getListingTypeFilters(formatMessage, useAgentType())}
+      selected={selectedListingType}
+      onChange={onChange}
+    />
+  );
+}
+
+export function StatusFilter({ selectedStatus, onChange }: ChoiceProps) {
+  const formatMessage = useFormatMessage();
+  return (
+    <ChipGroup
+      title={formatMessage('listing_status')}
+      options={getStatusFilters(formatMessage)}
+      selected={selectedStatus}
+      onChange={onChange}
+    />
+  );
+}
