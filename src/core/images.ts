@@ -16,3 +16,6 @@ export const IMAGES = {
   CALLTRACKING_INACTIVE: require('../../assets/images/callTracking/calltracking-inactive.png'),
   COIN_SUMMARY_ICON: require('../../assets/images/Coin_Summary.png'),
 };
+
+/** Widths asked of the picture server, in its "imwidth" parameter. */
+export const URL_IMAGE_WIDTH = { APP: '96', WEB: '148' } as const;

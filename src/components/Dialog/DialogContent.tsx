@@ -12,7 +12,7 @@ import {
   VStack,
 } from '#/components/kit';
 import { Loader } from '#/components/Loader';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import type { DialogAction, DialogState } from '#/core/state/dialogState';
 
 export function DialogContent({ dialog }: { dialog: DialogState }) {

@@ -12,7 +12,7 @@ import {
   ScrollView,
   type ScrollViewProps,
 } from '#/components/kit';
-import { useIsWideWindow } from '#/core/palette';
+import { useIsWideWindow } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 

@@ -5,7 +5,7 @@ import { Icon } from '#/components/Icon';
 import { ActionsheetItem, Box, Text } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { Search } from '#/components/Search';
-import { useWindowSizes } from '#/core/palette';
+import { useWindowSizes } from '#/core/windowSize';
 import type { OptionItem } from '#/core/vocabulary';
 import { choose, isChosen, LIST_LEAST, listHeight, OPTION_HEIGHT, search } from './selection';
 import { useIsScreenFocused } from './useIsScreenFocused';

@@ -1,4 +1,4 @@
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { OptionsModal } from './OptionsModal';
 import { type OptionsPickerProps, OptionsSheet } from './OptionsSheet';
 

@@ -5,7 +5,7 @@ import { LeftArrowIcon } from '#/components/icons/LeftArrowIcon';
 import { RightArrowIcon } from '#/components/icons/RightArrowIcon';
 import { HStack, Spinner, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { type TextKey, useFormatMessage } from '#/core/texts';
 
 interface PageEntryProps {

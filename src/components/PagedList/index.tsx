@@ -8,7 +8,7 @@ import { useFailedLoad } from '@sellvane/platform/requests/useFailedLoad';
 import { colorToken, Spinner } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
-import { useApiErrorHandler } from '#/core/session';
+import { useApiErrorHandler } from '#/core/requests';
 
 const look = {
   loader: <Loader />,

@@ -1,5 +1,5 @@
 import { Heading } from '#/components/kit';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { type TextKey, useFormatMessage } from '#/core/texts';
 
 export function SectionTitle({ text }: { text: TextKey }) {

@@ -11,7 +11,7 @@ import {
   ModalContent,
   ModalHeader,
 } from '#/components/kit';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 
 interface SheetOrModalProps {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type ScrollViewProps, VStack, type VStackProps } from '#/components/kit';
 import { ScreenContextProvider } from '#/components/ScreenContextProvider';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 
 interface TabScreenProps extends VStackProps {
   children?: ReactNode;

@@ -1,4 +1,4 @@
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 
 const column = { width: '100%', alignSelf: 'center' } as const;
 const narrow = { ...column, maxWidth: 720 } as const;

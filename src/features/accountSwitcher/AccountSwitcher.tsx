@@ -15,7 +15,7 @@ import {
 } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { TextLink } from '#/components/TextLink';
-import { useWindowSizes } from '#/core/palette';
+import { useWindowSizes } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';

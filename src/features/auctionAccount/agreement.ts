@@ -2,7 +2,7 @@ import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useQueryClient } from '@tanstack/react-query';
 import { getBaseUrl, GET_AUCTION_AGREEMENT, SIGN_AUCTION_AGREEMENT } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
-import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/session';
+import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { fetchDealerDetails, fetchDealerInfo } from '#/features/session';
 import { DOCUMENTS_KEY } from './documents';

@@ -7,7 +7,7 @@ import {
   UPDATE_AUCTION_PROFILE,
 } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
-import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/session';
+import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { fetchDealerInfo } from '#/features/session';
 
 /** A security deposit and what it lets a bidder buy. Amounts are in AED. */

@@ -1,7 +1,7 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { getBaseUrl, GET_USER_DOCUMENTS } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
-import { useApiQuery } from '#/core/session';
+import { useApiQuery } from '#/core/requests';
 
 export interface UserDocument {
   /** "SA" is the signed auction agreement. */

@@ -1,4 +1,4 @@
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
 import { DETAIL_MODAL_STATE, updateDetailsModalState } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';

@@ -2,7 +2,7 @@ import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
 import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { getBaseUrl, UPLOAD_DOCUMENTS, START_AUTO_AGENT_WORKFLOW } from '#/core/addresses';
 import { answerWith, fetchNext, formFile, confirmed } from '#/core/client';
-import { type MutationOptions, useApiMutation } from '#/core/session';
+import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { type DocumentCode, IMAGE_MIME_TYPES, DEALER_ACCOUNT_STATUS } from '#/core/vocabulary';
 import { fetchDealerInfo } from '#/features/session';
 

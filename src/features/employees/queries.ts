@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/session';
+import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { getEmployeeListApi, getPermissionGroupsApi } from './employeesApi';
 
 const EMPLOYEE_LIST = ['employee-list'];

@@ -2,7 +2,7 @@ import { entriesWith } from '@sellvane/platform/requests/received';
 import { useQueryClient, type UseQueryOptions } from '@tanstack/react-query';
 import { FACET_API_URL, getBaseUrl } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
-import { useApiQuery } from '#/core/session';
+import { useApiQuery } from '#/core/requests';
 import type { OptionItem } from '#/core/vocabulary';
 
 const STARTED = Date.now();

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { STALE_TIME } from '#/core/queryClient';
-import { useApiQuery } from '#/core/session';
+import { useApiQuery } from '#/core/requests';
 import { getUnreadNotificationCount } from './inboxApi';
 
 const queryKey = ['notifications-count'];

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useOnScreenRefresh } from '#/components/ScreenContextProvider';
 import { STALE_TIME } from '#/core/queryClient';
-import { useApiQuery } from '#/core/session';
+import { useApiQuery } from '#/core/requests';
 
 /** Figures change slowly: they are kept for an hour, or until the user pulls the screen that shows them. */
 export function useFiguresQuery<Figures>(key: string, load: () => Promise<Figures>) {

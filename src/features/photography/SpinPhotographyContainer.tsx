@@ -1,6 +1,6 @@
 import { Box, HStack, Text } from '#/components/kit';
 import { Section } from '#/components/Section';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 import { SectionTitle } from '#/components/SectionTitle';
 import { SpinPhotographyTab } from './SpinPhotographyTab';

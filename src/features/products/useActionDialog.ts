@@ -1,7 +1,7 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered } from '@sellvane/platform/requests/RequestError';
 import { type ExceptionContext, exceptionHandler } from '#/core/reporting';
-import { endsSession, useApiErrorHandler } from '#/core/session';
+import { endsSession, useApiErrorHandler } from '#/core/requests';
 import {
   type DialogAction,
   type DialogState,

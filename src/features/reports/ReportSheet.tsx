@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import { SheetOrModal } from '#/components/SheetOrModal';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 
 interface ReportSheetProps {

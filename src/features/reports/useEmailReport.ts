@@ -2,7 +2,7 @@ import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { useEffect, useState } from 'react';
 import { getUserDetails } from '#/core/client';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { useApiMutation } from '#/core/session';
+import { useApiMutation } from '#/core/requests';
 import type { TextKey } from '#/core/texts';
 import { isValidEmail } from '#/core/utilities';
 

@@ -4,7 +4,7 @@ import { DELETE_ACCOUNT, getBaseUrl } from '#/core/addresses';
 import { confirmed, fetchNext } from '#/core/client';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { type MutationOptions, useApiMutation } from '#/core/session';
+import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { removeTokens } from '#/core/storage';
 import { fetchDealerInfo } from './fetchDealerDetails';
 

@@ -1,5 +1,5 @@
 import { blockerError } from '#/core/client';
-import { useApiErrorHandler } from '#/core/session';
+import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { fetchDealerDetails } from './fetchDealerDetails';
 

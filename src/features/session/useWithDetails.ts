@@ -1,4 +1,4 @@
-import { useApiErrorHandler } from '#/core/session';
+import { useApiErrorHandler } from '#/core/requests';
 import { useAppStore } from '#/core/state/hooks';
 import { fetchDealerDetails } from './fetchDealerDetails';
 import { auctionProfileOf } from './hooks';

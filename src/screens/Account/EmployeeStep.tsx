@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Form } from '#/components/Form';
 import { Screen } from '#/components/Screen';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
 import { type TextKey, useFormatMessage } from '#/core/texts';
 

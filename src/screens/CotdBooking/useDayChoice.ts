@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ParamsOf } from '#/core/routes';
-import { useApiQuery } from '#/core/session';
+import { useApiQuery } from '#/core/requests';
 import { CreditSlug } from '#/core/vocabulary';
 import { balanceOf } from '#/features/credits/figures';
 import { fetchBookingSlots } from '#/features/products/cotd/cotdApi';

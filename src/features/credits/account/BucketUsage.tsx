@@ -1,6 +1,6 @@
 import { Box, HStack, Text, VStack } from '#/components/kit';
 import { ProductBadge } from '#/components/ProductGlyph';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { type Bucket, bucketLook } from '../figures';
 import { Stats } from '../Stats';
 import { UsageBar } from '../UsageBar';

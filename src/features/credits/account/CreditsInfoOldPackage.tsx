@@ -1,6 +1,6 @@
 import { Box } from '#/components/kit';
 import { dateLong } from '#/core/format';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { usePackageInfo } from '#/features/session';
 import { visibleBuckets, usePackageRenewDateText } from '../figures';
 import { BucketUsage } from './BucketUsage';

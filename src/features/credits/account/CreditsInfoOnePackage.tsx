@@ -4,7 +4,7 @@ import { Box, HStack, Image, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { IMAGES } from '#/core/images';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 import { AGENT_ACCOUNT_TYPE, OverallCreditMapping } from '#/core/vocabulary';

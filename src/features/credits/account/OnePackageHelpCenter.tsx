@@ -1,6 +1,6 @@
 import { Box, VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useIsOnePackageUser } from '#/features/session';
 import { LearnMoreAboutCredits } from './LearnMoreAboutCredits';
 import { SectionTitle } from '#/components/SectionTitle';

@@ -1,6 +1,6 @@
 import { Box, HStack, Text } from '#/components/kit';
 import { ProductBadge } from '#/components/ProductGlyph';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 import { CreditAmount } from '#/features/products/CreditAmount';
 import { productLook } from '../figures';

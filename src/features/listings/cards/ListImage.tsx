@@ -1,5 +1,6 @@
 import { IMAGES } from '#/core/images';
-import { URL_IMAGE_WIDTH, useIsLargeLayout } from '#/core/palette';
+import { URL_IMAGE_WIDTH } from '#/core/images';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { changeQueryParam } from '#/core/utilities';
 import { ImageWithLoader } from './ImageWithLoader';
 

@@ -1,5 +1,5 @@
 import { Box, HStack, VStack } from '#/components/kit';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useListingByIndexSelector } from '../hooks';
 import { isFlagged, type Listing } from '../listing';
 import { CardFrame, type CardProps } from './CardFrame';

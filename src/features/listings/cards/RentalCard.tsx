@@ -1,5 +1,5 @@
 import { Box, HStack, VStack } from '#/components/kit';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { RentalSpecs } from '#/features/leads/RentalSpecs';
 import { useListingByIndexSelector } from '../hooks';
 import { getProductNameForRentalListing, isFlagged } from '../listing';

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Box } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { Options } from '#/components/Options';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import { MakeModelFiltersWeb } from './MakeModelFiltersWeb';

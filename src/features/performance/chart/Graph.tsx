@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Box } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import type { PeriodRange } from '#/core/format';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import type { ChartPoint } from './layOutChart';
 
 const AreaChart = lazyPart(() => import('./AreaChart'), 'AreaChart', null, LoadFailure);

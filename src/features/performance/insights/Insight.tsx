@@ -1,5 +1,5 @@
 import { HStack, Text, tokens } from '#/components/kit';
-import { useWindowSizes } from '#/core/palette';
+import { useWindowSizes } from '#/core/windowSize';
 import type { PerformanceInsight } from '../performanceData';
 import { InsightIcon } from './InsightIcon';
 import { InsightsInfoSheet } from './InsightsInfoSheet';

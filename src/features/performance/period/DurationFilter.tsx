@@ -6,7 +6,7 @@ import { SheetFailure } from '#/components/LateSheet';
 import { Loader } from '#/components/Loader';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { daysOf, type PeriodRange } from '#/core/format';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 import { customTabItems, DEFAULT_TAB } from './periods';
 

@@ -1,7 +1,7 @@
 import { use, useState } from 'react';
 import { Box, OverlayContext } from '#/components/kit';
 import type { PeriodRange } from '#/core/format';
-import { useIsLowWindow } from '#/core/palette';
+import { useIsLowWindow } from '#/core/windowSize';
 import { StatsPeriod } from '#/core/vocabulary';
 import { getDefaultPeriodDates } from '../period/periods';
 import { AnimatedCrossView } from './AnimatedCrossView';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, ModalBackdrop } from '#/components/kit';
-import { useWindowSizes } from '#/core/palette';
+import { useWindowSizes } from '#/core/windowSize';
 
 /** Up to this width of the window the picker covers all of it. */
 const WIDEST_PAGE = 650;

@@ -1,7 +1,7 @@
 import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useState } from 'react';
 import { Button, ButtonText, HStack, ScrollView, Text, VStack } from '#/components/kit';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 import { CreditAmount } from '../CreditAmount';
 import { CreditsDisplayView } from '../CreditsDisplayView';

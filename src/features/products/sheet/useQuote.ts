@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
-import { useApiQuery } from '#/core/session';
+import { useApiQuery } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { fetchOpsVasCreditInfo, type OpsCreditsData } from '../onePackage/quoteApi';
 import { closeOpsDialog, type OpsVasPayload } from '../opsDialogState';

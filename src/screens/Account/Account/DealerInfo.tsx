@@ -4,7 +4,7 @@ import { Heading, HStack, Image, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { Section } from '#/components/Section';
 import { IMAGES } from '#/core/images';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { Stats } from '#/features/credits';

@@ -4,7 +4,7 @@ import { HStack, Text } from '#/components/kit';
 import { PageEntry } from '#/components/PageEntry';
 import { Section } from '#/components/Section';
 import { SectionTitle } from '#/components/SectionTitle';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { useIsAutoAgent, useTotalAccountCount } from '#/features/session';

@@ -6,7 +6,7 @@ import { TabScreen } from '#/components/TabScreen';
 import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { getShowSpinPhotographyForm } from '#/core/remoteConfig';
 import { ExceptionContexts } from '#/core/reporting';
-import { useApiErrorHandler } from '#/core/session';
+import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { AGENT_TYPES } from '#/core/vocabulary';
 import { CreditsInfo, OnePackageHelpCenter } from '#/features/credits';

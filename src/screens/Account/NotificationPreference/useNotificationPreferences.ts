@@ -3,7 +3,7 @@ import { isLate, useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
-import { useApiErrorHandler } from '#/core/session';
+import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useShowToast } from '#/core/state/toastState';
 import { getNotificationPermissions, setNotificationPreference } from '#/core/storage';

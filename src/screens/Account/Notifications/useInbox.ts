@@ -2,7 +2,7 @@ import { usePagedList } from '@sellvane/platform/lists/usePagedList';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { useApiErrorHandler } from '#/core/session';
+import { useApiErrorHandler } from '#/core/requests';
 import { isDALink, usePushNotificationHandler } from '#/features/links';
 import {
   fetchNotificationsApi,

@@ -2,7 +2,7 @@ import { isWeb } from '@sellvane/platform/device';
 import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { Heading, Text, VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { type TextKey, useFormatMessage } from '#/core/texts';
 import { useDealerInfo } from '#/features/session';
 

@@ -3,7 +3,7 @@ import { isLate, useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Text, VStack } from '#/components/kit';
-import { useApiErrorHandler } from '#/core/session';
+import { useApiErrorHandler } from '#/core/requests';
 import { setShowDialog, updateDialogState } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';

@@ -2,7 +2,7 @@ import { Icon } from '#/components/Icon';
 import { Button, ButtonText, Fab, FabLabel, ScrollView, VStack } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { EVENTS } from '#/core/analytics';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';

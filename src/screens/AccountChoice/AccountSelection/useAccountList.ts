@@ -1,7 +1,7 @@
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { isLate, useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { useEffect, useRef, useState } from 'react';
-import { useApiErrorHandler } from '#/core/session';
+import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import type { AgentAccount } from '#/core/storage';
 import {

@@ -6,7 +6,7 @@ import { queryClient } from '#/core/queryClient';
 import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
 import { registerUserToMoEngage } from '#/core/services/push';
-import { useApiErrorHandler } from '#/core/session';
+import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { getAccountSelectionId } from '#/core/storage';
 import {

@@ -6,7 +6,7 @@ import { queryClient } from '#/core/queryClient';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { deregisterUserToMoEngage, registerUserToMoEngage } from '#/core/services/push';
-import { useApiErrorHandler } from '#/core/session';
+import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { accountSwitched } from '#/core/state/session';
 import { useShowToast } from '#/core/state/toastState';

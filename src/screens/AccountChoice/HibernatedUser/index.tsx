@@ -5,7 +5,7 @@ import { Button, ButtonText, Divider, Heading, ScrollView, VStack } from '#/comp
 import { Screen } from '#/components/Screen';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
-import { useIsWideWindow } from '#/core/palette';
+import { useIsWideWindow } from '#/core/windowSize';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';

@@ -2,7 +2,7 @@ import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { getSleeper } from '#/core/client';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { useApiErrorHandler } from '#/core/session';
+import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useShowToast } from '#/core/state/toastState';
 import { ACCOUNT_TYPES, type AccountType } from '#/core/vocabulary';

@@ -4,7 +4,7 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useApiMutation } from '#/core/session';
+import { useApiMutation } from '#/core/requests';
 import { useFormatMessage } from '#/core/texts';
 import { type DepositPackage, updateAuctionProfile } from '#/features/auctionAccount';
 import { useUserInfoAuctionProfile } from '#/features/session';

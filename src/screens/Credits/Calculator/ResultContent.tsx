@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { Box, Button, ButtonText, Divider, Text, VStack } from '#/components/kit';
 import { Loader } from '#/components/Loader';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 import { useOpenCreditsPage } from '#/features/credits/useOpenCreditsPage';
 import { useCreditCalculatorSelector } from '#/features/credits/creditsCalculatorState';

@@ -6,7 +6,7 @@ import { FlexibilityIcon } from '#/components/icons/FlexibilityIcon';
 import { TransparencyIcon } from '#/components/icons/TransparencyIcon';
 import { useDrawingId } from '#/components/icons/useDrawingId';
 import { Box, type ColorValue, Heading, Text, VStack } from '#/components/kit';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 
 interface Offer {

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VStack } from '#/components/kit';
 import { PagedList } from '#/components/PagedList';
 import { Section } from '#/components/Section';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { maySeeNumbers } from '#/features/callTracking/access';

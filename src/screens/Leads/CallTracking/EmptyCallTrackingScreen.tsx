@@ -1,5 +1,5 @@
 import { Center, Heading, Image, type ImageProps, Text } from '#/components/kit';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 
 interface EmptyCallTrackingScreenProps {
   imgSrc: ImageProps['source'];

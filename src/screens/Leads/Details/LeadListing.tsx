@@ -2,7 +2,7 @@ import { isRTL } from '@sellvane/platform/mirror';
 import { Box } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { ListingItem, RentalCard } from '#/features/listings/cards';
 import { DeletedAlert } from '#/features/listings/DeletedAlert';
 import { useIsRentalAgentType } from '#/features/session';

@@ -3,7 +3,7 @@ import { use, useLayoutEffect, useState } from 'react';
 import { HeaderButton } from '#/components/HeaderButton';
 import { Box, Heading, HStack, VStack } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
-import { useIsLowWindow } from '#/core/palette';
+import { useIsLowWindow } from '#/core/windowSize';
 import { type Lead, headerTitleOf } from '#/features/leads/lead';
 import { useNameInHeader } from '../useNameInHeader';
 import { usePageView } from '../usePageView';

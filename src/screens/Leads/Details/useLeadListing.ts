@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useApiQuery } from '#/core/session';
+import { useApiQuery } from '#/core/requests';
 import { fetchListingsDetails, isMissing } from '#/features/listings';
 import { ONE_VISIT } from './oneVisit';
 

@@ -1,6 +1,6 @@
 import type { PagedListProps } from '@sellvane/platform/lists/PagedListView';
 import { PagedList } from '#/components/PagedList';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useListColumn } from '#/core/styles/useListColumn';
 import type { LeadHit } from '#/features/leads/lead';
 import { leadPages } from '#/features/leads/leadsApi';

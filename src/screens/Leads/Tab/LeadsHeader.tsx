@@ -5,7 +5,7 @@ import { NBAFilters } from '#/components/NBAFilters';
 import { Search } from '#/components/Search';
 import { Sort } from '#/components/Sort';
 import { EVENTS } from '#/core/analytics';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
 import { translate, useFormatMessage } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';

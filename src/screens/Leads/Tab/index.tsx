@@ -1,7 +1,7 @@
 import { VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { TabScreen } from '#/components/TabScreen';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { useLeadsFilterCountSelector } from '#/features/leads/leadState';
 import { LEADS_PAGE, usePageView } from '../usePageView';

@@ -2,7 +2,7 @@ import { Box, Heading } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { Section } from '#/components/Section';
 import { isWeb } from '@sellvane/platform/device';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 import type { Listing } from '#/features/listings';
 import { PerformanceOverview } from '#/features/performance';

@@ -3,7 +3,7 @@ import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { useFailedLoad } from '@sellvane/platform/requests/useFailedLoad';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { useApiErrorHandler } from '#/core/session';
+import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useShowToast } from '#/core/state/toastState';
 import type { TextKey } from '#/core/texts';

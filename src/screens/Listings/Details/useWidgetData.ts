@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useOnScreenRefresh } from '#/components/ScreenContextProvider';
-import { useApiQuery } from '#/core/session';
+import { useApiQuery } from '#/core/requests';
 import { useCurrentListingSelector } from '#/features/listings';
 
 /** What a widget loads for itself: afresh at each showing, for each listing, and when its screen is refreshed. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { PagedList } from '#/components/PagedList';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { useFormatMessage } from '#/core/texts';
 import { useAllListingsSelector, useListingsFiltersSelector, useListingsPaging } from '#/features/listings';

@@ -2,7 +2,7 @@ import { isWeb } from '@sellvane/platform/device';
 import { useState } from 'react';
 import { HStack, VStack, Box } from '#/components/kit';
 import { TabScreen } from '#/components/TabScreen';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { transformToParams, useListingsFiltersSelector } from '#/features/listings';
 import { FilterScreen } from '../Filter';
 import { ListingHeader } from './header/ListingHeader';

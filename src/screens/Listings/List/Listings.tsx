@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Box } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
-import { useIsLowWindow } from '#/core/palette';
+import { useIsLowWindow } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { deselectOrSelectAll, resetListingsState, useAllListingsSelector } from '#/features/listings';

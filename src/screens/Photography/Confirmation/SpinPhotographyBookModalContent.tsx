@@ -1,5 +1,5 @@
 import { SheetOrModal } from '#/components/SheetOrModal';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 import type { PhotographyBookingDetails } from '#/core/utilities';
 import { FailurePanel } from '#/features/credits/FailurePanel';

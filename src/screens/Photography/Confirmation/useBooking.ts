@@ -2,7 +2,7 @@ import { isUnanswered } from '@sellvane/platform/requests/RequestError';
 import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useState } from 'react';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
 import { resetDetailModal } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';

@@ -4,7 +4,7 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { answerWith, fetchNext } from '#/core/client';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { type MutationOptions, useApiMutation } from '#/core/session';
+import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { useShowToast } from '#/core/state/toastState';
 import { useFormatMessage, type FormatMessage } from '#/core/texts';
 import type { NewAccount } from './createAccountSchema';

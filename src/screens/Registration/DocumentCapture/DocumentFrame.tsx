@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { VStack } from '#/components/kit';
-import { useWindowSizes } from '#/core/palette';
+import { useWindowSizes } from '#/core/windowSize';
 
 /** The dashed area that holds the document, or the place where it will be. */
 export function DocumentFrame({ children }: { children: ReactNode }) {

@@ -4,7 +4,7 @@ import { Icon } from '#/components/Icon';
 import { Box, HStack, Image, Text, VStack } from '#/components/kit';
 import { PdfView } from '#/components/PdfView';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useWindowSizes } from '#/core/palette';
+import { useWindowSizes } from '#/core/windowSize';
 import { exceptionHandler } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
 import { useShowToast } from '#/core/state/toastState';

@@ -1,7 +1,7 @@
 import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { CREATE_AUTO_AGENT, getBaseUrl } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
-import { type MutationOptions, useApiMutation } from '#/core/session';
+import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { fetchDealerInfo } from '#/features/session';
 import type { SetupAccountValues } from './setupAccountSchema';
 

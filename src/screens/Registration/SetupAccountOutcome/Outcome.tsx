@@ -4,7 +4,7 @@ import { Notice } from '#/components/Notice';
 import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { contactSellvane } from '#/core/links';
-import { useIsWideWindow } from '#/core/palette';
+import { useIsWideWindow } from '#/core/windowSize';
 import { SCREENS, useParams } from '#/core/routes';
 import { useLogout } from '#/core/session';
 import { useFormatMessage } from '#/core/texts';

@@ -4,7 +4,7 @@ import { Loader } from '#/components/Loader';
 import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { useIsWideWindow } from '#/core/palette';
+import { useIsWideWindow } from '#/core/windowSize';
 import { isSignUpEnabled, useRemoteValue } from '#/core/remoteConfig';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';

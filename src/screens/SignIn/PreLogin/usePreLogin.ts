@@ -6,7 +6,7 @@ import { isWeb } from '@sellvane/platform/device';
 import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { registerUserToMoEngage } from '#/core/services/push';
-import { endsSession, useApiErrorHandler } from '#/core/session';
+import { endsSession, useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { getCurrentAccount } from '#/core/storage';
 import {

@@ -2,7 +2,7 @@ import { isWeb } from '@sellvane/platform/device';
 import { Box } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { SectionTitle } from '#/components/SectionTitle';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useIsAutoAgent } from '#/features/session';
 import { EmirateSelector } from './EmirateSelector';
 import { LanguageSwitcher } from './LanguageSwitcher';

@@ -1,6 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { IMAGES } from '#/core/images';
-import { URL_IMAGE_WIDTH } from '#/core/palette';
+import { URL_IMAGE_WIDTH } from '#/core/images';
 import { changeQueryParam } from '#/core/utilities';
 import { ImageWithLoader } from '#/features/listings/cards';
 import { styles } from './cardStyles';

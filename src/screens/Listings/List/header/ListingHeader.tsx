@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Box, Divider, HStack } from '#/components/kit';
 import { Search } from '#/components/Search';
 import { EVENTS } from '#/core/analytics';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useListColumn } from '#/core/styles/useListColumn';

@@ -1,7 +1,7 @@
 import { NBAFilters } from '#/components/NBAFilters';
 import { EVENTS } from '#/core/analytics';
 import { isWeb } from '@sellvane/platform/device';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';

@@ -1,5 +1,5 @@
 import { Checkbox } from '#/components/Checkbox';
-import { useIsLargeLayout } from '#/core/palette';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useIsRentalAgentType } from '#/features/session';
 import { generateListingLayout } from '../rowHeights';
 

@@ -1,5 +1,5 @@
 import { useRoutes } from '#/core/routes';
-import { useApiQuery } from '#/core/session';
+import { useApiQuery } from '#/core/requests';
 import type { Listing } from '#/features/listings';
 import { isLive, useCredits } from '#/features/products/availability';
 import { getCanBeCOTD } from '#/features/products/cotd/cotdApi';

@@ -1,6 +1,6 @@
 import { ScrollView, VStack } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
-import { useIsLowWindow } from '#/core/palette';
+import { useIsLowWindow } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { BigShadowStyle } from '#/core/styles/shadows';

@@ -12,7 +12,7 @@ const mockLogout = jest.fn(async () => {});
 const mockResetTo = jest.fn();
 jest.mock('#/core/state/hooks', () => ({ useAppDispatch: () => mockDispatch }));
 jest.mock('#/core/routes', () => ({ useRoutes: () => ({ resetTo: mockResetTo }) }));
-jest.mock('./useLogout', () => ({ useLogout: () => mockLogout }));
+jest.mock('../session/useLogout', () => ({ useLogout: () => mockLogout }));
 
 class Boundary extends Component<{ children: ReactNode; onCatch: (failure: unknown) => void }> {
   state = { hasFailed: false };

@@ -1,0 +1,39 @@
+import { useSyncExternalStore } from 'react';
+import { Dimensions, useWindowDimensions } from 'react-native';
+
+/** Window width from which screens use their large layout. */
+export const LARGE_BREAKPOINT = 1280;
+
+/** Size of the window, and whether it is wide enough for the large layout. Follows every change of the window. */
+export function useWindowSizes() {
+  const { width, height } = useWindowDimensions();
+  return { width, height, isLarge: width >= LARGE_BREAKPOINT };
+}
+
+const isLargeNow = () => Dimensions.get('window').width >= LARGE_BREAKPOINT;
+const followWindow = (onChange: () => void) => {
+  const subscription = Dimensions.addEventListener('change', onChange);
+  return () => subscription.remove();
+};
+
+/** Draws its component again only when the window crosses the breakpoint. */
+export function useIsLargeLayout() {
+  return useSyncExternalStore(followWindow, isLargeNow, isLargeNow);
+}
+
+const isWideNow = () => Dimensions.get('window').width >= 768;
+
+/** Wider than a phone in one hand: a button follows what it belongs to, and need not wait under the thumb. */
+export function useIsWideWindow() {
+  return useSyncExternalStore(followWindow, isWideNow, isWideNow);
+}
+
+function isLowNow() {
+  const { width, height } = Dimensions.get('window');
+  return width > height && height < 480;
+}
+
+/** A phone on its side: what stands one above the other elsewhere only has room side by side. */
+export function useIsLowWindow() {
+  return useSyncExternalStore(followWindow, isLowNow, isLowNow);
+}
