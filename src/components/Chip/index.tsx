@@ -28,7 +28,7 @@ export function Chip({ text, icon, isActive, isDisabled = false, onPress, ...pre
       <HStack space="xs" alignItems="center" justifyContent="center">
         {icon}
         <Text
-          fontSize={12}
+          variant="caption"
           fontFamily="$heading"
           textAlign="center"
           color={isActive ? '$blue700' : '$grey800'}

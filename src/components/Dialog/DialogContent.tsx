@@ -80,7 +80,7 @@ function ActionButton({ label, testID, buttonType, callback, disabled }: DialogA
       borderColor={isSolid ? undefined : '$grey100'}
     >
       <ButtonText
-        fontSize={16}
+        variant="large"
         $base-fontSize={14}
         fontWeight="$medium"
         {...(isSolid ? { color: '$singletons50' } : undefined)}

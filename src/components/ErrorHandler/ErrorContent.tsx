@@ -29,7 +29,7 @@ export function ErrorContent({ onTryAgain = restartApp }: Props) {
           <Heading fontSize={24} fontFamily="$heading" textAlign="center" maxWidth="70%">
             {formatMessage('oops')}
           </Heading>
-          <Text fontSize={16} textAlign="center" maxWidth="70%" mt="$2">
+          <Text variant="large" textAlign="center" maxWidth="70%" mt="$2">
             {formatMessage('crash_message')}
           </Text>
         </VStack>

@@ -84,7 +84,7 @@ export function Form({
         <HStack gap="$3" pt={isWide ? '$6' : '$3'} pb={withBottomSpacing ? insets.bottom + 16 : 0}>
           {cancelProps ? (
             <Button flex={1} size="xl" variant="outline" {...cancelProps}>
-              <ButtonText fontFamily="$heading" fontSize={16}>
+              <ButtonText fontFamily="$heading" variant="large">
                 {formatMessage('cancel')}
               </ButtonText>
             </Button>
@@ -101,7 +101,7 @@ export function Form({
               <ButtonSpinner />
             ) : (
               <>
-                <ButtonText fontFamily="$heading" fontSize={16}>
+                <ButtonText fontFamily="$heading" variant="large">
                   {buttonTitle}
                 </ButtonText>
                 {endIcon}

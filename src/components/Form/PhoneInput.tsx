@@ -14,7 +14,7 @@ export function PhoneInput({ countryCode, onChangeText, ...field }: PhoneInputPr
   return (
     <Input h="$12" flexDirection={directed('row', 'row-reverse')}>
       <InputSlot px="$3" bg="$grey50">
-        <Text fontSize={16} color="$grey800">
+        <Text variant="large" color="$grey800">
           {inOnePiece(countryCode)}
         </Text>
       </InputSlot>

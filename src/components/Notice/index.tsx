@@ -13,10 +13,10 @@ export function Notice({ picture, title, text, children }: NoticeProps) {
   return (
     <VStack flexGrow={1} gap="$4" alignItems="center" justifyContent="center" py="$4" $lg-pt="$16">
       <Image contentFit="contain" {...picture} />
-      <Heading as="h1" fontSize={20} color="$grey1000" textAlign="center">
+      <Heading as="h1" color="$grey1000" textAlign="center">
         {title}
       </Heading>
-      <Text fontSize={16} color="$grey600" textAlign="center">
+      <Text variant="large" color="$grey600" textAlign="center">
         {text}
       </Text>
       {children}

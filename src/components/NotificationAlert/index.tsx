@@ -33,7 +33,7 @@ export function NotificationAlert() {
       zIndex={100000}
     >
       <HStack flex={1} alignItems="center" justifyContent="space-between">
-        <Text color="$grey800" fontSize={16} flex={1}>
+        <Text color="$grey800" variant="large" flex={1}>
           {message}
         </Text>
         <CloseButton testID="notification-alert-close" onPress={() => dispatch(resetNotificationDetails())} />

@@ -20,7 +20,7 @@ export function OptionsModal({ open, title, ...list }: Omit<OptionsPickerProps, 
       <ModalBackdrop />
       <ModalContent bg="$singletons50">
         <ModalHeader bg="$singletons50" borderBottomWidth="$1" borderColor="$borderLight300">
-          <Heading flex={1} fontSize={18} fontFamily="$body" color="$grey800">
+          <Heading flex={1} variant="title" fontFamily="$body" color="$grey800">
             {title}
           </Heading>
           <ModalCloseButton accessibilityLabel={formatMessage('close')}>

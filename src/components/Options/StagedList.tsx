@@ -31,7 +31,7 @@ export function StagedList({ selectedItems, applyLabel, onApply, onClose, ...lis
           onClose();
         }}
       >
-        <ButtonText fontFamily="$heading" fontSize={16} color="$singletons50">
+        <ButtonText fontFamily="$heading" variant="large" color="$singletons50">
           {applyLabel}
         </ButtonText>
       </Button>

@@ -31,7 +31,7 @@ export function PageEntry({ title, onPress, testID, picture, button, value, isLo
   const shown = button?.text ? formatMessage(button.text) : value;
   const spinner = isLoading ? <Spinner size="small" /> : null;
   const label = (
-    <Text flex={1} fontSize={16} color="$grey800" textAlign="left">
+    <Text flex={1} variant="large" color="$grey800" textAlign="left">
       {formatMessage(title)}
     </Text>
   );
@@ -41,12 +41,7 @@ export function PageEntry({ title, onPress, testID, picture, button, value, isLo
       <PressableWithEffect testID={testID} mx={-8} px="$2" borderRadius="$sm" onPress={onPress}>
         <HStack minH="$12" alignItems="center" gap="$3">
           {label}
-          {spinner ??
-            (value ? (
-              <Text fontSize={14} color="$grey500">
-                {value}
-              </Text>
-            ) : null)}
+          {spinner ?? (value ? <Text color="$grey500">{value}</Text> : null)}
           <Icon name={directed('arrow-forward-ios', 'arrow-back-ios')} />
         </HStack>
       </PressableWithEffect>
@@ -78,7 +73,7 @@ export function PageEntry({ title, onPress, testID, picture, button, value, isLo
         >
           {spinner ??
             (shown ? (
-              <Text fontFamily="$heading" fontSize={12} color="$primary600">
+              <Text fontFamily="$heading" variant="caption" color="$primary600">
                 {shown}
               </Text>
             ) : null)}

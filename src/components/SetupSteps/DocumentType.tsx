@@ -18,7 +18,7 @@ export function DocumentType({ image, title, description, isUploaded, extraConte
       <Image source={image} alt={title} w={32} h={32} contentFit="contain" />
       <VStack flex={1} gap="$1">
         <HStack gap="$2" alignItems="center" flexWrap="wrap">
-          <Heading fontSize={16} color="$grey1000" textAlign="left">
+          <Heading variant="large" color="$grey1000" textAlign="left">
             {title}
           </Heading>
           {isUploaded ? (
@@ -29,7 +29,7 @@ export function DocumentType({ image, title, description, isUploaded, extraConte
             </Badge>
           ) : null}
         </HStack>
-        <Text fontSize={14} color="$grey600" textAlign="left">
+        <Text color="$grey600" textAlign="left">
           {description}
         </Text>
         {extraContent}

@@ -67,7 +67,7 @@ export function SheetOrModal({
         <ModalHeader>
           <Heading
             flex={1}
-            fontSize={18}
+            variant="title"
             color="$grey800"
             {...(isTitleCentred ? centred : { textAlign: 'left' })}
           >

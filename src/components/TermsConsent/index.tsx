@@ -12,10 +12,10 @@ export function TermsConsent({ texts }: TermsConsentProps) {
   const formatMessage = useFormatMessage();
   const routes = useRoutes();
   return (
-    <Text fontSize={12} color="$grey500" textAlign="left">
+    <Text variant="caption" color="$grey500" textAlign="left">
       {formatMessage(`${texts}.permission.text1`)}{' '}
       <Text
-        fontSize={12}
+        variant="caption"
         color="$blue600"
         underline
         accessibilityRole="link"

@@ -12,7 +12,9 @@ export const Button = styledPressable(
   // Most are 40 high.
   { accessibilityRole: 'button', hitSlop: { top: 4, bottom: 4 } },
 );
-export const ButtonText = styled(PlainText, [records.Text, records.ButtonText], { part: '_text' });
+export const ButtonText = styled(PlainText, [records.Text, records.ButtonText, records.textVariants], {
+  part: '_text',
+});
 export const ButtonIcon = iconPart(records.ButtonIcon, { part: '_icon' });
 export const ButtonSpinner = spinnerPart(records.ButtonSpinner, { part: '_spinner' });
 

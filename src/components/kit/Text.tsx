@@ -3,7 +3,7 @@ import { Text as PlainText, type TextProps as PlainTextProps } from 'react-nativ
 import * as records from './records';
 import { styled } from './styled';
 
-export const Text = styled(PlainText, [records.Text]);
+export const Text = styled(PlainText, [records.Text, records.textVariants]);
 export type TextProps = ComponentProps<typeof Text>;
 
 interface HeadingTextProps extends PlainTextProps {
@@ -15,5 +15,5 @@ function HeadingText({ as = 'h4', ...props }: HeadingTextProps) {
   return <PlainText role="heading" {...{ 'aria-level': Number(as[1]) }} {...props} />;
 }
 
-export const Heading = styled(HeadingText, [records.Heading]);
+export const Heading = styled(HeadingText, [records.Heading, records.textVariants]);
 export type HeadingProps = ComponentProps<typeof Heading>;

@@ -92,6 +92,9 @@ export interface StyleEntries
 }
 type Nested = { readonly [Key in PartKey | ConditionKey]?: StyleEntries };
 
+/** The sizes of the app's texts. A text is 14 high and a heading 20 unless one of these says otherwise. */
+export type TextVariant = 'caption' | 'note' | 'paragraph' | 'large' | 'title';
+
 export interface AxisValues {
   readonly size: TextSize | 'full';
   readonly variant:
@@ -107,7 +110,8 @@ export interface AxisValues {
     | 'rounded'
     | 'default'
     | 'horizontal'
-    | 'vertical';
+    | 'vertical'
+    | TextVariant;
   readonly action:
     | 'primary'
     | 'secondary'

@@ -101,7 +101,7 @@ export function AccountSwitcher() {
             my="$4"
             onPress={onPressManageAccount}
           >
-            <ButtonText fontSize={12}>{formatMessage('manage_account')}</ButtonText>
+            <ButtonText variant="caption">{formatMessage('manage_account')}</ButtonText>
           </Button>
           {mayBid ? (
             <>

@@ -35,7 +35,7 @@ export function BottomTabContainer() {
         <Spinner accessibilityLabel={label} />
       ) : (
         <HStack w="$full" maxWidth={1152} alignSelf="center" alignItems="center" gap="$2">
-          <Text flex={1} fontSize={14} color="$grey900" textAlign="left" numberOfLines={1}>
+          <Text flex={1} color="$grey900" textAlign="left" numberOfLines={1}>
             {label}
           </Text>
           {isOnePackageUser ? (

@@ -12,7 +12,7 @@ export function FailurePanel({ text, ...panel }: FailurePanelProps) {
   return (
     <Center role="alert" minH={125} p="$4" gap="$2" borderRadius="$md" bg="$orange100" {...panel}>
       <Icon name="error" size="lg" color="$orange600" />
-      <Text fontSize={16} color="$grey900" textAlign="center">
+      <Text variant="large" color="$grey900" textAlign="center">
         {text ? formatMessage(text) : `${formatMessage('oops')}!`}
       </Text>
     </Center>

@@ -14,7 +14,7 @@ export function FormPage({ title, isModalView, children }: FormPageProps) {
   return (
     <Screen px={isModalView ? '$6' : '$4'} pt="$0" pb="$0">
       {isModalView ? (
-        <Heading as="h1" fontSize={18} mb="$2">
+        <Heading as="h1" variant="title" mb="$2">
           {title}
         </Heading>
       ) : null}

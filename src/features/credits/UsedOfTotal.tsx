@@ -16,16 +16,11 @@ interface UsedOfTotalProps {
 export function UsedOfTotal({ used, total, unit, gap = 0, totalColor }: UsedOfTotalProps) {
   return (
     <HStack alignItems="baseline" gap={gap}>
-      <Text
-        testID={directed('text-value', 'textout-of')}
-        fontFamily="$heading"
-        fontSize={14}
-        color="$grey1000"
-      >
+      <Text testID={directed('text-value', 'textout-of')} fontFamily="$heading" color="$grey1000">
         {currencyFormat(used)}
       </Text>
-      <Text fontSize={14}>/</Text>
-      <Text testID={directed('textout-of', 'text-value')} fontSize={14} color={totalColor}>
+      <Text>/</Text>
+      <Text testID={directed('textout-of', 'text-value')} color={totalColor}>
         {unit ? `${currencyFormat(total)} ${unit}` : currencyFormat(total)}
       </Text>
     </HStack>

@@ -26,7 +26,7 @@ function RentalSpecItem({ value, testID, ...icon }: IconProps & { value: Value }
   return (
     <HStack alignItems="center" space="xs">
       <Icon {...icon} size={3} />
-      <Text testID={testID} fontFamily="$body" fontSize={12}>
+      <Text testID={testID} fontFamily="$body" variant="caption">
         {value}
       </Text>
     </HStack>

@@ -15,14 +15,10 @@ export function EmptyListings({ heading, message, isShowLogoutBtn, ...column }: 
   const logout = useTrackedLogout();
   return (
     <VStack flex={1} alignItems="center" mt="$16" px="$6" space="sm" {...column}>
-      <Heading fontSize={18} textAlign="center">
+      <Heading variant="title" textAlign="center">
         {heading}
       </Heading>
-      {message ? (
-        <Text fontSize={14} textAlign="center">
-          {message}
-        </Text>
-      ) : null}
+      {message ? <Text textAlign="center">{message}</Text> : null}
       {isShowLogoutBtn ? (
         <Button variant="link" testID="logout-btn-account-selection" onPress={logout}>
           <ButtonText>{formatMessage('logout')}</ButtonText>

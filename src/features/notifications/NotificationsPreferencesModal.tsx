@@ -50,20 +50,20 @@ export function NotificationsPreferencesModal() {
         <ModalBody px="$6">
           <VStack alignItems="center" space="sm">
             <IntroLeadsLogo1 />
-            <Heading mt="$2" fontSize={20} textAlign="center">
+            <Heading mt="$2" textAlign="center">
               {formatMessage(`account_screen.notification.${title}`)}
             </Heading>
-            <Text fontSize={14} color="$grey600" textAlign="center">
+            <Text color="$grey600" textAlign="center">
               {formatMessage(`account_screen.notification.${text}`)}
             </Text>
           </VStack>
           <Button testID="notification-modal-accept" size="xl" mt="$6" onPress={onAccept}>
-            <ButtonText fontFamily="$heading" fontSize={16}>
+            <ButtonText fontFamily="$heading" variant="large">
               {formatMessage(`account_screen.notification.${button}`)}
             </ButtonText>
           </Button>
           <Button testID="notification-modal-skip" size="xl" variant="link" my="$1" onPress={onSkip}>
-            <ButtonText fontSize={16}>{formatMessage('account_screen.notification.skip')}</ButtonText>
+            <ButtonText variant="large">{formatMessage('account_screen.notification.skip')}</ButtonText>
           </Button>
         </ModalBody>
       </ModalContent>

@@ -38,7 +38,7 @@ export function PerformanceOverview({
   const column = (
     <VStack testID="performance-overview-widget-inner">
       {isTabView ? null : (
-        <Heading fontSize={18} color="$grey1000">
+        <Heading variant="title" color="$grey1000">
           {title}
         </Heading>
       )}

@@ -65,7 +65,7 @@ function Tab({ tab, isSelected, onPress }: { tab: MetricTab; isSelected: boolean
         </Center>
       ) : null}
       <VStack flexShrink={1} maxWidth="100%" alignItems="center" $md-alignItems="flex-start">
-        <Text numberOfLines={1} maxWidth="100%" fontSize={12} {...(icon ? besideIcon : alone)}>
+        <Text numberOfLines={1} maxWidth="100%" variant="caption" {...(icon ? besideIcon : alone)}>
           {title}
         </Text>
         {count ? (

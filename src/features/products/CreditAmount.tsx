@@ -13,7 +13,7 @@ export function CreditAmount({ credits, color = '$grey1000', testID }: CreditAmo
   return (
     <HStack alignItems="center" space="xs">
       <Image source={IMAGES.COIN_ICON} alt="" w={20} h={20} />
-      <Text testID={testID} fontFamily="$heading" fontSize={14} lineHeight={21} color={color}>
+      <Text testID={testID} fontFamily="$heading" variant="paragraph" color={color}>
         {currencyFormat(credits)}
       </Text>
     </HStack>

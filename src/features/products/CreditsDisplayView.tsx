@@ -36,7 +36,7 @@ export function CreditsDisplayView({
 function Row({ label, ...amount }: { label: string; credits: number; testID: string }) {
   return (
     <HStack alignItems="center" space="md" minH="$12">
-      <Text flex={1} fontSize={14} color="$grey800">
+      <Text flex={1} color="$grey800">
         {label}
       </Text>
       <CreditAmount {...amount} />

@@ -8,7 +8,7 @@ export function InsufficientCredits() {
     <HStack role="alert" space="sm" p="$3" borderRadius="$md" bg="$orange100">
       <Icon name="error" size="md" color="$orange600" />
       <VStack flex={1}>
-        <Text fontFamily="$heading" fontSize={14} lineHeight={20} color="$grey1000">
+        <Text fontFamily="$heading" variant="paragraph" color="$grey1000">
           {`${formatMessage('insufficent_credits')}!`}
         </Text>
         <Text fontSize={13} lineHeight={20} color="$grey800">

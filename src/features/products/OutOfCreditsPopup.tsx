@@ -30,17 +30,16 @@ function OutOfCreditsPopup() {
   return (
     <VStack alignItems="center" space="md">
       <OutOfCreditIcon />
-      <Heading fontSize={18} color="$grey1000" textAlign="center">
+      <Heading variant="title" color="$grey1000" textAlign="center">
         {formatMessage('oops_out_of_credits')}
       </Heading>
-      <Text fontSize={14} color="$grey700" textAlign="center">
+      <Text color="$grey700" textAlign="center">
         {formatMessage('to_upgrade_your_package_contact')}
         <Text
           testID="account-manager-link"
           role="link"
           aria-disabled={!mobile}
           fontFamily="$medium"
-          fontSize={14}
           color={mobile ? '$blue600' : '$grey500'}
           underline={Boolean(mobile)}
           onPress={mobile ? () => callManager(mobile) : undefined}

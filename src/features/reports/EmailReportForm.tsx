@@ -22,14 +22,14 @@ export function EmailReportForm({ testID, send, onClose, isModalView }: EmailRep
   if (isDone) {
     return (
       <VStack gap="$6" pt="$3">
-        <Heading fontSize={18} textAlign="center" aria-live="polite">
+        <Heading variant="title" textAlign="center" aria-live="polite">
           {formatMessage('done_report_generation_heading')}
         </Heading>
         <Center>
           <ExportDone />
         </Center>
         <Button size="xl" testID={`${testID}-done-btn`} onPress={onClose}>
-          <ButtonText fontFamily="$heading" fontSize={16}>
+          <ButtonText fontFamily="$heading" variant="large">
             {formatMessage('done')}
           </ButtonText>
         </Button>
@@ -39,7 +39,7 @@ export function EmailReportForm({ testID, send, onClose, isModalView }: EmailRep
 
   return (
     <VStack gap="$4" pt="$1">
-      <Text testID={`${testID}-heading`} fontSize={16}>
+      <Text testID={`${testID}-heading`} variant="large">
         {formatMessage('generate_report_subheading')}
       </Text>
       <FormField
@@ -72,7 +72,7 @@ export function EmailReportForm({ testID, send, onClose, isModalView }: EmailRep
         {isLoading ? (
           <ButtonSpinner />
         ) : (
-          <ButtonText fontFamily="$heading" fontSize={16}>
+          <ButtonText fontFamily="$heading" variant="large">
             {formatMessage('submit')}
           </ButtonText>
         )}

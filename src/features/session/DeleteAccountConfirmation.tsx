@@ -41,7 +41,7 @@ export function DeleteAccountConfirmation({ texts, isOpen, onClose }: DeleteAcco
           </Heading>
         </AlertDialogHeader>
         <AlertDialogBody>
-          <Text fontSize={14} lineHeight={22} textAlign="left">
+          <Text variant="paragraph" textAlign="left">
             {formatMessage(`${texts}.description`)}
           </Text>
           <VStack space="md" mt="$6" mb="$2">
@@ -49,7 +49,7 @@ export function DeleteAccountConfirmation({ texts, isOpen, onClose }: DeleteAcco
               {isDeleting ? (
                 <ButtonSpinner />
               ) : (
-                <ButtonText fontSize={16}>{formatMessage('common.cancel')}</ButtonText>
+                <ButtonText variant="large">{formatMessage('common.cancel')}</ButtonText>
               )}
             </Button>
             <Button
@@ -59,7 +59,7 @@ export function DeleteAccountConfirmation({ texts, isOpen, onClose }: DeleteAcco
               isDisabled={isDeleting}
               onPress={startDeletion}
             >
-              <ButtonText fontSize={16}>{formatMessage(`${texts}.delete`)}</ButtonText>
+              <ButtonText variant="large">{formatMessage(`${texts}.delete`)}</ButtonText>
             </Button>
           </VStack>
         </AlertDialogBody>

@@ -43,9 +43,7 @@ export function AppUpdate({ onSkipPress }: Props) {
         />
         <VStack flexGrow={1} alignItems="center" justifyContent="center" px="$6" py="$4" space="md">
           <Heading textAlign="center">{formatMessage('app_update.title')}</Heading>
-          <Text fontSize={14} textAlign="center">
-            {formatMessage('app_update.desc')}
-          </Text>
+          <Text textAlign="center">{formatMessage('app_update.desc')}</Text>
           <VStack w="$full" space="sm" mt="$4">
             <Button onPress={onUpdatePress} testID="update-btn">
               <ButtonText>{formatMessage('app_update.update')}</ButtonText>

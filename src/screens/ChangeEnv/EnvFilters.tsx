@@ -11,10 +11,10 @@ interface EnvFiltersProps {
 export function EnvFilters({ title, selected }: EnvFiltersProps) {
   return (
     <HStack minH={56} alignItems="center" space="sm">
-      <Text flex={1} fontFamily="$heading" fontSize={16}>
+      <Text flex={1} fontFamily="$heading" variant="large">
         {title}
       </Text>
-      <Text fontSize={16}>{selected}</Text>
+      <Text variant="large">{selected}</Text>
       <Icon name={directed('arrow-forward-ios', 'arrow-back-ios')} />
     </HStack>
   );

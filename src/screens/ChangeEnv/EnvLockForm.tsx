@@ -33,7 +33,7 @@ export function EnvLockForm({ onSuccess }: { onSuccess: () => void }) {
         />
       </FormField>
       <Button size="xl" testID="change-env-btn" isDisabled={!password} onPress={handleSubmit}>
-        <ButtonText fontFamily="$heading" fontSize={16}>
+        <ButtonText fontFamily="$heading" variant="large">
           {formatMessage('changeEnv')}
         </ButtonText>
       </Button>

@@ -28,10 +28,10 @@ export function SelectEnvironment({ onChangeSuccess }: { onChangeSuccess: () => 
         handler={() => <EnvFilters title={title} selected={selected} />}
       />
       <HStack minH={56} alignItems="center" space="sm">
-        <Text flex={1} fontFamily="$heading" fontSize={16}>
+        <Text flex={1} fontFamily="$heading" variant="large">
           {formatMessage('selectQJEnv')}
         </Text>
-        <Text fontSize={16} color="$grey400" testID="back-office-env">
+        <Text variant="large" color="$grey400" testID="back-office-env">
           {backOfficeOf(selected)}
         </Text>
       </HStack>
@@ -40,7 +40,7 @@ export function SelectEnvironment({ onChangeSuccess }: { onChangeSuccess: () => 
         testID="apply-change-env-btn"
         onPress={() => void performEnvSwitch(selected).then(onChangeSuccess)}
       >
-        <ButtonText fontFamily="$heading" fontSize={16}>
+        <ButtonText fontFamily="$heading" variant="large">
           {formatMessage('apply')}
         </ButtonText>
       </Button>

@@ -18,7 +18,7 @@ export function DayRow({ date, booked, isChosen, onToggle }: DayRowProps) {
     <HStack alignItems="center" space="md" px="$3" py="$2">
       <VStack alignItems="center" minW="$10">
         <Center w="$8" h="$8" borderRadius="$full" bg={booked ? '$grey100' : '$blue600'}>
-          <Text fontFamily="$heading" fontSize={14} color={booked ? '$grey500' : '$white'}>
+          <Text fontFamily="$heading" color={booked ? '$grey500' : '$white'}>
             {day.date()}
           </Text>
         </Center>
@@ -27,10 +27,10 @@ export function DayRow({ date, booked, isChosen, onToggle }: DayRowProps) {
         </Text>
       </VStack>
       <VStack flex={1}>
-        <Text fontFamily="$heading" fontSize={14} lineHeight={22} color={booked ? '$grey500' : '$grey1000'}>
+        <Text fontFamily="$heading" variant="paragraph" color={booked ? '$grey500' : '$grey1000'}>
           {getFullWeekday(formatMessage)[day.day()]}
         </Text>
-        <Text fontSize={12} lineHeight={18} color={booked ? '$grey500' : '$green600'}>
+        <Text variant="note" color={booked ? '$grey500' : '$green600'}>
           {formatMessage(booked ? 'booked' : 'available')}
         </Text>
       </VStack>

@@ -15,15 +15,13 @@ export function NoBookingSlots({ isOverListing, closeModal }: NoBookingSlotsProp
     <Screen safeArea>
       <Center flex={1}>
         <VStack w="$full" maxWidth={400} alignItems="center" space="xl">
-          <Heading fontSize={20} color="$grey1000">
-            {formatMessage('cotd_no_available_slots')}
-          </Heading>
+          <Heading color="$grey1000">{formatMessage('cotd_no_available_slots')}</Heading>
           <NoBookingSlotsIcon />
           <Text color="$grey700" textAlign="center">
             {formatMessage('cotd_all_slots_are_booked')}
           </Text>
           <Button size="xl" w="$full" onPress={closeModal}>
-            <ButtonText fontSize={16}>
+            <ButtonText variant="large">
               {formatMessage(isOverListing ? 'return_to_listing' : 'return_to_listings')}
             </ButtonText>
           </Button>

@@ -66,12 +66,10 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
       <ScrollView flex={1} refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}>
         <VStack {...column} py="$4" space="md">
           <Box>
-            <Heading fontSize={18} color="$grey1000">
+            <Heading variant="title" color="$grey1000">
               {`${formatMessage('cotd_short')}: ${week}`}
             </Heading>
-            <Text fontSize={14} color="$grey600">
-              {formatMessage('select_dates')}
-            </Text>
+            <Text color="$grey600">{formatMessage('select_dates')}</Text>
           </Box>
           {isOnePackageUser ? <CreditsDisplayView requiredCredits={cost} totalCredits={balance} /> : null}
           <Box borderWidth="$1" borderColor="$grey100" borderRadius="$md" overflow="hidden">
@@ -86,7 +84,7 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
               </Fragment>
             ))}
           </Box>
-          <Text fontSize={12} lineHeight={18} color="$grey600">
+          <Text variant="note" color="$grey600">
             {formatMessage('booking_note')}
           </Text>
         </VStack>
@@ -100,7 +98,7 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
           isDisabled={chosen.length === 0}
           onPress={() => submitBookings(chosen, cost)}
         >
-          <ButtonText fontSize={16}>{formatMessage('confirm_book')}</ButtonText>
+          <ButtonText variant="large">{formatMessage('confirm_book')}</ButtonText>
         </Button>
       </VStack>
     </VStack>

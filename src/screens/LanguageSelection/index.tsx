@@ -24,21 +24,19 @@ export function LanguageSelectionScreen() {
       <VStack flex={1} justifyContent="space-between">
         <VStack flex={1} alignItems="center" justifyContent="center" space="md">
           <LogoIcon />
-          <Text fontSize={14} color="$grey600" fontFamily="$body">
+          <Text color="$grey600" fontFamily="$body">
             For Car Dealers in the UAE.
           </Text>
         </VStack>
         <VStack space="lg" w="$full" maxWidth={440} alignSelf="center">
-          <Heading fontSize={20} textAlign="center">
-            Select Language
-          </Heading>
+          <Heading textAlign="center">Select Language</Heading>
           <Button size="xl" testID="lang-selection-ar" onPress={() => choose(Language.AR)}>
-            <ButtonText fontFamily="$heading" fontSize={16}>
+            <ButtonText fontFamily="$heading" variant="large">
               <LanguageName code={Language.AR} fontSize={16} />
             </ButtonText>
           </Button>
           <Button size="xl" variant="outline" testID="lang-selection-en" onPress={() => choose(Language.EN)}>
-            <ButtonText fontFamily="$heading" fontSize={16}>
+            <ButtonText fontFamily="$heading" variant="large">
               <LanguageName code={Language.EN} fontSize={16} />
             </ButtonText>
           </Button>

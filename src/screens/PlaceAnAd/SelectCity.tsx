@@ -28,7 +28,7 @@ export function SelectCity() {
     <Screen safeArea pt="$2" w="$full" maxWidth={640} alignSelf="center" space="md">
       <OptionsList isPage dataList={getCities(formatMessage)} onApply={setChosen} />
       <Button size="xl" testID="select-city-apply-btn" isDisabled={!city} onPress={() => void apply()}>
-        <ButtonText fontSize={16}>{formatMessage('apply')}</ButtonText>
+        <ButtonText variant="large">{formatMessage('apply')}</ButtonText>
       </Button>
     </Screen>
   );

@@ -29,6 +29,7 @@ export * from './spinner';
 export * from './switch';
 export * from './tabs';
 export * from './text';
+export * from './textVariants';
 export * from './textarea';
 export * from './toast';
 export * from './tooltip';

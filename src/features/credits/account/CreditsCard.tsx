@@ -17,7 +17,7 @@ export function CreditsCard({ heading, renewal, children }: CreditsCardProps) {
       <VStack testID="account-info-box-container" gap="$3">
         <VStack>
           <SectionTitle text={heading} />
-          <Text fontSize={14} color="$grey500" textAlign="left">{`${renewal.title} ${renewal.desc}`}</Text>
+          <Text color="$grey500" textAlign="left">{`${renewal.title} ${renewal.desc}`}</Text>
         </VStack>
         {children}
       </VStack>

@@ -30,7 +30,7 @@ export function ProductsUsage({ products }: { products: { product_slug: string; 
           borderColor="$grey200"
         >
           <ProductBadge look={productLook(product_slug)} across={44} hasBorder />
-          <Text flex={1} fontSize={14} color="$grey900" textAlign="left">
+          <Text flex={1} color="$grey900" textAlign="left">
             {formatMessage(productLook(product_slug).title)}
           </Text>
           <CreditAmount credits={used ?? 0} />

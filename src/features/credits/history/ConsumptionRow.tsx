@@ -29,9 +29,9 @@ export function ConsumptionRow({ item, isLast, isDetailsView }: ConsumptionRowPr
       {/* A listing's card ends in the middle of the third entry: so one sees that it scrolls. */}
       <VStack flex={1} pt={5} pb={isDetailsView ? '$7' : '$6'} gap="$2">
         <HStack alignItems="flex-start" gap="$3">
-          <Text testID="credits-consumption-item-date" flex={1} fontSize={14} lineHeight={21}>
+          <Text testID="credits-consumption-item-date" flex={1} variant="paragraph">
             {desc.split('**').map((piece, index) => (
-              <Text key={index} fontSize={14} lineHeight={21} {...(index % 2 ? BOLD : PLAIN)}>
+              <Text key={index} variant="paragraph" {...(index % 2 ? BOLD : PLAIN)}>
                 {piece}
               </Text>
             ))}

@@ -25,7 +25,7 @@ export function CreditConsumptionDetailsHistory({
   const formatMessage = useFormatMessage();
   return (
     <Section testID="credits-consumption-history" shadow="0" gap="$3">
-      <Heading fontSize={18}>{formatMessage('account_screen.credits_consumption.nav_item_title')}</Heading>
+      <Heading variant="title">{formatMessage('account_screen.credits_consumption.nav_item_title')}</Heading>
       <Box h={123}>{isWaiting ? <Loader /> : <ListingHistory objectId={objectId} />}</Box>
     </Section>
   );

@@ -35,7 +35,7 @@ export function CreditsConsumptionsView({ history, isDetailsView = false }: Cred
         <ConsumptionRow item={item} isLast={item.place === lastPlace} isDetailsView={isDetailsView} />
       )}
       empty={
-        <Text mt={isDetailsView ? '$8' : '$16'} fontSize={16} textAlign="center">
+        <Text mt={isDetailsView ? '$8' : '$16'} variant="large" textAlign="center">
           {formatMessage('no_results_header')}
         </Text>
       }

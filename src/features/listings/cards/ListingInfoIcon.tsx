@@ -24,7 +24,7 @@ export function ListingInfoIcon({
   return (
     <HStack alignItems="center" space="xs" mt="$1">
       {isAutoNew ? <AutoRenewIcon /> : icon ? <Icon name={icon} size="sm" color={iconColor} /> : null}
-      <Text testID={testID} fontFamily="$body" fontSize={12} lineHeight={18} color={fontColor}>
+      <Text testID={testID} fontFamily="$body" variant="note" color={fontColor}>
         {text}
       </Text>
     </HStack>

@@ -12,7 +12,7 @@ export function ListingTag({ label, icon, bgColor = '$blueGray200', testId }: Li
   return (
     <HStack testID={testId} alignItems="center" space="xs" px="$2" minH={26} borderRadius={4} bg={bgColor}>
       {icon ? <Icon name={icon} size="md" color="$grey900" /> : null}
-      <Text fontFamily="$mono" fontSize={12} color="$grey900">
+      <Text fontFamily="$mono" variant="caption" color="$grey900">
         {label}
       </Text>
     </HStack>

@@ -17,8 +17,7 @@ export function MakeModelTrim({ listing, isDetailPage, visibilityData }: MakeMod
         numberOfLines={isDetailPage ? 2 : 1}
         flexShrink={1}
         fontFamily="$heading"
-        fontSize={14}
-        lineHeight={21}
+        variant="paragraph"
       >
         <Text testID="make" fontFamily="$heading">
           {make}

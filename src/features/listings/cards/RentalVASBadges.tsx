@@ -50,7 +50,7 @@ export function RentalTag({ currency, price, unit, icon, bgColor = '$blueGray200
       <Text {...small}>{currency}</Text>
       {/* The back end words the unit: a Latin one follows its price to the right, also among Arabic. */}
       <Text {...small}>
-        <Text fontSize={12} fontFamily="$heading" fontWeight="$extrabold" color="$grey800">
+        <Text variant="caption" fontFamily="$heading" fontWeight="$extrabold" color="$grey800">
           {price}
         </Text>
         {` ${unit}`}

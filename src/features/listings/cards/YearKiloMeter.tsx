@@ -31,7 +31,7 @@ function Fact({ icon, testID, text }: FactProps) {
   return (
     <>
       <Icon name={icon} size={3} />
-      <Text testID={testID} fontFamily="$body" fontSize={12} me="$2">
+      <Text testID={testID} fontFamily="$body" variant="caption" me="$2">
         {text}
       </Text>
     </>
@@ -54,7 +54,7 @@ export function Price({ price }: { price?: number }) {
       <Text testID="price-unit" fontFamily="$medium" fontSize={10}>
         {formatMessage('AED')}
       </Text>
-      <Text testID="price" fontFamily="$medium" fontSize={14}>
+      <Text testID="price" fontFamily="$medium">
         {currencyFormat(Number(price))}
       </Text>
     </HStack>

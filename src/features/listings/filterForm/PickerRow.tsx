@@ -26,7 +26,7 @@ export function PickerRow({ label, selected, disabled = false }: PickerRowProps)
       borderBottomWidth="$1"
       borderColor="$grey100"
     >
-      <Text fontFamily="$heading" fontSize={16} color={disabled ? '$textLight400' : '$grey1000'}>
+      <Text fontFamily="$heading" variant="large" color={disabled ? '$textLight400' : '$grey1000'}>
         {label}
       </Text>
       <Text
@@ -49,7 +49,7 @@ export function PickerRow({ label, selected, disabled = false }: PickerRowProps)
 export function FilterBlock({ title, children }: { title: string; children: ReactNode }) {
   return (
     <VStack px="$4" py="$3">
-      <Heading fontSize={16} color="$grey1000">
+      <Heading variant="large" color="$grey1000">
         {title}
       </Heading>
       {children}

@@ -57,7 +57,7 @@ export function InsightsInfoSheet({ insight, listingId }: InsightsInfoSheetProps
           </Text>
         </HStack>
         <Button size="xl" testID="performance-overview-insights-got-btn" onPress={close}>
-          <ButtonText fontFamily="$heading" fontSize={16}>
+          <ButtonText fontFamily="$heading" variant="large">
             {formatMessage('got_it')}
           </ButtonText>
         </Button>

@@ -28,7 +28,7 @@ function HeaderButton({ label, ...pressable }: PressableWithEffectProps & { labe
       $hover-bg="$grey100"
       {...pressable}
     >
-      <Text fontSize={16} color={pressable.disabled ? '$grey300' : '$blue500'}>
+      <Text variant="large" color={pressable.disabled ? '$grey300' : '$blue500'}>
         {label}
       </Text>
     </PressableWithEffect>

@@ -28,7 +28,7 @@ export function DisableQuestion({
       {expiresOn ? (
         <InfoBox heading={formatMessage('expires_on')}>
           <Icon name="schedule" size="sm" color="$grey600" />
-          <Text fontFamily="$medium" fontSize={14} color="$grey1000">
+          <Text fontFamily="$medium" color="$grey1000">
             {inOnePiece(expiresOn)}
           </Text>
         </InfoBox>

@@ -15,13 +15,13 @@ export function InfoBox({ testID, icon, heading, children, explanation }: InfoBo
     <VStack testID={testID} space="xs" p="$3" borderWidth="$1" borderColor="$grey100" borderRadius="$md">
       <HStack alignItems="center" space="sm" minH="$6">
         {icon}
-        <Text flex={1} fontFamily="$heading" fontSize={14} color="$grey1000">
+        <Text flex={1} fontFamily="$heading" color="$grey1000">
           {heading}
         </Text>
         {children}
       </HStack>
       {explanation ? (
-        <Text fontSize={12} lineHeight={18} color="$grey600">
+        <Text variant="note" color="$grey600">
           {explanation}
         </Text>
       ) : null}

@@ -47,9 +47,7 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
         ) : (
           <HStack space="lg" alignItems="flex-start">
             <VStack flex={1} space="md">
-              <Text fontSize={14} color="$grey800">
-                {formatMessage('deduction_made')}
-              </Text>
+              <Text color="$grey800">{formatMessage('deduction_made')}</Text>
               <CreditsDisplayView
                 additionalText={product === 'cotd' ? ` (${formatMessage('per_day')})` : ''}
                 requiredCredits={requiredCredits}
@@ -87,7 +85,7 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
               testID="ops-detail-sheet-enable-disable-btn"
               onPress={onCancel}
             >
-              <ButtonText fontSize={16}>{formatMessage('cancel')}</ButtonText>
+              <ButtonText variant="large">{formatMessage('cancel')}</ButtonText>
             </Button>
           ) : null}
           <Button
@@ -97,7 +95,7 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
             testID="ops-detail-sheet-apply-btn"
             onPress={() => onApply(isSwitchOn)}
           >
-            <ButtonText fontSize={16}>{formatMessage(button)}</ButtonText>
+            <ButtonText variant="large">{formatMessage(button)}</ButtonText>
             {box === 'switch' ? <CreditAmount credits={requiredCredits} color="$white" /> : null}
           </Button>
         </HStack>

@@ -40,7 +40,7 @@ export function OpsListingBreakdown({ listingBreakdown, isHideAccordion = false 
         onPress={() => setOpen(!isOpen)}
       >
         <HStack alignItems="center" px="$3" minH="$11">
-          <Text flex={1} fontFamily="$medium" fontSize={14} color="$grey1000">
+          <Text flex={1} fontFamily="$medium" color="$grey1000">
             {formatMessage('see_listing_breakdown')}
           </Text>
           {isHideAccordion ? null : (

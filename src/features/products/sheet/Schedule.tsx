@@ -22,7 +22,7 @@ export function Schedule({ product, date }: Pick<OpsVasPayload, 'product'> & { d
       explanation={formatMessage(isRenewal ? 'auto_renew_desc' : 'auto_vas_desc')}
     >
       <AutoRenewIcon size="large" />
-      <Text fontFamily="$medium" fontSize={14} color="$blue600">
+      <Text fontFamily="$medium" color="$blue600">
         {isDaily ? inOnePiece(time) : `${days} ${dayWord(days)}`}
       </Text>
     </InfoBox>

@@ -24,10 +24,10 @@ export function AccountManagerInfo() {
         <SectionTitle text="account_manager" />
       </Box>
       <LinkRow testID="account-manager-btn" pt="$2" onPress={call}>
-        <Text fontSize={16} color="$grey800" textAlign="left">
+        <Text variant="large" color="$grey800" textAlign="left">
           {manager.name}
         </Text>
-        <Text fontSize={12} color="$blue500" textAlign="left">
+        <Text variant="caption" color="$blue500" textAlign="left">
           {formatMessage('call_now')}
         </Text>
       </LinkRow>

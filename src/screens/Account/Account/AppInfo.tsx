@@ -5,7 +5,13 @@ import { installedVersion } from '#/features/appUpdate/versions';
 export function AppInfo() {
   const formatMessage = useFormatMessage();
   return (
-    <Text testID="app-info-container" fontFamily="$heading" fontSize={12} color="$grey500" textAlign="center">
+    <Text
+      testID="app-info-container"
+      fontFamily="$heading"
+      variant="caption"
+      color="$grey500"
+      textAlign="center"
+    >
       {`${formatMessage('version')} ${installedVersion}`}
     </Text>
   );

@@ -15,7 +15,7 @@ export function LogOut() {
   return (
     <>
       <Button testID="logout-btn" size="xl" variant="link" onPress={() => setOpen(true)}>
-        <ButtonText fontFamily="$heading" fontSize={16} color="$primary500">
+        <ButtonText fontFamily="$heading" variant="large" color="$primary500">
           {formatMessage('logout')}
         </ButtonText>
       </Button>
@@ -28,10 +28,10 @@ export function LogOut() {
         </HStack>
         <HStack gap="$3" mt="$4">
           <Button testID="logoutsheet-cancel-action-btn" flex={1} size="xl" variant="outline" onPress={close}>
-            <ButtonText fontSize={16}>{formatMessage('cancel')}</ButtonText>
+            <ButtonText variant="large">{formatMessage('cancel')}</ButtonText>
           </Button>
           <Button testID="logoutsheet-logout-action-btn" flex={1} size="xl" onPress={() => logout(close)}>
-            <ButtonText fontSize={16}>{formatMessage('logout')}</ButtonText>
+            <ButtonText variant="large">{formatMessage('logout')}</ButtonText>
           </Button>
         </HStack>
       </Bottomsheet>

@@ -68,10 +68,10 @@ export function NotificationPreferenceBanner() {
       >
         <IntroLeadsLogo1 width={65} height={62} imageWidth={225} imageHeight={225} />
         <VStack flex={1}>
-          <Text fontFamily="$heading" fontSize={14} $xs-fontSize={16} color="$grey900" textAlign="left">
+          <Text fontFamily="$heading" $xs-fontSize={16} color="$grey900" textAlign="left">
             {formatMessage('account_screen.notification.setNotificationPreferences')}
           </Text>
-          <Text fontSize={12} lineHeight={18} color="$grey600" textAlign="left">
+          <Text variant="note" color="$grey600" textAlign="left">
             {formatMessage('account_screen.notification.banner_desc')}
           </Text>
         </VStack>

@@ -36,13 +36,13 @@ export function NotificationBottom({ open, isNotificationTurnedOn, onClose }: No
     >
       <VStack gap="$1" py="$2">
         {lines.map(line => (
-          <Text key={line} fontSize={14} textAlign="left">
+          <Text key={line} textAlign="left">
             {formatMessage(`account_screen.notification.${line}`)}
           </Text>
         ))}
       </VStack>
       <Button testID="go-to-setting-btn" size="xl" mt="$4" onPress={goToSettings}>
-        <ButtonText fontSize={16}>{formatMessage('account_screen.notification.goToSettings')}</ButtonText>
+        <ButtonText variant="large">{formatMessage('account_screen.notification.goToSettings')}</ButtonText>
       </Button>
     </Bottomsheet>
   );

@@ -58,7 +58,7 @@ export function NotificationPreference() {
             borderRadius="$md"
             onPress={() => routes.open('AuctionNotificationPreference')}
           >
-            <Text fontFamily="$medium" fontSize={14} color="$grey900" textAlign="left">
+            <Text fontFamily="$medium" color="$grey900" textAlign="left">
               {formatMessage('account_screen.notification.auctionAccount')}
             </Text>
           </LinkRow>

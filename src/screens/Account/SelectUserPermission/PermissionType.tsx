@@ -24,7 +24,7 @@ export function PermissionType({ group, value }: { group: PermissionGroup; value
         {group.permissions.map(permission => (
           <HStack key={permission.codename} gap="$2">
             <Box w={4} h={4} mt={8} borderRadius="$full" bg="$grey400" />
-            <Text flex={1} fontSize={14} lineHeight={20} color="$grey500" textAlign="left">
+            <Text flex={1} variant="paragraph" color="$grey500" textAlign="left">
               {withoutPrefix(permission.title)}
             </Text>
           </HStack>

@@ -40,16 +40,16 @@ function Details({ title, rows }: { title: TextKey; rows: [label: TextKey, value
   const formatMessage = useFormatMessage();
   return (
     <VStack flex={1} gap="$3">
-      <Heading as="h2" fontSize={20} textAlign="left">
+      <Heading as="h2" textAlign="left">
         {formatMessage(title)}
       </Heading>
       <VStack px="$4" borderWidth="$1" borderColor="$grey100" borderRadius="$md">
         {rows.map(([label, value], index) => (
           <VStack key={label} py="$3" borderTopWidth={index > 0 ? 1 : 0} borderColor="$grey100">
-            <Text fontSize={12} color="$grey500" textAlign="left">
+            <Text variant="caption" color="$grey500" textAlign="left">
               {formatMessage(label)}
             </Text>
-            <Text selectable fontSize={16} color={value ? '$grey900' : '$grey400'} textAlign="left">
+            <Text selectable variant="large" color={value ? '$grey900' : '$grey400'} textAlign="left">
               {value || formatMessage('unavailable')}
             </Text>
           </VStack>

@@ -11,10 +11,10 @@ export function DeleteAccount() {
   return (
     <Section shadow="1" p="$0">
       <LinkRow testID="delete-account-btn" onPress={() => setOpen(true)}>
-        <Text fontFamily="$heading" fontSize={18} color="$textLight900" textAlign="left">
+        <Text fontFamily="$heading" variant="title" color="$textLight900" textAlign="left">
           {formatMessage('settings_screen.account_deletion.title')}
         </Text>
-        <Text fontSize={14} color="$grey500" textAlign="left">
+        <Text color="$grey500" textAlign="left">
           {formatMessage('settings_screen.account_deletion.description')}
         </Text>
       </LinkRow>

@@ -40,7 +40,7 @@ export function useEmailCheck(field: EmailField) {
         dialogMsg: (
           <VStack gap="$1" mb="$2">
             {REASONS.map(reason => (
-              <Text key={reason} fontSize={14} textAlign="left">
+              <Text key={reason} textAlign="left">
                 {`- ${formatMessage(`user_profile_general_message_reason_${reason}`)}`}
               </Text>
             ))}

@@ -17,10 +17,10 @@ export function UsersStats({ isLoading, employees, permissionGroups, children }:
     <VStack gap="$4">
       <HStack alignItems="center">
         <VStack flex={1}>
-          <Heading as="h2" fontSize={20} textAlign="left">
+          <Heading as="h2" textAlign="left">
             {formatMessage('users')}
           </Heading>
-          <Text testID="total-users" fontSize={14} color="$grey500" textAlign="left">
+          <Text testID="total-users" color="$grey500" textAlign="left">
             {`${formatMessage('total_user')}: ${isLoading ? '-' : employees.length}`}
           </Text>
         </VStack>

@@ -92,7 +92,7 @@ function Cell({
       {...size}
       numberOfLines={1}
       textAlign="left"
-      fontSize={12}
+      variant="caption"
       $md-fontSize={14}
       fontFamily={isHeader ? '$heading' : '$body'}
       color={isHeader ? '$grey600' : '$grey900'}

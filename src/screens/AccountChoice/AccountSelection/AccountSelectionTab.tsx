@@ -53,10 +53,10 @@ export function AccountSelectionTab({
           <BackButton testID="page-back-btn" onPress={goBack} />
         </HStack>
       ) : null}
-      <Heading mt={isOverHome ? '$1' : '$4'} fontSize={20} textAlign="left">
+      <Heading mt={isOverHome ? '$1' : '$4'} textAlign="left">
         {formatMessage('select_auto_agency')}
       </Heading>
-      <Text mt="$1" fontSize={14} color="$grey500" textAlign="left">
+      <Text mt="$1" color="$grey500" textAlign="left">
         {`${formatMessage('total_accounts')}: ${total}`}
       </Text>
       <Box my="$4" borderWidth={1} borderColor="$grey100" borderRadius="$md">
@@ -95,7 +95,7 @@ export function AccountSelectionTab({
         )}
       </VStack>
       <Button size="xl" my="$4" testID="account-selection-btn" isDisabled={isNextDisabled} onPress={onNext}>
-        <ButtonText fontSize={16}>{formatMessage('next')}</ButtonText>
+        <ButtonText variant="large">{formatMessage('next')}</ButtonText>
       </Button>
     </VStack>
   );

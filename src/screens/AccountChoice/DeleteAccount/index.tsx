@@ -31,7 +31,7 @@ export function DeleteAccountScreen() {
       >
         <Center flex={1} px="$4" py="$10">
           <Image source={images.delete_account.check} alt="Delete Account Complete" w={80} h={80} />
-          <Heading mt="$6" fontSize={20} textAlign="center">
+          <Heading mt="$6" textAlign="center">
             {formatMessage('delete_account_screen.title')}
           </Heading>
           <Text mt="$2" textAlign="center">

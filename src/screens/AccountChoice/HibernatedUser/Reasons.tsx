@@ -8,9 +8,7 @@ export function Reasons() {
   const formatMessage = useFormatMessage();
   return (
     <VStack testID="hibernated-reasons" w="$full" p="$4" space="md" borderRadius="$md" bg="$singletons200">
-      <Text fontSize={14} textAlign="left">
-        {formatMessage('hibernated_desc_1')}
-      </Text>
+      <Text textAlign="left">{formatMessage('hibernated_desc_1')}</Text>
       <VStack space="xs">
         {reasons.map(reason => (
           <HStack key={reason} space="sm" px="$2">
@@ -24,9 +22,7 @@ export function Reasons() {
           </HStack>
         ))}
       </VStack>
-      <Text fontSize={14} textAlign="left">
-        {formatMessage('hibernated_desc_2')}
-      </Text>
+      <Text textAlign="left">{formatMessage('hibernated_desc_2')}</Text>
     </VStack>
   );
 }

@@ -59,11 +59,11 @@ export function HibernatedUser() {
         <VStack space="md" pt="$3">
           {number ? (
             <Button size="xl" testID="call-manager-btn" onPress={callManager}>
-              <ButtonText fontSize={16}>{formatMessage('call_acc_manager')}</ButtonText>
+              <ButtonText variant="large">{formatMessage('call_acc_manager')}</ButtonText>
             </Button>
           ) : null}
           <Button size="xl" variant="outline" testID="logout-btn" onPress={logout}>
-            <ButtonText fontSize={16}>{formatMessage('logout')}</ButtonText>
+            <ButtonText variant="large">{formatMessage('logout')}</ButtonText>
           </Button>
         </VStack>
       </VStack>

@@ -34,10 +34,10 @@ export function AccountType({ value, picture, title, description }: AccountTypeP
         <Image source={picture} alt="" w={25} h={25} contentFit="contain" />
       </Center>
       <VStack flex={1} space="xs">
-        <Text fontSize={18} fontFamily="$heading" color="$grey1000" textAlign="left">
+        <Text variant="title" fontFamily="$heading" color="$grey1000" textAlign="left">
           {title}
         </Text>
-        <Text fontSize={12} color="$grey400" textAlign="left">
+        <Text variant="caption" color="$grey400" textAlign="left">
           {description}
         </Text>
       </VStack>

@@ -51,7 +51,7 @@ export function DeleteAccount() {
   return (
     <VStack mt="$4">
       {email ? (
-        <Text fontSize={12} color="$grey500" textAlign="left">
+        <Text variant="caption" color="$grey500" textAlign="left">
           {email}
         </Text>
       ) : null}
@@ -62,9 +62,9 @@ export function DeleteAccount() {
         justifyContent="center"
         onPress={() => setOpen(true)}
       >
-        <Text fontSize={12} textAlign="left">
+        <Text variant="caption" textAlign="left">
           {`${formatMessage('select_account_screen.delete_account.text1')} `}
-          <Text fontSize={12} color="$blue600" underline>
+          <Text variant="caption" color="$blue600" underline>
             {formatMessage('select_account_screen.delete_account.text2')}
           </Text>
         </Text>
@@ -83,7 +83,7 @@ export function DeleteAccount() {
             </Heading>
           </ModalHeader>
           <ModalBody>
-            <Text fontSize={14} textAlign="left">
+            <Text textAlign="left">
               {formatMessage('select_account_screen.delete_account.modal.description')}
             </Text>
             <VStack space="md" mt="$6" mb="$2">
@@ -92,15 +92,15 @@ export function DeleteAccount() {
                 testID="switch-to-consumer-app-btn"
                 onPress={() => void openOutside(STORE_PAGE, ExceptionContexts.REDIRECT_TO_LINK_EXCEPTION)}
               >
-                <ButtonText fontSize={16}>
+                <ButtonText variant="large">
                   {formatMessage('select_account_screen.delete_account.modal.switch_to_sellvane')}
                 </ButtonText>
               </Button>
               <Button size="xl" variant="outline" testID="logout-btn" onPress={logout}>
-                <ButtonText fontSize={16}>{formatMessage('logout')}</ButtonText>
+                <ButtonText variant="large">{formatMessage('logout')}</ButtonText>
               </Button>
               <Button size="xl" variant="link" testID="delete-account-btn" onPress={askToConfirm}>
-                <ButtonText fontSize={16} color="$primary500">
+                <ButtonText variant="large" color="$primary500">
                   {formatMessage('select_account_screen.delete_account.modal.delete')}
                 </ButtonText>
               </Button>

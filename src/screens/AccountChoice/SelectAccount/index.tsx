@@ -35,7 +35,7 @@ export function SelectAccountScreen() {
         scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
         <PageTitle>{formatMessage('select_account_screen.title')}</PageTitle>
-        <Text mt="$2" fontSize={14} textAlign="left">
+        <Text mt="$2" textAlign="left">
           {formatMessage('select_account_screen.description')}
         </Text>
         <RadioGroup
@@ -56,7 +56,7 @@ export function SelectAccountScreen() {
         </RadioGroup>
         <DeleteAccount />
         <VStack flex={1} justifyContent="flex-end" pt="$4">
-          <Text fontSize={12} textAlign="left">
+          <Text variant="caption" textAlign="left">
             {formatMessage('select_account_screen.note')}
           </Text>
         </VStack>

@@ -59,7 +59,7 @@ export function AuctionAgreementScreen() {
             reload={agreement.refetch}
           />
         </Box>
-        <Heading fontSize={16} textAlign="left">
+        <Heading variant="large" textAlign="left">
           {formatMessage('auction_agreement_screen.your_signature')}
         </Heading>
         <SignatureArea signature={signature} typedRef={typedSignature} />

@@ -29,10 +29,10 @@ export function PackageItem({ item, isChosen, isDisabled, onPressItem }: Package
       onPress={onPressItem}
     >
       <HStack justifyContent="space-between" gap="$3" mb="$2">
-        <Text flexShrink={1} fontFamily="$medium" fontSize={16} textAlign="left">
+        <Text flexShrink={1} fontFamily="$medium" variant="large" textAlign="left">
           {item.product_title}
         </Text>
-        <Text testID="auction-package-price" fontFamily="$heading" fontSize={16}>
+        <Text testID="auction-package-price" fontFamily="$heading" variant="large">
           {formatMessage('fuel_your_account_screen.price', { value: formatCurrency(item.price) })}
         </Text>
       </HStack>
@@ -71,7 +71,7 @@ function Benefit({ testID, text }: { testID: string; text: string }) {
     <HStack gap="$2">
       {/* Arabic lines are higher. */}
       <Icon name="check" mt={directed(0, 5)} color="$green400" />
-      <Text testID={testID} flex={1} fontSize={14} textAlign="left">
+      <Text testID={testID} flex={1} textAlign="left">
         {unbroken(text)}
       </Text>
     </HStack>

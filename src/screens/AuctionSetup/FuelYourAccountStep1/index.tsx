@@ -20,7 +20,7 @@ export function FuelYourAccountStep1Screen() {
   return (
     <Screen safeArea py="$0">
       <Form buttonTitle="" isButtonVisible={false} onSubmit={() => {}}>
-        <Text my="$4" fontSize={14} lineHeight={21} textAlign="left">
+        <Text my="$4" variant="paragraph" textAlign="left">
           {formatMessage('fuel_your_account_screen.description')}
         </Text>
         <Packages packages={packages.data} isLoading={isLoading} fromScreen={fromScreen} />

@@ -34,7 +34,7 @@ function PackageItem({ item, isLast }: { item: DepositPackage; isLast: boolean }
       <Text fontFamily="$medium" color="$blue600" textAlign="left">
         {`• ${formatMessage('get_approved_auction_screen.price', { value: formatCurrency(item.price) })}`}
       </Text>
-      <Text fontSize={12} textAlign="left">
+      <Text variant="caption" textAlign="left">
         {item.product_title}
       </Text>
     </Box>

@@ -25,7 +25,7 @@ export function CreditsCalculationForm() {
       onSubmit={calculate}
     >
       <VStack testID="credits-calculator-form" gap="$4" pt="$4">
-        <Text fontSize={14} lineHeight={21} color="$grey600">
+        <Text variant="paragraph" color="$grey600">
           {formatMessage('account_screen.credits_calculator.desc')}
         </Text>
         <ChipsField

@@ -28,7 +28,7 @@ export function ResultContent({ closePopup }: { closePopup: () => void }) {
         <FailurePanel {...BOX} />
       ) : (
         <>
-          <Text fontSize={14}>{`${formatMessage('account_screen.credits_calculator.below_credits')}:`}</Text>
+          <Text>{`${formatMessage('account_screen.credits_calculator.below_credits')}:`}</Text>
           <Box {...BOX} px="$3" borderRadius="$md" bg="$trueGray50">
             {resultRows(results ?? []).map((row, index) => (
               <Fragment key={row.slug}>
@@ -43,7 +43,7 @@ export function ResultContent({ closePopup }: { closePopup: () => void }) {
       {/* On phones the form is still there, below the sheet. */}
       {isLarge ? (
         <Button testID="calculate-again-btn" size="xl" onPress={calculateAgain}>
-          <ButtonText fontFamily="$heading" fontSize={16}>
+          <ButtonText fontFamily="$heading" variant="large">
             {formatMessage('account_screen.credits_calculator.fields.calculate_again')}
           </ButtonText>
         </Button>

@@ -31,7 +31,7 @@ export function ResultLine({ slug, credits, view360Credits, credits_required_for
     <HStack py="$3" gap="$3" alignItems="center">
       <ProductBadge look={look} across={44} hasBorder />
       <VStack flex={1} gap="$0.5">
-        <Text testID={`result-${slug}-title`} fontFamily="$heading" fontSize={14} color="$grey1000">
+        <Text testID={`result-${slug}-title`} fontFamily="$heading" color="$grey1000">
           {formatMessage(look.title)}
         </Text>
         <HStack flexWrap="wrap" columnGap="$2">
@@ -39,7 +39,7 @@ export function ResultLine({ slug, credits, view360Credits, credits_required_for
             <HStack key={price.name} alignItems="center" gap="$1">
               {index > 0 ? <Divider orientation="vertical" h="$4" me="$1" bg="$grey200" /> : null}
               {price.label ? (
-                <Text fontSize={12} color="$grey600">{`${formatMessage(price.label)}:`}</Text>
+                <Text variant="caption" color="$grey600">{`${formatMessage(price.label)}:`}</Text>
               ) : null}
               <CreditAmount testID={`result-${slug}-${price.name}`} credits={price.credits} />
             </HStack>

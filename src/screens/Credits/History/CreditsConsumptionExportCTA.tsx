@@ -19,7 +19,7 @@ export function CreditsConsumptionExportCTA({ hasRows }: { hasRows: boolean }) {
         disabled={!hasRows}
         onPress={() => setOpen(true)}
       >
-        <Text fontFamily="$heading" fontSize={12} color={hasRows ? '$blue500' : '$grey300'}>
+        <Text fontFamily="$heading" variant="caption" color={hasRows ? '$blue500' : '$grey300'}>
           {formatMessage('export')}
         </Text>
       </PressableWithEffect>

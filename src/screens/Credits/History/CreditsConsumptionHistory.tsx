@@ -23,7 +23,7 @@ export function CreditsConsumptionHistory({ isModalView }: { isModalView?: boole
     <Box testID="credits-consumption-history" flex={1} bg="$white">
       {isModalView ? (
         <HStack px="$4" pb="$2" alignItems="center" borderBottomWidth="$1" borderColor="$grey100">
-          <Heading as="h1" flex={1} fontSize={18}>
+          <Heading as="h1" flex={1} variant="title">
             {formatMessage('account_screen.credits_consumption.nav_item_title')}
           </Heading>
           <CreditsConsumptionExportCTA hasRows={hasRows} />

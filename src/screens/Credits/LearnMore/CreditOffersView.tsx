@@ -56,10 +56,10 @@ export function CreditOffersView() {
     >
       <IconBox {...icon} />
       <VStack flexShrink={1} gap="$1">
-        <Heading as="h3" fontSize={20} fontWeight="$bold" color={titleColor}>
+        <Heading as="h3" fontWeight="$bold" color={titleColor}>
           {formatMessage(`learn_more_credits_screen.${texts}.title`)}
         </Heading>
-        <Text fontSize={14} lineHeight={22} color="$grey600">
+        <Text variant="paragraph" color="$grey600">
           {formatMessage(`learn_more_credits_screen.${texts}.desc`)}
         </Text>
       </VStack>

@@ -14,7 +14,7 @@ export function CreditsCurrencyView({ isModalView }: { isModalView?: boolean }) 
       {isModalView ? (
         <HStack px="$4" pb="$4" gap={10} alignItems="center" borderBottomWidth="$4" borderColor="$grey50">
           <Image source={IMAGES.COIN_ICON} w={20} h={20} />
-          <Heading as="h1" fontSize={18}>
+          <Heading as="h1" variant="title">
             {formatMessage('learn_more_credits_screen.title')}
           </Heading>
         </HStack>
@@ -23,17 +23,13 @@ export function CreditsCurrencyView({ isModalView }: { isModalView?: boolean }) 
         <Heading as="h2" fontSize={24} lineHeight={32} fontWeight="$extrabold" color="$grey1000">
           {formatMessage('learn_more_credits_screen.subTitle')}
         </Heading>
-        <Text fontSize={14} lineHeight={22}>
-          {formatMessage('learn_more_credits_screen.desc')}
-        </Text>
-        <Text fontSize={14} lineHeight={22}>
-          {formatMessage('learn_more_credits_screen.desc2')}
-        </Text>
-        <Heading as="h2" mt="$2" fontSize={20} color="$grey1000">
+        <Text variant="paragraph">{formatMessage('learn_more_credits_screen.desc')}</Text>
+        <Text variant="paragraph">{formatMessage('learn_more_credits_screen.desc2')}</Text>
+        <Heading as="h2" mt="$2" color="$grey1000">
           {formatMessage('learn_more_credits_screen.credits_offers')}
         </Heading>
         <CreditOffersView />
-        <Text mt="$2" fontSize={14} lineHeight={22} color="$grey500">
+        <Text mt="$2" variant="paragraph" color="$grey500">
           {formatMessage('learn_more_credits_screen.getting_started')}
         </Text>
         <GettingStartedCards />

@@ -35,21 +35,15 @@ export function GettingStartedCards() {
   const video = YOUTUBE_WATCH_LANG_URL[useCurrentLanguage()];
   return GETTING_STARTED_INFO.map(({ texts, duration, desc2, disclaimer }) => (
     <VStack key={texts} gap="$2" p="$4" borderRadius="$xl" bg="#F5F5F5">
-      <Heading as="h3" fontSize={20} color="$grey1000">
+      <Heading as="h3" color="$grey1000">
         {formatMessage(`learn_more_credits_screen.${texts}.title`)}
       </Heading>
-      <Text fontSize={14} lineHeight={22}>
-        {formatMessage(`learn_more_credits_screen.${texts}.desc`)}
-      </Text>
-      {desc2 ? (
-        <Text fontSize={14} lineHeight={22}>
-          {formatMessage(desc2)}
-        </Text>
-      ) : null}
+      <Text variant="paragraph">{formatMessage(`learn_more_credits_screen.${texts}.desc`)}</Text>
+      {desc2 ? <Text variant="paragraph">{formatMessage(desc2)}</Text> : null}
       {video ? <TutorialLink address={video + duration} /> : null}
       {disclaimer ? (
-        <Text fontSize={12} color="$grey600">
-          <Text fontSize={12} color="#DC2626">
+        <Text variant="caption" color="$grey600">
+          <Text variant="caption" color="#DC2626">
             *
           </Text>
           {` ${formatMessage(disclaimer)}`}
@@ -70,7 +64,7 @@ function TutorialLink({ address }: { address: string }) {
       onPress={() => openOutside(address, ExceptionContexts.VIDEO_TUTORIAL_URL_EXCEPTION)}
     >
       <HStack minH="$8" alignItems="center" gap="$1">
-        <Text fontFamily="$heading" fontSize={14} color="$grey1000" textDecorationLine="underline">
+        <Text fontFamily="$heading" color="$grey1000" textDecorationLine="underline">
           {formatMessage('learn_more_credits_screen.watch_tutorial')}
         </Text>
         <Icon name={directed('arrow-forward-ios', 'arrow-back-ios')} size={3} color="$grey1000" />

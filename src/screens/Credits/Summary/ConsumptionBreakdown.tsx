@@ -10,17 +10,17 @@ export function ConsumptionBreakdown() {
   const { usedCreditBreakdown } = calculateCreditsBreakdown(usePackageInfo().credits, useAgentType());
   return (
     <VStack testID="credits-summary-expand" gap="$1">
-      <Heading testID="credit-summary-info-box-overall" fontSize={16} textAlign="left">
+      <Heading testID="credit-summary-info-box-overall" variant="large" textAlign="left">
         {formatMessage('consumption_breakdown')}
       </Heading>
       <VStack testID="credits-summary-details">
         {usedCreditBreakdown.map(({ product_slug, used }) => (
           <HStack key={product_slug} testID="summary-product-item" minH="$10" alignItems="center" gap="$3">
             <ProductGlyph look={productLook(product_slug)} />
-            <Text flex={1} fontSize={14} color="$grey800" textAlign="left">
+            <Text flex={1} color="$grey800" textAlign="left">
               {formatMessage(productLook(product_slug).title)}
             </Text>
-            <Text fontFamily="$heading" fontSize={14} color="$grey1000">
+            <Text fontFamily="$heading" color="$grey1000">
               {currencyFormat(used)}
             </Text>
           </HStack>

@@ -18,9 +18,7 @@ export function CreditsInfoCard() {
     <VStack p="$4" gap="$3" bg="$blue50" borderWidth="$1" borderColor="$blue200" borderRadius="$xl">
       <HStack justifyContent="space-between" alignItems="center">
         <VStack alignItems="flex-start">
-          <Text fontSize={14} color="$grey600">
-            {formatMessage('available_credits')}
-          </Text>
+          <Text color="$grey600">{formatMessage('available_credits')}</Text>
           <Text
             testID="credit-summary-balance"
             fontFamily="$heading"
@@ -35,9 +33,7 @@ export function CreditsInfoCard() {
       </HStack>
       <VStack gap="$2">
         <HStack justifyContent="space-between" alignItems="center">
-          <Text fontSize={14} color="$grey600">
-            {formatMessage('usage')}
-          </Text>
+          <Text color="$grey600">{formatMessage('usage')}</Text>
           <UsedOfTotal used={used} total={total} gap={4} totalColor="$grey500" />
         </HStack>
         <UsageBar label={formatMessage('usage')} used={used} total={total} color="$singletonsBlack" />
@@ -72,7 +68,7 @@ export function RenewalLine({ color }: { color: ColorValue }) {
   return (
     <HStack alignItems="center" gap="$2">
       <Icon as={MaterialCommunityIcons} name="clock-outline" color={color} />
-      <Text fontSize={12} color={color}>{`${title} ${desc}`}</Text>
+      <Text variant="caption" color={color}>{`${title} ${desc}`}</Text>
     </HStack>
   );
 }
@@ -84,13 +80,7 @@ export function OldCreditsInfoCard() {
       {buckets.map(({ slug, name, used, total }) => (
         <HStack key={slug} testID={`account-info-box-${slug}`} minH="$12" alignItems="center" gap="$3">
           <ProductGlyph look={bucketLook(slug)} />
-          <Text
-            testID={`account-info-box-${slug}-heading`}
-            flex={1}
-            fontSize={14}
-            color="$grey900"
-            textAlign="left"
-          >
+          <Text testID={`account-info-box-${slug}-heading`} flex={1} color="$grey900" textAlign="left">
             {name}
           </Text>
           <Stats value={used} outOf={total} customFontSize={14} outOfFontColor="$grey500" />

@@ -39,7 +39,7 @@ function CloseSheetButton() {
   const { close } = use(OverlayContext);
   return (
     <Button testID="credit-summary-close-btn" size="xl" onPress={close}>
-      <ButtonText fontFamily="$heading" fontSize={16}>
+      <ButtonText fontFamily="$heading" variant="large">
         {formatMessage('close')}
       </ButtonText>
     </Button>

@@ -89,7 +89,7 @@ export function AudioPlayer({ playback, url, active, playable, isLarge }: AudioP
         </SliderTrack>
         <SliderThumb bg="$blue600" />
       </Slider>
-      <Text w={60} textAlign="center" fontSize={12} color={active ? '$blue600' : '$grey500'}>
+      <Text w={60} textAlign="center" variant="caption" color={active ? '$blue600' : '$grey500'}>
         {audioDurationTime(length - position)}
       </Text>
       {playable ? null : (

@@ -52,7 +52,7 @@ export function HistoryEntry({ contact, isLast }: { contact: LeadHistoryEntry['_
       <VStack flex={1} gap={2}>
         <HStack alignItems="center" justifyContent="space-between">
           <Text fontFamily="$heading">{formatMessage(title)}</Text>
-          <Text fontSize={12} color={day.isYesterday ? '$blue500' : '$grey500'}>
+          <Text variant="caption" color={day.isYesterday ? '$blue500' : '$grey500'}>
             {day.text}
           </Text>
         </HStack>

@@ -51,7 +51,7 @@ export function LeadsHistory({ lead, isListing }: { lead: Lead; isListing: boole
     <VStack flex={1}>
       <VStack flexShrink={1} maxHeight={height * (isListing ? 0.7 : 0.85)} mb="$2" bg="$white">
         <HStack alignItems="center" justifyContent="space-between" minH="$12" px="$4">
-          <Heading fontSize={16}>{formatMessage('leads_history')}</Heading>
+          <Heading variant="large">{formatMessage('leads_history')}</Heading>
           {isCut ? <TextLink onPress={showAll}>{formatMessage('show_all')}</TextLink> : null}
         </HStack>
         <ScrollView flexGrow={0} showsVerticalScrollIndicator={false}>

@@ -37,7 +37,7 @@ export function LeadDetails(props: LeadDetailsProps) {
       <VStack flex={1} w="$full" maxWidth={720} alignSelf="center">
         {isModalView ? (
           <HStack bg="$white" px="$4" pb="$3" alignItems="center" justifyContent="space-between">
-            <Heading fontSize={18}>{headerTitleOf(fullName)}</Heading>
+            <Heading variant="title">{headerTitleOf(fullName)}</Heading>
             <ContactButton onPress={() => setSheetOpen(true)} />
           </HStack>
         ) : null}

@@ -61,7 +61,7 @@ export function LeadsFilterScreen() {
       </ScrollView>
       <Box px="$4" py="$3" borderTopWidth="$1" borderColor="$grey100">
         <Button size="xl" testID="filters-show-results-btn" onPress={showResults}>
-          <ButtonText fontSize={16}>{formatMessage('show_results')}</ButtonText>
+          <ButtonText variant="large">{formatMessage('show_results')}</ButtonText>
         </Button>
       </Box>
     </Screen>

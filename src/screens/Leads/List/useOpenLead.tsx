@@ -27,7 +27,7 @@ export function useOpenLead(markRead: (id: Lead['lead_id']) => void) {
         dialogMsg: (
           <VStack alignItems="center" space="md">
             <ContactUnavailable />
-            <Text fontSize={14} color="$grey600" textAlign="center">
+            <Text color="$grey600" textAlign="center">
               {formatMessage('contact_unavailble_msg')}
             </Text>
           </VStack>

@@ -16,7 +16,7 @@ export function Performance({ listing }: { listing: Listing | undefined }) {
   if (!listing) {
     return (
       <Section testID="performance-overview-widget" mt="$0" minHeight={580} shadow="0">
-        <Heading fontSize={18} color="$grey1000">
+        <Heading variant="title" color="$grey1000">
           {formatMessage('performance')}
         </Heading>
         <Box h={100}>

@@ -98,11 +98,11 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
       <HStack px="$4" py="$3" space="md" borderTopWidth="$1" borderColor="$grey100">
         {isWeb ? (
           <Button flex={1} size="xl" variant="outline" testID="filters-reset-btn" onPress={setDefaultFilters}>
-            <ButtonText fontSize={16}>{formatMessage('reset')}</ButtonText>
+            <ButtonText variant="large">{formatMessage('reset')}</ButtonText>
           </Button>
         ) : null}
         <Button flex={1} size="xl" testID="filters-show-results-btn" onPress={showResults}>
-          <ButtonText fontSize={16}>{formatMessage('show_results')}</ButtonText>
+          <ButtonText variant="large">{formatMessage('show_results')}</ButtonText>
         </Button>
       </HStack>
     </Screen>

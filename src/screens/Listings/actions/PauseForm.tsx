@@ -19,10 +19,10 @@ export function PauseForm({ setReason }: { setReason: (reason: string) => void }
 
   return (
     <VStack w="$full" space="sm" mb="$1">
-      <Text fontSize={14} lineHeight={22} color="$grey800">
+      <Text variant="paragraph" color="$grey800">
         {formatMessage('deactivate_listing_msg')}
       </Text>
-      <Text mt="$2" fontFamily="$heading" fontSize={14} color="$grey1000">
+      <Text mt="$2" fontFamily="$heading" color="$grey1000">
         {formatMessage('reason_deactivation')}
       </Text>
       <WebMenuForm data={REASONS} selectedValue={chosen} onSelectValue={choose} />

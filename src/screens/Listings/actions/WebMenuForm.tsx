@@ -35,7 +35,7 @@ export function WebMenuForm<Reason extends TextKey>({
             borderColor="$grey200"
             borderRadius="$md"
           >
-            <Text flex={1} fontSize={14} color={selectedValue ? '$grey1000' : '$grey500'}>
+            <Text flex={1} color={selectedValue ? '$grey1000' : '$grey500'}>
               {shown}
             </Text>
             <Icon name={opener['aria-expanded'] ? 'arrow-drop-up' : 'arrow-drop-down'} size="lg" />

@@ -35,13 +35,13 @@ export function SummaryItemsView({ summaryItems, onSummaryItemPress }: SummaryIt
             <Text flexShrink={1} numberOfLines={1} color={faded ?? '$grey1000'}>
               {name}
             </Text>
-            <Text fontSize={12} color={faded ?? '$textLight600'}>{`(${percentage}%)`}</Text>
+            <Text variant="caption" color={faded ?? '$textLight600'}>{`(${percentage}%)`}</Text>
             <Box flexGrow={1} />
             <Text
               minWidth={18}
               textAlign="right"
               fontFamily="$heading"
-              fontSize={12}
+              variant="caption"
               color={faded ?? '$textDark900'}
             >
               {count}
@@ -73,7 +73,7 @@ export function SummaryItemHeader({ onViewAll }: { onViewAll: () => void }) {
   const formatMessage = useFormatMessage();
   return (
     <HStack alignItems="center" justifyContent="space-between">
-      <Heading flexShrink={1} fontSize={18} color="$grey1000">
+      <Heading flexShrink={1} variant="title" color="$grey1000">
         {formatMessage('listings_summary')}
       </Heading>
       <TextLink

@@ -30,15 +30,13 @@ export function SpinPhotographyCreditsView({
   }
   return (
     <VStack gap="$4">
-      <Text fontSize={14} color="$textLight800">
-        {formatMessage('deduction_made')}
-      </Text>
+      <Text color="$textLight800">{formatMessage('deduction_made')}</Text>
       <CreditsDisplayView requiredCredits={cost} totalCredits={Math.max(creditsAvailable, 0)} />
       {creditsAvailable < cost ? (
         <InsufficientCredits />
       ) : (
         <Button testID="ops-detail-sheet-apply-btn" size="xl" gap="$2" onPress={onPress}>
-          <ButtonText fontFamily="$heading" fontSize={16}>
+          <ButtonText fontFamily="$heading" variant="large">
             {formatMessage('submit_for')}
           </ButtonText>
           <CreditAmount credits={cost} color="$singletons50" />

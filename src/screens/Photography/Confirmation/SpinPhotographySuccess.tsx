@@ -7,11 +7,11 @@ export function SpinPhotographySuccess() {
   const { close } = use(OverlayContext);
   return (
     <VStack gap="$6">
-      <Text role="alert" fontSize={16} color="$grey800">
+      <Text role="alert" variant="large" color="$grey800">
         {formatMessage('account_screen.spin_photography.request_submitted_desc')}
       </Text>
       <Button testID="ops-detail-sheet-apply-btn" size="xl" onPress={close}>
-        <ButtonText fontFamily="$heading" fontSize={16}>
+        <ButtonText fontFamily="$heading" variant="large">
           {formatMessage('done')}
         </ButtonText>
       </Button>

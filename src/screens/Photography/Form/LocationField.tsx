@@ -35,7 +35,7 @@ export function LocationField({ appointment }: { appointment: Appointment }) {
                 onPress={() => chooseMode(mode)}
               >
                 <Center h="$11" borderBottomWidth="$2" borderColor={isActive ? '$primary500' : '$grey50'}>
-                  <Text fontFamily="$heading" fontSize={14} color={isActive ? '$primary500' : '$grey900'}>
+                  <Text fontFamily="$heading" color={isActive ? '$primary500' : '$grey900'}>
                     {formatMessage(`account_screen.spin_photography.fields.${title}`)}
                   </Text>
                 </Center>

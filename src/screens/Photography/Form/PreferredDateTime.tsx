@@ -37,10 +37,10 @@ export function PreferredDateTime({ appointment }: { appointment: Appointment })
                 isSelected={day === date}
                 onPress={() => chooseDate(day)}
               >
-                <Text fontSize={14} lineHeight={21} color="$grey900">
+                <Text variant="paragraph" color="$grey900">
                   {weekText}
                 </Text>
-                <Text fontSize={12} lineHeight={18} color="$grey600">
+                <Text variant="note" color="$grey600">
                   {dateText}
                 </Text>
               </DateTimeCard>
@@ -58,13 +58,13 @@ export function PreferredDateTime({ appointment }: { appointment: Appointment })
                 isSelected={slot === time}
                 onPress={() => chooseTime(slot)}
               >
-                <Text fontSize={14} lineHeight={21} color="$grey900">
+                <Text variant="paragraph" color="$grey900">
                   {inOnePiece(getPreferredTimeText(slot))}
                 </Text>
               </DateTimeCard>
             ))}
           </ChoiceRow>
-          <Text mt="$2" fontSize={12} lineHeight={18} color="$grey500">
+          <Text mt="$2" variant="note" color="$grey500">
             {formatMessage('account_screen.spin_photography.preferred_date_time_note')}
           </Text>
         </FormField>

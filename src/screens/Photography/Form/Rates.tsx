@@ -34,12 +34,12 @@ export function Rates() {
     >
       {spinPhotographyOptionsArray.map(({ id, slug, text }) => (
         <HStack key={id} alignItems="center" gap="$1">
-          <Text testID={id} flex={1} fontSize={14} color="$grey800">
+          <Text testID={id} flex={1} color="$grey800">
             {formatMessage(text)}
           </Text>
           <Image source={IMAGES.COIN_ICON} w={20} h={20} />
-          <Text testID={`${id}-credits-value`} fontSize={12} color="$grey600">
-            <Text fontFamily="$heading" fontSize={14} color="$grey1000">
+          <Text testID={`${id}-credits-value`} variant="caption" color="$grey600">
+            <Text fontFamily="$heading" color="$grey1000">
               {creditsRequired[slug]}
             </Text>
             {` (${perCar})`}

@@ -14,9 +14,7 @@ export function SellvaneBranch({ branch }: { branch: Place | undefined }) {
       borderRadius="$sm"
       bg="$grey50"
     >
-      <Text fontSize={14} color="$grey1000">
-        {branch ? placeName(branch, language) : ''}
-      </Text>
+      <Text color="$grey1000">{branch ? placeName(branch, language) : ''}</Text>
     </Box>
   );
 }

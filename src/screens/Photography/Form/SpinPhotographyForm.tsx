@@ -22,7 +22,7 @@ export function SpinPhotographyForm() {
       onSubmit={submit}
     >
       <VStack gap="$4" pt="$4" pb="$2">
-        <Text fontSize={14} lineHeight={21} color="$grey600">
+        <Text variant="paragraph" color="$grey600">
           {formatMessage('account_screen.spin_photography.desc')}
         </Text>
         <Rates />

@@ -33,7 +33,7 @@ export function Header({ title, step, isDisableBackBtn = false }: HeaderProps) {
         >
           <Icon name="close" size="lg" />
         </PressableWithEffect>
-        <Heading flex={1} fontSize={18} color="$grey1000" textAlign="left">
+        <Heading flex={1} variant="title" color="$grey1000" textAlign="left">
           {title}
         </Heading>
       </HStack>

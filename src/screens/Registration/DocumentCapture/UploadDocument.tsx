@@ -57,7 +57,7 @@ export function UploadDocument({ document, documentType, nextScreen, image }: Up
             </Text>
             <DocumentFrame>
               {image}
-              <Text fontSize={16} color="$grey1000" textAlign="center" px="$4">
+              <Text variant="large" color="$grey1000" textAlign="center" px="$4">
                 {formatMessage(`document_upload_screen.${document}.upload`)}
               </Text>
             </DocumentFrame>

@@ -25,7 +25,7 @@ export function UploadError({ onRetry }: { onRetry: () => void }) {
         borderRadius="$sm"
         onPress={onRetry}
       >
-        <Heading fontSize={16} color="$primary600">
+        <Heading variant="large" color="$primary600">
           {formatMessage('document_upload_screen.try_again')}
         </Heading>
       </PressableWithEffect>

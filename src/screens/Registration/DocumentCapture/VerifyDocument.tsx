@@ -84,9 +84,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
               >
                 <HStack space="sm" alignItems="center">
                   <Icon name="edit" size="md" color="$blue500" />
-                  <Text fontSize={14} color="$blue500">
-                    {formatMessage('document_upload_screen.change_upload')}
-                  </Text>
+                  <Text color="$blue500">{formatMessage('document_upload_screen.change_upload')}</Text>
                 </HStack>
               </PressableWithEffect>
             </DocumentFrame>

@@ -52,7 +52,7 @@ export function OnboardingScreen() {
         </VStack>
         <VStack w="$full" maxWidth={440} alignSelf="center" px="$4" pt="$6" pb="$4">
           <Button size="xl" testID="login-btn" onPress={onEmailLogin}>
-            <ButtonText fontFamily="$heading" fontSize={16}>
+            <ButtonText fontFamily="$heading" variant="large">
               {formatMessage('login')}
             </ButtonText>
           </Button>

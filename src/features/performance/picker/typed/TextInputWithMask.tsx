@@ -27,16 +27,7 @@ export function TextInputWithMask({ label, error, onChangeText, ...input }: Text
         borderBottomWidth={error || isFocused ? '$2' : '$1'}
         borderColor={color}
       >
-        <Text
-          aria-hidden
-          position="absolute"
-          top={6}
-          px={10}
-          numberOfLines={1}
-          fontSize={12}
-          lineHeight={18}
-          color={color}
-        >
+        <Text aria-hidden position="absolute" top={6} px={10} numberOfLines={1} variant="note" color={color}>
           {fullLabel}
         </Text>
         <TextInput

@@ -39,7 +39,7 @@ export function SignatureInput({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
         justifyContent="center"
         onPress={() => setEditing(true)}
       >
-        <Text fontSize={16} color="$grey400">
+        <Text variant="large" color="$grey400">
           {formatMessage('auction_agreement_screen.type_signature')}
         </Text>
       </PressableWithEffect>

@@ -24,7 +24,7 @@ export function CotdVisibility({ listing, loading }: CotdVisibilityProps) {
           <Center w="$7" h="$7" borderRadius="$full" bg="$teal50">
             <Icon name="local-fire-department" size={3} color="$teal600" />
           </Center>
-          <Heading fontSize={18} color="$grey1000">
+          <Heading variant="title" color="$grey1000">
             {formatMessage('cotd')}
           </Heading>
         </HStack>

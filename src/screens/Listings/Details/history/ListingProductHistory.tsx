@@ -17,7 +17,7 @@ export function ListingProductHistory({ listing_uuid }: { listing_uuid: string }
   const formatMessage = useFormatMessage();
   return (
     <Section testID="product-history-widget" mt="$0" borderRadius="$none" shadow="0">
-      <Heading fontSize={18} color="$grey1000" mb="$2">
+      <Heading variant="title" color="$grey1000" mb="$2">
         {formatMessage('listing_product_history.title')}
       </Heading>
       <Entries listing={listing_uuid} />
@@ -46,7 +46,7 @@ function EntryList({ entries }: { entries: ProductHistoryEntry[] }) {
   const shown = isCollapsed ? entries.slice(0, COLLAPSED) : entries;
   if (!entries.length) {
     return (
-      <Text fontSize={16} color="$grey800" textAlign="center" py="$3">
+      <Text variant="large" color="$grey800" textAlign="center" py="$3">
         {formatMessage('no_results_header')}
       </Text>
     );

@@ -33,7 +33,7 @@ export function ListingProductHistoryItem({ item, isFirst }: ListingProductHisto
         <Text fontFamily="$medium" color={color}>
           {formatMessage(look.title)}
         </Text>
-        <Text fontSize={12} color={color}>
+        <Text variant="caption" color={color}>
           {getDateText(item, product, formatMessage)}
         </Text>
       </HStack>

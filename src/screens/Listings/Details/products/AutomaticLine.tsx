@@ -13,9 +13,9 @@ export function AutomaticLine({ text, when }: { text: string; when: string }) {
       <Center h={21}>
         <AutoRenewIcon />
       </Center>
-      <Text testID="is-auto-renew-enabled-text" flex={1} lineHeight={21} color="$grey800">
+      <Text testID="is-auto-renew-enabled-text" flex={1} variant="paragraph" color="$grey800">
         {`${text} `}
-        <Text lineHeight={21} color="$blue600">
+        <Text variant="paragraph" color="$blue600">
           {/* Its last word does not stand alone on a line. */}
           {when.replace(/ (?=\S+$)/, '\u00a0')}
         </Text>
@@ -34,7 +34,7 @@ export function ExpiresDesc({ desc }: { desc: string }) {
   return (
     <HStack alignItems="center" space="xs">
       <Icon as={MaterialCommunityIcons} name="clock" color="$grey800" />
-      <Text testID="product-expires-on-text" flex={1} lineHeight={21} color="$grey800">
+      <Text testID="product-expires-on-text" flex={1} variant="paragraph" color="$grey800">
         {`${formatMessage('expires_on')} ${inOnePiece(desc)}`}
       </Text>
     </HStack>

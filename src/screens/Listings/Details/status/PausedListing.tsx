@@ -16,13 +16,13 @@ export function PausedListing({ lastStatusModifiedData = '' }: { lastStatusModif
   const day = deletionDay(lastStatusModifiedData, formatMessage);
   return (
     <NoticeBox testID="paused-listing">
-      <Heading fontSize={16} color="$grey1000">
+      <Heading variant="large" color="$grey1000">
         {formatMessage('inactive_listing')}
       </Heading>
-      <Text lineHeight={21} color="$grey700">
+      <Text variant="paragraph" color="$grey700">
         {formatMessage(canActivate ? (isWeb ? 'paused_desc_1_web' : 'paused_desc_1') : 'paused_desc')}
       </Text>
-      <Text lineHeight={21} color="$grey700">
+      <Text variant="paragraph" color="$grey700">
         {formatMessage('paused_desc_2')}
         <Text fontFamily="$heading" color="$grey1000">
           {day}

@@ -12,7 +12,7 @@ export function RejectedListing({ rejectedReasonCode }: { rejectedReasonCode: st
   return (
     <VStack alignItems="center" py="$4" space="md" testID="rejected-listing">
       <RejectedListingIcon />
-      <Heading fontSize={16} color="$grey1000" textAlign="center">
+      <Heading variant="large" color="$grey1000" textAlign="center">
         {formatMessage('rejected_dpv_sorry_msg').trim()}
       </Heading>
       <NoticeBox>
@@ -20,18 +20,18 @@ export function RejectedListing({ rejectedReasonCode }: { rejectedReasonCode: st
           {`${formatMessage('reason')}: ${reason ? formatMessage(reason) : ''}`}
         </Heading>
         {reason ? (
-          <Text lineHeight={21} color="$grey500">
+          <Text variant="paragraph" color="$grey500">
             {formatMessage(`${reason}_msg`)}
           </Text>
         ) : null}
         <Divider bg="$blue100" />
-        <Text lineHeight={21} color="$grey500">
+        <Text variant="paragraph" color="$grey500">
           {`${formatMessage('rejected_please_contact_our')} `}
           <OutsideLink text={formatMessage('rejected_support_team')} address={SUPPORT_TEAM} />
           {` ${formatMessage('rejected_to_fix_the_issue')}.`}
         </Text>
       </NoticeBox>
-      <Text lineHeight={21} color="$grey500" textAlign="center">
+      <Text variant="paragraph" color="$grey500" textAlign="center">
         {`${formatMessage('rejected_for_more_info')} `}
         <OutsideLink text={formatMessage('rejected_posting_guidelines')} address={POSTING_GUIDELINES} />.
       </Text>

@@ -14,7 +14,7 @@ export function AppliedProduct({ product }: { product: string }) {
   const formatMessage = useFormatMessage();
   return (
     <VStack space="xs">
-      <Text lineHeight={21} color="$grey800">
+      <Text variant="paragraph" color="$grey800">
         {formatMessage('listing_visibility_no_action_para', {
           product: getProductName(product, formatMessage),
         })}

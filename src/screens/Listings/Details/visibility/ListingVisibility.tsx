@@ -26,7 +26,7 @@ export function ListingVisibility({ listing }: { listing: Listing }) {
         borderTopWidth="$2"
         borderColor={getRatingColor(data?.rating)}
       >
-        <Heading fontSize={18} color="$grey1000">
+        <Heading variant="title" color="$grey1000">
           {formatMessage('listing_visibility')}
         </Heading>
         {isLoading ? (

@@ -35,7 +35,7 @@ export function VisibilityFigures({ data, listing }: VisibilityFiguresProps) {
           </HStack>
         </Half>
       </HStack>
-      <Text fontSize={12} lineHeight={18} color="$grey500">
+      <Text variant="note" color="$grey500">
         {formatMessage('listing_visibility_note')}
       </Text>
       {next_best_action && !appliedNow ? (
@@ -53,7 +53,7 @@ export function VisibilityFigures({ data, listing }: VisibilityFiguresProps) {
 function Half({ title, children }: { title: string; children: ReactNode }) {
   return (
     <VStack flex={1} px="$3" py="$2" space="xs" justifyContent="center">
-      <Text fontSize={12} color="$grey500">
+      <Text variant="caption" color="$grey500">
         {title.toUpperCase()}
       </Text>
       {children}

@@ -31,7 +31,7 @@ export function Filter({ onFilter }: FilterProps) {
       <HeaderAction icon="filter-list-alt" text={formatMessage('filters')}>
         {count ? (
           <Center minW="$5" h="$5" px="$1" borderRadius="$full" bg="$primary500">
-            <Text fontFamily="$heading" fontSize={12} color="$white">
+            <Text fontFamily="$heading" variant="caption" color="$white">
               {count}
             </Text>
           </Center>

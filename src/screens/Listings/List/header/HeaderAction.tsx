@@ -13,7 +13,7 @@ export function HeaderAction({ icon, text, children }: HeaderActionProps) {
   return (
     <HStack h="$11" alignItems="center" justifyContent="center" space="xs">
       <Icon name={icon} size="sm" color="$grey800" />
-      <Text fontFamily="$heading" fontSize={14} color="$grey800">
+      <Text fontFamily="$heading" color="$grey800">
         {text.trim()}
       </Text>
       {children}

@@ -28,7 +28,7 @@ export function SwipeButton({ action, icon, bg, active, onPress }: SwipeButtonPr
     >
       <Center flex={1} space="xs">
         <Icon name={icon} size="md" color="$singletons50" />
-        <Text fontFamily="$heading" fontSize={14} color="$singletons50" textAlign="center">
+        <Text fontFamily="$heading" color="$singletons50" textAlign="center">
           {formatMessage(action)}
         </Text>
       </Center>

@@ -41,9 +41,7 @@ export function ProductAction({ product, active, isLoading, obstacle, onPress }:
           )}
           {obstacle ? <InfoBadge color={look.color as ColorValue} /> : null}
         </Center>
-        <Text fontSize={14} color={active ? '$grey800' : '$grey500'}>
-          {formatMessage(PRODUCTS[product].label)}
-        </Text>
+        <Text color={active ? '$grey800' : '$grey500'}>{formatMessage(PRODUCTS[product].label)}</Text>
       </HStack>
     </PressableWithEffect>
   );

@@ -30,18 +30,12 @@ export function VASActionHeader({ listings, selectedListings, onCancel, onSelect
             <Text
               testID="ad-bottomsheet-selectall-btn"
               fontFamily="$heading"
-              fontSize={14}
-              lineHeight={22}
+              variant="paragraph"
               color="$grey1000"
             >
               {formatMessage('select_all')}
             </Text>
-            <Text
-              testID={`ad-bottomsheet-${selectedListings}-btn`}
-              fontSize={12}
-              lineHeight={18}
-              color="$grey500"
-            >
+            <Text testID={`ad-bottomsheet-${selectedListings}-btn`} variant="note" color="$grey500">
               {`${selectedListings} ${formatMessage('listings_selected')}`}
             </Text>
           </Box>
