@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { type FakeCall, fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
+import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { useSignAuctionAgreementMutation } from '#/features/auctionAccount/agreement';
 import { useCreateAuctionProfileMutation } from '#/features/auctionAccount/deposits';
 import { useStartAutoAgentWorkflowMutation } from '#/features/documents';

@@ -6,7 +6,12 @@ import {
   saveTokens,
   storage,
 } from '#/core/storage';
-import { ACCESS_TOKEN_OF_DEALER, fakeMarketplace, signInDealer, tokenOf } from './fakeMarketplace';
+import {
+  ACCESS_TOKEN_OF_DEALER,
+  fakeMarketplace,
+  signInDealer,
+  tokenOf,
+} from '../../../test/fakeMarketplace';
 import { fetchNext, isFailedAnswer } from './index';
 
 const LISTINGS = 'https://dubai.example.com/dealer/v2/listing/';

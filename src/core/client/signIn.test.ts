@@ -1,5 +1,5 @@
 import { getAccessToken, getRefreshToken, getTesrakToken } from '#/core/storage';
-import { fakeMarketplace, signInDealer } from './fakeMarketplace';
+import { fakeMarketplace, signInDealer } from '../../../test/fakeMarketplace';
 import { login, socialLogins, type SocialPlatform } from './signIn';
 
 beforeEach(signInDealer);

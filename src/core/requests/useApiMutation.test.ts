@@ -2,7 +2,7 @@ import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { act } from '@testing-library/react-native';
 import { confirmed, fetchNext } from '#/core/client';
-import { type FakeCall, fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
+import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { translate } from '#/core/texts';
 import { renderHookWithProviders } from '#test/renderWithProviders';
 import { useApiMutation } from './useApiMutation';

@@ -1,5 +1,5 @@
 import { fetchNext } from '#/core/client';
-import { fakeMarketplace, signInDealer, ACCESS_TOKEN_OF_DEALER } from '#/core/client/fakeMarketplace';
+import { fakeMarketplace, signInDealer, ACCESS_TOKEN_OF_DEALER } from '#test/fakeMarketplace';
 import { queryClient } from '#/core/queryClient';
 import { clearAll as clearCookies } from '#/core/services/cookies';
 import { writeCrashLog } from '#/core/services/crashReports';

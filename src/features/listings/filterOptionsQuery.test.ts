@@ -1,4 +1,4 @@
-import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
+import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { getListingFilters, optionsOf } from './filterOptionsQuery';
 
 const FACETS = '/dealer/v1/listing/facet/';

@@ -1,6 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { pagingAtStart } from '@sellvane/platform/lists/paging';
-import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
+import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { accountSwitched } from '#/core/state/session';
 import { renewSessionMark } from '#/core/storage';
 import type { Listing } from './listing';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef, useImperativeHandle } from 'react';
 import { pagingAtStart } from '@sellvane/platform/lists/paging';
-import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
+import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { type Listing, listingsChanged, setCurrentListing } from '#/features/listings';
 import { renderHookWithProviders, renderWithProviders } from '#test/renderWithProviders';
 import { useListingActions } from './actions/useListingActions';

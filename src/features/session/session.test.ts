@@ -1,4 +1,4 @@
-import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
+import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { loggedOut } from '#/core/state/session';
 import { getAgentType, getRequestAccountId, type AgentAccount } from '#/core/storage';
 import { createStore, renderHookWithProviders } from '#test/renderWithProviders';

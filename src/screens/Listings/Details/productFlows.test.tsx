@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { trackEvent } from '#/core/analytics/trackEvent';
-import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
+import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import type { Listing } from '#/features/listings';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { AutoVASCards } from './products/AutoVASCards';

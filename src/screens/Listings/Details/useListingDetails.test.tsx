@@ -2,7 +2,7 @@ import { createNavigationContainerRef, type ParamListBase } from '@react-navigat
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { fakeMarketplace, signInDealer } from '#/core/client/fakeMarketplace';
+import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { setIsRefreshDetails, updateListing } from '#/features/listings';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { useListingDetails } from './useListingDetails';

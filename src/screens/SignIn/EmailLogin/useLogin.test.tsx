@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { toasts } from '@sellvane/platform/overlay/toasts';
 import { Toast } from '#/components/Toast';
-import { fakeMarketplace } from '#/core/client/fakeMarketplace';
+import { fakeMarketplace } from '#test/fakeMarketplace';
 import { getAccessToken } from '#/core/storage';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { useLogin } from './useLogin';
