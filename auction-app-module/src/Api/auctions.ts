@@ -1,4 +1,4 @@
-import { GET, POST, PUT } from '../Client/methods';
+import { GET, POST, PUT } from '../Client/performRequest';
 import { readAuction, readOffer } from '../Records/Auction';
 import { readInspectionReport } from '../Records/InspectionReport';
 import { flag, record, text } from '../Records/readers';

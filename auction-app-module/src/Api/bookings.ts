@@ -1,4 +1,4 @@
-import { GET, POST } from '../Client/methods';
+import { GET, POST } from '../Client/performRequest';
 import { readBooking, readCrmPayment, readDocumentLabel, readWonOffer } from '../Records/Booking';
 import { listOf, record } from '../Records/readers';
 import { andPage, at, callBackOffice, field, getPage, readMessage } from './callBackOffice';

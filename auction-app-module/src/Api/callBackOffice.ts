@@ -1,7 +1,6 @@
 import type { Page } from '@sellvane/platform/lists/paging';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
-import { GET, type Method } from '../Client/methods';
-import { performRequest, type Answer } from '../Client/performRequest';
+import { GET, type Method, performRequest, type Answer } from '../Client/performRequest';
 import { flag, listOf, record, text, wholeNumber, type Reader } from '../Records/readers';
 import { getBaseUrl } from './getBaseUrl';
 

@@ -1,4 +1,4 @@
-import { appendParamsInUrl, type Params } from '../Client/appendParamsInUrl';
+import { appendParamsInUrl, type Params } from '../Client/performRequest';
 import { ConfigManager } from '../Config/ConfigManager';
 
 /** The back office's address, with a "/" at its end. */

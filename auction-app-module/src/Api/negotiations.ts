@@ -1,4 +1,4 @@
-import { GET, POST, PUT } from '../Client/methods';
+import { GET, POST, PUT } from '../Client/performRequest';
 import { readStatus } from '../Records/Auction';
 import { readNegotiation } from '../Records/Negotiation';
 import { listOf } from '../Records/readers';

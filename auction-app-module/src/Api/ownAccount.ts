@@ -1,6 +1,5 @@
 // The account of an auction app that stands alone. Dealers of the marketplace are signed on without these.
-import { POST, PUT } from '../Client/methods';
-import { performRequest } from '../Client/performRequest';
+import { POST, PUT, performRequest } from '../Client/performRequest';
 import { at, callBackOffice, readMessage } from './callBackOffice';
 import { signInOf } from './session';
 

@@ -1,4 +1,4 @@
-import { GET, PUT } from '../Client/methods';
+import { GET, PUT } from '../Client/performRequest';
 import {
   readAssembly,
   readListItem,

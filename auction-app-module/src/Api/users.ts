@@ -1,4 +1,4 @@
-import { GET, PUT } from '../Client/methods';
+import { GET, PUT } from '../Client/performRequest';
 import { readNotification } from '../Records/AuctionNotification';
 import { record } from '../Records/readers';
 import { readUser, readUserPicture, type UserRecord } from '../Records/UserRecord';

@@ -4,11 +4,9 @@ import { kindOfAnswer, RequestError } from '@sellvane/platform/requests/RequestE
 import { triggerEvent } from '../Analytics/triggerEvent';
 import { ConfigManager } from '../Config/ConfigManager';
 import { getCurrentSession } from '../Session/currentSession';
-import { appendParamsInUrl, type Params } from './appendParamsInUrl';
-import { isNetworkAvailable, showConnectionAlert, offlineFailure } from './showConnectionAlert';
-import { GET, type Method } from './methods';
 import { getNetworkState } from './networkState';
 import { SessionHeaders } from './sessionHeaders';
+import { isNetworkAvailable, showConnectionAlert, offlineFailure } from './showConnectionAlert';
 
 const TIME_LIMIT = 90_000;
 
@@ -103,3 +101,18 @@ function parse(text: string): unknown {
     return text;
   }
 }
+
+export type Params = Map<string, string | number>;
+
+/** Keys go out as they stand: the back office expects its brackets unencoded. */
+export function appendParamsInUrl(address: string, params?: Params) {
+  if (!params?.size) return address;
+  return `${address}?${Array.from(params, ([key, value]) => `${key}=${encodeURIComponent(value)}`).join('&')}`;
+}
+
+export const POST = 'POST';
+export const GET = 'GET';
+export const PUT = 'PUT';
+export const DELETE = 'DELETE';
+
+export type Method = typeof POST | typeof GET | typeof PUT | typeof DELETE;

@@ -13,8 +13,7 @@ import { useAuctionUser } from '../State/hooks';
 import { useTexts } from '../Translations/useTexts';
 import { Button } from '../Widgets/Button';
 import { CustomHeader } from '../Widgets/CustomHeader';
-import { BottomBar } from '../Widgets/Inputs/BottomBar';
-import { FormScroll } from '../Widgets/Inputs/FormScroll';
+import { BottomBar, FormScroll } from '../Widgets/Inputs/FormScroll';
 import { ScreenFrame } from '../Widgets/ScreenFrame';
 
 /** Shows the form that it is opened with, and hands it to the home when it is applied. */

@@ -3,7 +3,7 @@ import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
 import { putFile } from '@sellvane/platform/pickers/putFile';
 import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { at, callBackOffice } from '../Api/callBackOffice';
-import { GET } from '../Client/methods';
+import { GET } from '../Client/performRequest';
 import { COMPRESSION_FACTOR, IMAGE_MAX_DIMENSIONS } from '../Constants/Constants';
 import { record, text, wholeNumber, type Read } from '../Records/readers';
 import { getCurrentSession } from '../Session/currentSession';

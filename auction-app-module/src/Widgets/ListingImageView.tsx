@@ -1,12 +1,12 @@
+import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors } from '../Theme/Colors';
-import { FontSize, MetricsSizes } from '../Theme/sizes';
 import { getMainLogo } from '../Theme/getMainLogo';
+import { FontSize, MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
 import { CustomFontTextView } from './CustomFontTextView';
 import { Icon } from './Icon';
 import { NonGccBadge } from './NonGccBadge';
-import { RemotePicture } from './RemotePicture';
 
 interface ListingImageViewProps {
   /** Without it the tenant's logo is shown. */
@@ -59,3 +59,21 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightYellow,
   },
 });
+
+/** A cached picture from the network that fills the box around it, fitted whole, and fades in once it is there. */
+export function RemotePicture({ url, ...image }: { url: string | undefined } & ImageProps) {
+  return (
+    <Image
+      accessibilityLabel=""
+      source={url}
+      recyclingKey={url}
+      contentFit="contain"
+      cachePolicy="memory-disk"
+      transition={150}
+      // A browser would drag the picture off the page in place of a swipe.
+      draggable={false}
+      style={StyleSheet.absoluteFill}
+      {...image}
+    />
+  );
+}

@@ -7,7 +7,9 @@ import { QUORRA_LB_TENANT } from '../Config/tenants';
 import { goBack } from '../Navigation/navigateUsingHook';
 import { Colors } from '../Theme/Colors';
 import { getMainLogo } from '../Theme/getMainLogo';
-import { MetricsSizes } from '../Theme/sizes';
+import { MetricsSizes, FontFamily, FontSize } from '../Theme/sizes';
+import { useTexts, type TextKey } from '../Translations/useTexts';
+import { CustomFontTextView } from './CustomFontTextView';
 import { BackArrow } from './CustomHeader';
 import { Icon } from './Icon';
 
@@ -36,6 +38,15 @@ export function MainHeader({ showBackIcon, onPressBack }: MainHeaderProps) {
   );
 }
 
+export function MainHeading({ headingTitle }: { headingTitle: TextKey }) {
+  const t = useTexts();
+  return (
+    <CustomFontTextView role="heading" style={styles.heading}>
+      {t(headingTitle)}
+    </CustomFontTextView>
+  );
+}
+
 const styles = StyleSheet.create({
   band: {
     backgroundColor: Colors.white,
@@ -45,4 +56,5 @@ const styles = StyleSheet.create({
   strip: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: MetricsSizes.large },
   // The arrow's touch area brings its own space.
   withArrow: { paddingLeft: MetricsSizes.small },
+  heading: { marginTop: 24, marginBottom: 12, fontFamily: FontFamily.semiBold, fontSize: FontSize.large },
 });

@@ -1,6 +1,9 @@
-import { Component, type ReactNode } from 'react';
+import { useReturns } from '@sellvane/platform/navigation/useReturns';
+import { FailedLoads } from '@sellvane/platform/requests/failedLoads';
+import { Component, type ReactNode, useState } from 'react';
+import { errorToReport } from '#/core/reporting';
+import { recordError, writeCrashLog } from '#/core/services/crashReports';
 import { ErrorContent } from './ErrorContent';
-import { myErrorHandler } from './myErrorHandler';
 
 interface Props {
   children?: ReactNode;
@@ -33,3 +36,25 @@ export class ErrorHandler extends Component<Props, { hasFailed: boolean }> {
     return this.state.hasFailed ? <ErrorContent onTryAgain={onTryAgain} /> : children;
   }
 }
+
+/** Lets a screen fail by itself: the tab bar and the way back stay, and coming back to it is another try. */
+export function ScreenErrorHandler({ children }: { children: ReactNode }) {
+  const [failedLoads] = useState(() => new Set<() => void>());
+  return (
+    <FailedLoads value={failedLoads}>
+      <ErrorHandler visit={useReturns()}>{children}</ErrorHandler>
+    </FailedLoads>
+  );
+}
+
+/** Reports what an error boundary caught. Answers of the marketplace may be thrown as well as errors. */
+export function myErrorHandler(caught: unknown) {
+  const error = errorToReport(messageOf(caught), caught);
+  writeCrashLog(error.message);
+  recordError(error);
+}
+
+const messageOf = (caught: unknown) => {
+  const { message } = Object(caught) as { message?: unknown };
+  return typeof message === 'string' ? message : String(JSON.stringify(caught));
+};

@@ -1,3 +1,2 @@
 export { ErrorContent } from './ErrorContent';
-export { ErrorHandler } from './ErrorHandler';
-export { ScreenErrorHandler } from './ScreenErrorHandler';
+export { ErrorHandler, ScreenErrorHandler } from './ErrorHandler';

@@ -7,9 +7,8 @@ import { Loader } from '#/components/Loader';
 import { Search } from '#/components/Search';
 import { useWindowSizes } from '#/core/windowSize';
 import type { OptionItem } from '#/core/vocabulary';
-import { choose, isChosen, LIST_LEAST, listHeight, OPTION_HEIGHT, search } from './selection';
+import { choose, isChosen, LIST_LEAST, listHeight, OPTION_HEIGHT, search, useSelection } from './selection';
 import { useIsScreenFocused } from './useIsScreenFocused';
-import { useSelection } from './useSelection';
 
 export interface OptionsListProps {
   /** In display order; while it is empty the entries are still loading. */

@@ -1,8 +1,7 @@
 import { Box, Button, ButtonText } from '#/components/kit';
 import type { OptionItem } from '#/core/vocabulary';
 import { OptionsList, type OptionsListProps } from './OptionsList';
-import { LIST_LEAST } from './selection';
-import { useSelection } from './useSelection';
+import { LIST_LEAST, useSelection } from './selection';
 
 export interface StagedListProps extends Omit<OptionsListProps, 'isPage'> {
   applyLabel: string;

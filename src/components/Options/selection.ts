@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { OptionItem } from '#/core/vocabulary';
 
 /** The selection after a press; entries are told apart by their keys, for texts may occur twice. */
@@ -27,4 +28,17 @@ export const LIST_LEAST = 100;
 export function listHeight(windowHeight: number, count: number) {
   if (count <= FEW) return Math.max(LIST_LEAST, count * OPTION_HEIGHT);
   return Math.max(FEW * OPTION_HEIGHT, windowHeight / 2 - 118);
+}
+
+const none: readonly OptionItem[] = [];
+
+/** Starts from the owner's selection and follows it; a new list of the same entries is no change. */
+export function useSelection(given: readonly OptionItem[] = none) {
+  const [selection, setSelection] = useState(given);
+  const [followed, setFollowed] = useState(given);
+  if (!hasSameItems(given, followed)) {
+    setFollowed(given);
+    setSelection(given);
+  }
+  return [selection, setSelection] as const;
 }

@@ -11,5 +11,4 @@ export {
 export { fetchNext } from './fetchNext';
 export { formFile } from './formFile';
 export { refreshToken } from './refreshToken';
-export { removeDealerInfo } from './removeDealerInfo';
-export { login, SOCIAL_PLATFORMS, socialLogins, type SocialPlatform } from './signIn';
+export { removeDealerInfo, login, SOCIAL_PLATFORMS, socialLogins, type SocialPlatform } from './signIn';

@@ -1,3 +1,4 @@
+import { deviceOS, isAndroid } from '@sellvane/platform/device';
 import { randomUUID } from 'expo-crypto';
 import {
   AUTH_API_APPLE_URL,
@@ -5,11 +6,13 @@ import {
   AUTH_API_GOOGLE_URL,
   getBaseUrl,
   LOGIN_API_URL,
+  LOGOUT_API_URL,
 } from '#/core/addresses';
-import { deviceOS, isAndroid } from '@sellvane/platform/device';
 import { POSTRIX_ANDROID_SECRET, POSTRIX_IOS_SECRET } from '#/core/settings';
-import { removeTokens, saveTesrakTokens, saveTokens, type Tokens } from '#/core/storage';
+import { removeTokens, saveTesrakTokens, saveTokens, type Tokens, getRefreshToken } from '#/core/storage';
 import { fetchNext } from './fetchNext';
+import { request } from './request';
+import { readSession } from './session';
 
 export const SOCIAL_PLATFORMS = { GOOGLE: 'google', FACEBOOK: 'facebook', APPLE: 'apple' } as const;
 export type SocialPlatform = (typeof SOCIAL_PLATFORMS)[keyof typeof SOCIAL_PLATFORMS];
@@ -77,4 +80,14 @@ function formOf(fields: Record<string, string>) {
   const form = new FormData();
   Object.entries(fields).forEach(([name, value]) => form.append(name, value));
   return form;
+}
+
+/** Ends the session on the server. Logout deletes the tokens while this request is still on its way, so they are taken at once. */
+export async function removeDealerInfo() {
+  const session = readSession();
+  // A deleted account has no session left to end.
+  if (!session.accessToken) return;
+  const headers = { 'X-REFRESH-TOKEN': getRefreshToken() ?? '' };
+  const address = await getBaseUrl(LOGOUT_API_URL);
+  return request({ address, options: { method: 'POST' }, headers, session: () => session });
 }

@@ -5,7 +5,7 @@ import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { useListingSetActive } from '#/features/listings';
-import { CreditAmount } from '#/features/products/CreditAmount';
+import { CreditAmount } from '#/features/products/CreditsDisplayView';
 import { useIsOnePackageUser, usePackageInfo, useUserInfoLoading } from '#/features/session';
 import { setShowCreditSummary } from './creditSummaryState';
 import { balanceOf } from './figures';

@@ -1,6 +1,9 @@
+import { isWeb } from '@sellvane/platform/device';
 import type { ReactNode } from 'react';
-import { Heading } from '#/components/kit';
+import { Icon } from '#/components/Icon';
+import { Heading, HStack, ScrollView, Center, Text, type VStackProps } from '#/components/kit';
 import { Screen } from '#/components/Screen';
+import { type TextKey, useFormatMessage } from '#/core/texts';
 
 interface FormPageProps {
   title: string;
@@ -20,5 +23,38 @@ export function FormPage({ title, isModalView, children }: FormPageProps) {
       ) : null}
       {children}
     </Screen>
+  );
+}
+
+/** A form's choices side by side. A finger draws the row along; for a mouse, which cannot, it wraps. */
+export function ChoiceRow({ children }: { children: ReactNode }) {
+  const row = (
+    <HStack flexWrap={isWeb ? 'wrap' : 'nowrap'} gap="$2" py={6} my={isWeb ? -2 : 0}>
+      {children}
+    </HStack>
+  );
+  if (isWeb) return row;
+  return (
+    // What sticks out of it cannot be pressed: the chips have the room of 44.
+    <ScrollView horizontal my={-2} showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+      {row}
+    </ScrollView>
+  );
+}
+
+interface FailurePanelProps extends VStackProps {
+  text?: TextKey;
+}
+
+/** In a sheet, in place of what a request should have brought. */
+export function FailurePanel({ text, ...panel }: FailurePanelProps) {
+  const formatMessage = useFormatMessage();
+  return (
+    <Center role="alert" minH={125} p="$4" gap="$2" borderRadius="$md" bg="$orange100" {...panel}>
+      <Icon name="error" size="lg" color="$orange600" />
+      <Text variant="large" color="$grey900" textAlign="center">
+        {text ? formatMessage(text) : `${formatMessage('oops')}!`}
+      </Text>
+    </Center>
   );
 }

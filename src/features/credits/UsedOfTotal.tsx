@@ -1,5 +1,5 @@
 import { directed } from '@sellvane/platform/mirror/directed';
-import { type ColorValue, HStack, Text } from '#/components/kit';
+import { type ColorValue, HStack, Text, Progress, ProgressFilledTrack } from '#/components/kit';
 import { currencyFormat } from '#/core/format';
 
 interface UsedOfTotalProps {
@@ -24,5 +24,21 @@ export function UsedOfTotal({ used, total, unit, gap = 0, totalColor }: UsedOfTo
         {unit ? `${currencyFormat(total)} ${unit}` : currencyFormat(total)}
       </Text>
     </HStack>
+  );
+}
+
+interface UsageBarProps {
+  /** What is being used, for screen readers. */
+  label: string | undefined;
+  used?: number;
+  total?: number;
+  color: string;
+}
+
+export function UsageBar({ label, used = 0, total = 0, color }: UsageBarProps) {
+  return (
+    <Progress size="sm" value={used} max={total} bg="$grey100" accessibilityLabel={label}>
+      <ProgressFilledTrack bg={color as ColorValue} />
+    </Progress>
   );
 }

@@ -9,7 +9,7 @@ import {
   OpVasHistoryIconMapping,
   VasActionIconsMapping,
 } from '#/core/vocabulary';
-import { getAValidVasProductBasedOnAgentType } from '#/features/products/getAValidVasProductBasedOnAgentType';
+import { getAValidVasProductBasedOnAgentType } from '#/features/products/products';
 import { type OnePackageCredits, type PackageInfo, usePackageInfo } from '#/features/session';
 
 type Credits = PackageInfo['credits'];

@@ -1,5 +1,6 @@
 import { getBaseUrl, LISTING_VAS_HISTORY_API_URL } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
+import type { FormatMessage, TextKey } from '#/core/texts';
 
 /** A paid product that a listing had, has or will have. */
 export interface ProductHistoryEntry {
@@ -30,4 +31,19 @@ export async function getListingVASHistoryApi(listing: string, page: number, lim
     total,
     page,
   };
+}
+
+// The back end names a product by its slug or by what it makes of a listing.
+const names: Readonly<Record<string, TextKey | undefined>> = {
+  premium: 'premium',
+  Premium: 'premium',
+  feature: 'featured',
+  Featured: 'featured',
+  refresh: 'refresh',
+  Refreshed: 'refresh',
+};
+
+export function getProductName(product: string, formatMessage: FormatMessage) {
+  const name = names[product];
+  return name ? formatMessage(name) : '';
 }

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { isWeb } from '@sellvane/platform/device';
 import { useEffect, useRef, useState } from 'react';
-import { ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
+import { checkNotificationPermission, openSystemSettings } from '#/core/services/notificationPermission';
 import { setNotificationDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
 import {
@@ -12,7 +13,6 @@ import {
 } from '#/core/storage';
 import { useFormatMessage } from '#/core/texts';
 import { useIsAutoAgent } from '#/features/session';
-import { readNotificationPermission, requestNotificationPermission } from './permission';
 import { useReturnToApp } from './useReturnToApp';
 
 /** The prompt has left before the next screen comes. */
@@ -78,4 +78,13 @@ export function usePermissionPrompt() {
       setOpen(false);
     },
   };
+}
+
+/** The system's notification permission; nothing when it could not be asked, which is reported. */
+export const readNotificationPermission = () =>
+  checkNotificationPermission().catch(reportAs(ExceptionContexts.CHECKING_NOTIFICATION_PERMISSION));
+
+/** Sends the dealer to the system's settings, where alone the permission changes. It does not wait for the return. */
+export function requestNotificationPermission() {
+  openSystemSettings().catch(reportAs(ExceptionContexts.NOTIFICATION_PREFERENCE_SETTINGS_OPEN));
 }

@@ -1,6 +1,8 @@
-import { Divider, HStack, Text, VStack } from '#/components/kit';
+import { Icon } from '#/components/Icon';
+import { Divider, HStack, Text, VStack, type ColorValue, Image } from '#/components/kit';
+import { currencyFormat } from '#/core/format';
+import { IMAGES } from '#/core/images';
 import { useFormatMessage } from '#/core/texts';
-import { CreditAmount } from './CreditAmount';
 
 interface CreditsDisplayViewProps {
   /** Follows the label of the required credits. */
@@ -40,6 +42,41 @@ function Row({ label, ...amount }: { label: string; credits: number; testID: str
         {label}
       </Text>
       <CreditAmount {...amount} />
+    </HStack>
+  );
+}
+
+export function InsufficientCredits() {
+  const formatMessage = useFormatMessage();
+  return (
+    <HStack role="alert" space="sm" p="$3" borderRadius="$md" bg="$orange100">
+      <Icon name="error" size="md" color="$orange600" />
+      <VStack flex={1}>
+        <Text fontFamily="$heading" variant="paragraph" color="$grey1000">
+          {`${formatMessage('insufficent_credits')}!`}
+        </Text>
+        <Text fontSize={13} lineHeight={20} color="$grey800">
+          {formatMessage('ops_insufficient_credits')}
+        </Text>
+      </VStack>
+    </HStack>
+  );
+}
+
+interface CreditAmountProps {
+  credits: number;
+  color?: ColorValue;
+  testID?: string;
+}
+
+/** A number of credits beside their coin. */
+export function CreditAmount({ credits, color = '$grey1000', testID }: CreditAmountProps) {
+  return (
+    <HStack alignItems="center" space="xs">
+      <Image source={IMAGES.COIN_ICON} alt="" w={20} h={20} />
+      <Text testID={testID} fontFamily="$heading" variant="paragraph" color={color}>
+        {currencyFormat(credits)}
+      </Text>
     </HStack>
   );
 }

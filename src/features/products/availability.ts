@@ -1,6 +1,7 @@
+import { checkPermission } from '#/core/utilities';
 import type { CreditSlugValue } from '#/core/vocabulary';
 import { type Listing, LISTING_STATUS, type ListingStatus } from '#/features/listings';
-import { type PackageInfo, usePackageInfo } from '#/features/session';
+import { type PackageInfo, usePackageInfo, PermissionCodename, useAllPermissions } from '#/features/session';
 import { type Product, PRODUCTS } from './products';
 
 /** What a package can pay for. One package has no buckets: its quote says what is affordable. */
@@ -33,3 +34,18 @@ const canApplyProduct = (listings: Listing[], product: Product) =>
 
 /** What the signed-in account's package can pay for. */
 export const useCredits = () => creditRules(usePackageInfo());
+
+/** What the user may do with the account's listings. */
+export function useListingRights() {
+  const permissions = useAllPermissions();
+  return {
+    mayApply: checkPermission(permissions, PermissionCodename.APPLY_VAS),
+    mayPause: checkPermission(permissions, PermissionCodename.PAUSE_UNPAUSE_LISTINGS),
+    mayDelete: checkPermission(permissions, PermissionCodename.DELETE_LISTINGS),
+    maySeeLeads: checkPermission(permissions, PermissionCodename.LEADS),
+    /** Placing and editing ads has no codename of its own: it is for those who may do everything. */
+    mayWrite: checkPermission(permissions, '*'),
+  };
+}
+
+export type ListingRights = ReturnType<typeof useListingRights>;

@@ -1,4 +1,12 @@
-import { CreditKey, CreditSlug, OP_VAS_HISTORY_PRODUCTS, VasActionIconsMapping } from '#/core/vocabulary';
+import {
+  CreditKey,
+  CreditSlug,
+  OP_VAS_HISTORY_PRODUCTS,
+  VasActionIconsMapping,
+  AGENT_ACCOUNT_TYPE,
+  OP_VAS_SALES_TO_RENTAL_MAPPING,
+  type AgentAccountType,
+} from '#/core/vocabulary';
 
 /**
  * The paid products, in the order in which they are offered. `ability` is the listing's word that it may have the
@@ -35,3 +43,7 @@ export const AUTOMATIC = {
 } as const;
 
 export type AutomaticProduct = keyof typeof AUTOMATIC;
+
+/** The product under the slug that this kind of agent uses. */
+export const getAValidVasProductBasedOnAgentType = (agentType: AgentAccountType, slug: string) =>
+  (agentType === AGENT_ACCOUNT_TYPE.RENTAL && OP_VAS_SALES_TO_RENTAL_MAPPING[slug]) || slug;

@@ -1,9 +1,12 @@
 import { DEALER_INFO_API_URL_V2, getBaseUrl } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { answerWith, fetchNext, blockerError } from '#/core/client';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { useApiErrorHandler } from '#/core/requests';
+import { createRequestThunk } from '#/core/state/createRequestThunk';
+import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import { saveAgentType, saveDealerInfo } from '#/core/storage';
 import { AGENT_ACCOUNT_TYPE } from '#/core/vocabulary';
-import { createRequestThunk } from '#/core/state/createRequestThunk';
+import { auctionProfileOf } from './hooks';
 import type { DealerInformation, UserAccountsInfo } from './types';
 
 export const agentTypeOf = ({ is_rental_agent }: UserAccountsInfo) =>
@@ -25,4 +28,47 @@ export const fetchDealerDetails = createRequestThunk('auth/fetchDealerDetails', 
 async function remember({ agent_info, accounts }: DealerInformation) {
   saveAgentType(agentTypeOf(accounts));
   if (agent_info) await saveDealerInfo(accounts.auto_agent ?? accounts.rental_agent ?? {});
+}
+
+/** Fetches the dealer's details anew. False when that failed: the app has reacted to it, and nothing else may follow. */
+export function useRefreshDetails() {
+  const dispatch = useAppDispatch();
+  const { handleError } = useApiErrorHandler();
+
+  return async () => {
+    const details = await dispatch(fetchDealerDetails());
+    if (!fetchDealerDetails.rejected.match(details)) return true;
+    handleError(details.error, () => handleError(blockerError()));
+    return false;
+  };
+}
+
+interface Details {
+  /** With one package, a price is quoted before anything is bought. */
+  isOnePackage: boolean;
+  /** Nothing for a dealer without an auction account. */
+  auctionStatus: string | undefined;
+}
+
+/**
+ * Runs what costs something, or opens an account, once the dealer's details are known. Right after a change of agency
+ * they are still on their way, or could not be had: then they are asked for again.
+ *
+ *     withDetails(({ isOnePackage }) => (isOnePackage ? quote(listing) : confirm(listing)));
+ */
+export function useWithDetails() {
+  const { dispatch, getState } = useAppStore();
+  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+
+  return async (run: (details: Details) => void) => {
+    if (!getState().authState.userInfo) {
+      const answer = await dispatch(fetchDealerDetails());
+      if (fetchDealerDetails.rejected.match(answer)) return handleError(answer.error);
+    }
+    const { packageInfo, userInfo } = getState().authState;
+    run({
+      isOnePackage: Boolean(packageInfo.migrated_to_onepackage),
+      auctionStatus: auctionProfileOf(userInfo?.info.accounts)?.status,
+    });
+  };
 }

@@ -9,7 +9,7 @@ export {
 } from './authState';
 export { fetchAccounts, PAGE_SIZE } from './accountsApi';
 export { auctionSetupScreen } from './auctionSetupScreen';
-export { fetchDealerDetails, fetchDealerInfo } from './fetchDealerDetails';
+export { fetchDealerDetails, fetchDealerInfo, useRefreshDetails, useWithDetails } from './fetchDealerDetails';
 export * from './hooks';
 export { isStaffEmail, PermissionCodename } from './permissions';
 export type * from './types';
@@ -22,6 +22,4 @@ export {
 } from './userInfoState';
 export { useAuctionSignIn } from './useAuctionSignIn';
 export { useEnterSession } from './useEnterSession';
-export { useRefreshDetails } from './useRefreshDetails';
 export { useTrackedLogout } from './useTrackedLogout';
-export { useWithDetails } from './useWithDetails';

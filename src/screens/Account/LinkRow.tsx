@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { VStack } from '#/components/kit';
 import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
-import { ForwardArrow } from './ForwardArrow';
+import { ForwardArrow } from './Page';
 
 /** Some lines of text that lead somewhere, from edge to edge of their section. */
 export function LinkRow({ children, ...row }: PressableWithEffectProps & { children: ReactNode }) {

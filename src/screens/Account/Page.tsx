@@ -1,3 +1,5 @@
+import { directed } from '@sellvane/platform/mirror/directed';
+import { Icon, type IconProps } from '#/components/Icon';
 import { VStack, type VStackProps } from '#/components/kit';
 import { Screen } from '#/components/Screen';
 
@@ -8,4 +10,9 @@ export function Page({ bg = '$white', ...column }: VStackProps) {
       <VStack flex={1} w="$full" maxWidth={760} alignSelf="center" {...column} />
     </Screen>
   );
+}
+
+/** Ends a row that leads to another screen. */
+export function ForwardArrow(look: Pick<IconProps, 'size' | 'color'>) {
+  return <Icon name={directed('arrow-forward-ios', 'arrow-back-ios')} {...look} />;
 }

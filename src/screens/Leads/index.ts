@@ -1,6 +1,5 @@
 export { CallTrackings } from './CallTracking';
 export { LeadDetails } from './Details';
 export { LeadsFilterScreen } from './Filter';
-export { ListingSpecificLeads } from './Specific/ListingSpecificLeads';
-export { UserSpecificLeads } from './Specific/UserSpecificLeads';
+export { ListingSpecificLeads, UserSpecificLeads } from './Specific/specificLeads';
 export { LeadsScreen } from './Tab';

@@ -1,7 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useFocusEffect, NavigationContext } from '@react-navigation/native';
+import { useCallback, useState, use, useLayoutEffect } from 'react';
 import { type EventParams, EVENTS, trackEvent, type EventName } from '#/core/analytics';
 import { ExceptionContexts, type ExceptionContext } from '#/core/reporting';
+import { headerTitleOf } from '#/features/leads/lead';
 
 /** Counts a view each time the screen comes to the front. `page` is read once. */
 export function usePageView(page: EventParams) {
@@ -19,3 +20,11 @@ export const LEADS_PAGE = { pagetype: EVENTS.PAGE_TYPE_LEADS_PAGE, pagegroup: EV
 
 export const trackLeadsPage = (name: EventName, failure: ExceptionContext, params?: EventParams) =>
   trackEvent(name, failure, { ...LEADS_PAGE, ...params });
+
+/** Puts the name of an enquirer or a listing into the header, where there is one. */
+export function useNameInHeader(name: string) {
+  const navigation = use(NavigationContext);
+  useLayoutEffect(() => {
+    if (name) navigation?.setOptions({ headerTitle: headerTitleOf(name) });
+  }, [navigation, name]);
+}

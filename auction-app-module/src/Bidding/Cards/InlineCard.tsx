@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { MainHeading } from '../../Widgets/MainHeading';
+import { MainHeading } from '../../Widgets/MainHeader';
 
 /** The heading and the box around a card within the page. */
 export function InlineCard({

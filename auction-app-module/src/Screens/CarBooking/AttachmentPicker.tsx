@@ -4,7 +4,7 @@ import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
 import { PictureSourceSheet } from '../../Uploads/PictureSourceSheet';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
-import { IconDisc } from '../../Widgets/Inputs/IconDisc';
+import { IconDisc } from '../../Widgets/Inputs/FieldTitle';
 import { shared } from './styles';
 
 type Picking = Pick<ComponentProps<typeof PictureSourceSheet>, 'sources' | 'multiple' | 'onPicked'>;

@@ -5,7 +5,7 @@ import { useTexts } from '../../Translations/useTexts';
 import type { UploadFile } from '../../Uploads/UploadFile';
 import { ClickableIcon } from '../../Widgets/Icon';
 import { Loader } from '../../Widgets/Loader';
-import { RemotePicture } from '../../Widgets/RemotePicture';
+import { RemotePicture } from '../../Widgets/ListingImageView';
 import { shared } from './styles';
 
 interface AttachmentPreviewProps {

@@ -8,7 +8,7 @@ import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
-import { RemotePicture } from '../../Widgets/RemotePicture';
+import { RemotePicture } from '../../Widgets/ListingImageView';
 import { Section } from './Section';
 import { shared } from './styles';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
-import { IconDisc } from '../../Widgets/Inputs/IconDisc';
+import { IconDisc } from '../../Widgets/Inputs/FieldTitle';
 import { shared } from './styles';
 
 interface SectionProps {

@@ -6,7 +6,7 @@ import { FontSize, MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { Button } from '../../Widgets/Button';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
-import { BottomBar } from '../../Widgets/Inputs/BottomBar';
+import { BottomBar } from '../../Widgets/Inputs/FormScroll';
 import { Loader } from '../../Widgets/Loader';
 import { totalOf } from './rules';
 import { canProceed } from './steps';

@@ -12,7 +12,7 @@ import { AuctionEndedMessage } from '../../Widgets/AuctionEndedMessage';
 import { Button } from '../../Widgets/Button';
 import { Card } from '../../Widgets/Card';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
-import { RemotePicture } from '../../Widgets/RemotePicture';
+import { RemotePicture } from '../../Widgets/ListingImageView';
 import { dividerStyle } from '../../Widgets/styles';
 
 interface InvoiceCardProps {

@@ -2,7 +2,7 @@ import { SwipePages } from '@sellvane/platform/swipe/SwipePages';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
-import { RemotePicture } from '../../Widgets/RemotePicture';
+import { RemotePicture } from '../../Widgets/ListingImageView';
 import { usePicturePages } from '../../Widgets/usePicturePages';
 import { PicasoBullets } from './PicasoBullets';
 

@@ -6,7 +6,7 @@ import { getMainLogo } from '../../Theme/getMainLogo';
 import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { Icon } from '../../Widgets/Icon';
-import { RemotePicture } from '../../Widgets/RemotePicture';
+import { RemotePicture } from '../../Widgets/ListingImageView';
 
 interface ProgressiveImageProps {
   imageSource: string;

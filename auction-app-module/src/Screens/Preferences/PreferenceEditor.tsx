@@ -21,8 +21,7 @@ import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import type { AuctionUser } from '../../State/AuctionStore';
 import { useTexts } from '../../Translations/useTexts';
 import { Button } from '../../Widgets/Button';
-import { BottomBar } from '../../Widgets/Inputs/BottomBar';
-import { FormScroll } from '../../Widgets/Inputs/FormScroll';
+import { BottomBar, FormScroll } from '../../Widgets/Inputs/FormScroll';
 import { PreferenceFrame } from './PreferenceFrame';
 import { useKeepPreferences } from './useKeepPreferences';
 

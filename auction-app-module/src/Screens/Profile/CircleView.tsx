@@ -3,7 +3,7 @@ import { IC_USER_PROFILE } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
 import { Icon } from '../../Widgets/Icon';
 import { Loader } from '../../Widgets/Loader';
-import { RemotePicture } from '../../Widgets/RemotePicture';
+import { RemotePicture } from '../../Widgets/ListingImageView';
 
 /** The sizes of the circle, and of the placeholder in each. */
 const PLACEHOLDER_SIZES = { 74: 30, 90: 40, 120: 55 };

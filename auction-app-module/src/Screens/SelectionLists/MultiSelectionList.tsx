@@ -17,7 +17,7 @@ import { Button } from '../../Widgets/Button';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { Icon } from '../../Widgets/Icon';
-import { BottomBar } from '../../Widgets/Inputs/BottomBar';
+import { BottomBar } from '../../Widgets/Inputs/FormScroll';
 import { LoadFailure } from '../../Widgets/LoadFailure';
 import { MakeListShimmer } from '../../Widgets/ShimmerCards';
 import { RenderNoResultView } from '../../Widgets/NoResults';

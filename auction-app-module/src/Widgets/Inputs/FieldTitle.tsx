@@ -4,9 +4,8 @@ import { IC_RIGHT_ARROW } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { CustomFontTextView } from '../CustomFontTextView';
-import { Icon } from '../Icon';
+import { Icon, type IconProps } from '../Icon';
 import { mirrored } from '../styles';
-import { IconDisc } from './IconDisc';
 
 interface FieldTitleProps {
   img?: ImageSourcePropType;
@@ -44,10 +43,33 @@ export function FieldTitle({
   );
 }
 
+/** Stands under a field, in line with its title. */
+export function FieldError({ text, isIndented }: { text: string | undefined; isIndented: boolean }) {
+  if (!text) return null;
+  return (
+    <CustomFontTextView role="alert" style={[styles.error, isIndented && styles.indented]}>
+      {text}
+    </CustomFontTextView>
+  );
+}
+
+/** The picture before a field's title, on a grey disc. Nothing without a picture. */
+export function IconDisc({ diameter = 30, ...icon }: IconProps & { diameter?: number }) {
+  if (icon.img === undefined) return null;
+  return (
+    <View style={[styles.disc, { width: diameter, height: diameter, borderRadius: diameter / 2 }]}>
+      <Icon {...icon} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   line: { minHeight: 30, flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.regular },
   texts: { flex: 1, gap: MetricsSizes.tiny },
   dimmed: { color: Colors.subtitleColor },
   small: { fontSize: FontSize.small },
   value: { fontFamily: FontFamily.semiBold },
+  error: { marginTop: MetricsSizes.small, fontSize: FontSize.small, color: Colors.appRed },
+  indented: { marginLeft: 40 },
+  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lightishGrey },
 });

@@ -16,8 +16,7 @@ import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { ClickableIcon } from '../Icon';
 import { CustomFontTextView } from '../CustomFontTextView';
-import { FieldError } from './FieldError';
-import { IconDisc } from './IconDisc';
+import { FieldError, IconDisc } from './FieldTitle';
 import { TextEntry } from './TextEntry';
 
 interface FormInputProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> {

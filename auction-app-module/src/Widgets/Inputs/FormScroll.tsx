@@ -1,7 +1,9 @@
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 import { useImperativeHandle, type ReactNode, type Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
+import { dividerStyle } from '../styles';
 
 interface FormScrollProps {
   footer?: ReactNode;
@@ -30,7 +32,19 @@ export function FormScroll({ footer, background, ref, children }: FormScrollProp
   );
 }
 
+/** Holds the buttons under a form or a list. */
+export const BottomBar = ({ children }: { children: ReactNode }) => (
+  <View style={styles.bar}>{children}</View>
+);
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
   fields: { paddingHorizontal: MetricsSizes.large, paddingBottom: MetricsSizes.extraLarge },
+  bar: {
+    ...dividerStyle,
+    paddingHorizontal: MetricsSizes.large,
+    paddingVertical: MetricsSizes.xxregular,
+    backgroundColor: Colors.white,
+    boxShadow: '0 -2px 6px rgba(0, 0, 0, 0.04)',
+  },
 });

@@ -6,8 +6,7 @@ import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
 import type { SheetOption } from '../../Sheets/SingleSelectBottomSheet';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { FieldError } from './FieldError';
-import { FieldTitle } from './FieldTitle';
+import { FieldError, FieldTitle } from './FieldTitle';
 import { getDynamicViewForItems, MAX_CHIPS } from './InputTypeViewHelper';
 
 interface SingleSelectInputFieldProps<Option> {

@@ -3,7 +3,7 @@ import { ProductBadge } from '#/components/ProductGlyph';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { type Bucket, bucketLook } from '../figures';
 import { Stats } from '../Stats';
-import { UsageBar } from '../UsageBar';
+import { UsageBar } from '../UsedOfTotal';
 
 export function BucketUsage({ slug, name, used, total }: Bucket) {
   const isLarge = useIsLargeLayout();

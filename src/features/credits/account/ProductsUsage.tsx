@@ -2,7 +2,7 @@ import { Box, HStack, Text } from '#/components/kit';
 import { ProductBadge } from '#/components/ProductGlyph';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
-import { CreditAmount } from '#/features/products/CreditAmount';
+import { CreditAmount } from '#/features/products/CreditsDisplayView';
 import { productLook } from '../figures';
 
 /** What each product has used of the one balance. */

@@ -2,7 +2,7 @@ import { Box, HStack, Text, VStack } from '#/components/kit';
 import { ProductBadge } from '#/components/ProductGlyph';
 import { useFormatMessage } from '#/core/texts';
 import { ListingItem, RentalCard } from '#/features/listings/cards';
-import { CreditAmount } from '#/features/products/CreditAmount';
+import { CreditAmount } from '#/features/products/CreditsDisplayView';
 import { useIsRentalAgentType } from '#/features/session';
 import { getProductSlugObject } from './getProductSlugObject';
 import type { CreditConsumptionEntry } from './historyApi';

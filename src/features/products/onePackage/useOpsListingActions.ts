@@ -8,10 +8,16 @@ import { fetchDealerDetails, useAgentType } from '#/features/session';
 import { boostedWithOnePackage, doneBy, switched, switchedTo, unpaused } from '../actions/patches';
 import type { OnConfirmed } from '../actions/useListingActions';
 import { changeListings } from '../changeListings';
-import { getAValidVasProductBasedOnAgentType } from '../getAValidVasProductBasedOnAgentType';
+import {
+  getAValidVasProductBasedOnAgentType,
+  AUTOMATIC,
+  type AutomaticProduct,
+  type Boost,
+  BOOST_WORDS,
+  PRODUCTS,
+} from '../products';
 import { OpsVasAction, type OpsVasPayload } from '../opsDialogState';
 import { changeApplyProductMessage, succeeded } from '../outcome';
-import { AUTOMATIC, type AutomaticProduct, type Boost, BOOST_WORDS, PRODUCTS } from '../products';
 import {
   OpsActivateListing,
   OpsAutoEnableListing,

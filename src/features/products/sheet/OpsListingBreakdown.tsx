@@ -6,7 +6,7 @@ import { Box, HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useFormatMessage } from '#/core/texts';
 import { ListingItem } from '#/features/listings/cards';
-import { CreditAmount } from '../CreditAmount';
+import { CreditAmount } from '../CreditsDisplayView';
 import type { OpsBreakdownEntry } from '../onePackage/quoteApi';
 
 /** Arabic lines are higher. */

@@ -9,7 +9,7 @@ import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { Stats } from '#/features/credits';
 import { useAllPermissions, useDealerInfo, useIsSalesAgentType, usePackageInfo } from '#/features/session';
-import { ForwardArrow } from '../ForwardArrow';
+import { ForwardArrow } from '../Page';
 
 /** The dealer's card, and the way to the settings for those who may do everything. */
 export function DealerInfo() {

@@ -1,7 +1,7 @@
 import { Bottomsheet } from '#/components/Bottomsheet';
 import { Button, ButtonText, Text, VStack } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
-import { requestNotificationPermission } from '#/features/notifications/permission';
+import { requestNotificationPermission } from '#/features/notifications/usePermissionPrompt';
 
 const TO_TURN_ON = {
   title: 'doYouWantToTurnOnNotification',

@@ -11,7 +11,7 @@ import {
   setUserNotificationSettings,
   useUserNotificationSettings,
 } from '#/features/notifications/notificationPreferenceState';
-import { readNotificationPermission } from '#/features/notifications/permission';
+import { readNotificationPermission } from '#/features/notifications/usePermissionPrompt';
 import { createNotificationDataPayload, type Override } from '#/features/notifications/preferences';
 import { getNotificationDataApi, updateNotificationDataApi } from '#/features/notifications/preferencesApi';
 import { useReturnToApp } from '#/features/notifications/useReturnToApp';

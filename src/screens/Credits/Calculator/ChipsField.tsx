@@ -1,7 +1,7 @@
 import { Chip } from '#/components/Chip';
 import { FormField } from '#/components/Form';
 import type { OptionItem } from '#/core/vocabulary';
-import { ChoiceRow } from '#/features/credits/ChoiceRow';
+import { ChoiceRow } from '#/features/credits/FormPage';
 
 interface ChipsFieldProps {
   label: string;

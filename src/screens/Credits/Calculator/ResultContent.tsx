@@ -5,7 +5,7 @@ import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 import { useOpenCreditsPage } from '#/features/credits/useOpenCreditsPage';
 import { useCreditCalculatorSelector } from '#/features/credits/creditsCalculatorState';
-import { FailurePanel } from '#/features/credits/FailurePanel';
+import { FailurePanel } from '#/features/credits/FormPage';
 import { ResultLine } from './ResultLine';
 import { resultRows } from './resultRows';
 

@@ -4,7 +4,7 @@ import { ProductBadge } from '#/components/ProductGlyph';
 import { type TextKey, useFormatMessage } from '#/core/texts';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { productLook } from '#/features/credits/figures';
-import { CreditAmount } from '#/features/products/CreditAmount';
+import { CreditAmount } from '#/features/products/CreditsDisplayView';
 import type { ResultRow } from './resultRows';
 
 interface Price {

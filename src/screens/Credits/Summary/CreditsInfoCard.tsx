@@ -6,8 +6,7 @@ import { IMAGES } from '#/core/images';
 import { useFormatMessage } from '#/core/texts';
 import { balanceOf, usePackageRenewDateText, visibleBuckets, bucketLook } from '#/features/credits/figures';
 import { Stats } from '#/features/credits/Stats';
-import { UsageBar } from '#/features/credits/UsageBar';
-import { UsedOfTotal } from '#/features/credits/UsedOfTotal';
+import { UsageBar, UsedOfTotal } from '#/features/credits/UsedOfTotal';
 import { usePackageInfo } from '#/features/session';
 import { ConsumptionBreakdown } from './ConsumptionBreakdown';
 

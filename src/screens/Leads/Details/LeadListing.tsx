@@ -4,7 +4,7 @@ import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { ListingItem, RentalCard } from '#/features/listings/cards';
-import { DeletedAlert } from '#/features/listings/DeletedAlert';
+import { DeletedAlert } from '#/features/listings/EmptyListings';
 import { useIsRentalAgentType } from '#/features/session';
 import type { useLeadListing } from './useLeadListing';
 

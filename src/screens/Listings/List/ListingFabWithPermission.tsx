@@ -11,7 +11,7 @@ import { getSelectedCity } from '#/core/storage';
 import { useFormatMessage } from '#/core/texts';
 import { useListingSetActive } from '#/features/listings';
 import { usePlaceAnAd } from '#/features/placeAnAd/usePlaceAnAd';
-import { useListingRights } from '#/features/products/useListingRights';
+import { useListingRights } from '#/features/products/availability';
 import { trackListingsPage } from './trackListingsPage';
 
 export function ListingFabWithPermission() {

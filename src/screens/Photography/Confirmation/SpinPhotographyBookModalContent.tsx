@@ -2,7 +2,7 @@ import { SheetOrModal } from '#/components/SheetOrModal';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 import type { PhotographyBookingDetails } from '#/core/utilities';
-import { FailurePanel } from '#/features/credits/FailurePanel';
+import { FailurePanel } from '#/features/credits/FormPage';
 import { SpinPhotographyCreditsView } from './SpinPhotographyCreditsView';
 import { SpinPhotographySuccess } from './SpinPhotographySuccess';
 import { useBooking } from './useBooking';

@@ -1,9 +1,11 @@
 import { Button, ButtonText, Center, Spinner, Text, VStack } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
 import type { PhotographyBookingDetails } from '#/core/utilities';
-import { CreditAmount } from '#/features/products/CreditAmount';
-import { CreditsDisplayView } from '#/features/products/CreditsDisplayView';
-import { InsufficientCredits } from '#/features/products/InsufficientCredits';
+import {
+  CreditAmount,
+  CreditsDisplayView,
+  InsufficientCredits,
+} from '#/features/products/CreditsDisplayView';
 import { useBookingPrice } from './useBooking';
 
 interface SpinPhotographyCreditsViewProps {

@@ -3,7 +3,7 @@ import { FormField } from '#/components/Form';
 import { Center, Spinner, Text } from '#/components/kit';
 import { getDateWeekAndDate, getPreferredTimeText } from '#/core/format';
 import { useFormatMessage } from '#/core/texts';
-import { ChoiceRow } from '#/features/credits/ChoiceRow';
+import { ChoiceRow } from '#/features/credits/FormPage';
 import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
 import { DateTimeCard } from './DateTimeCard';
 import type { Appointment } from './useAppointment';

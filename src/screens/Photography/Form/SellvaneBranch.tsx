@@ -1,7 +1,6 @@
 import { Box, Text } from '#/components/kit';
-import { useCurrentLanguage } from '#/core/texts';
+import { useCurrentLanguage, type LanguageCode } from '#/core/texts';
 import type { Place } from '#/features/photography/photographyApi';
-import { placeName } from './placeName';
 
 export function SellvaneBranch({ branch }: { branch: Place | undefined }) {
   const language = useCurrentLanguage();
@@ -18,3 +17,5 @@ export function SellvaneBranch({ branch }: { branch: Place | undefined }) {
     </Box>
   );
 }
+
+export const placeName = (place: Place, language: LanguageCode) => place[`name_${language}`] || place.name_en;

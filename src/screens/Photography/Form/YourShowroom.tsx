@@ -2,7 +2,7 @@ import { PickerField } from '#/components/Form/PickerField';
 import { useCurrentLanguage, useFormatMessage } from '#/core/texts';
 import type { Place } from '#/features/photography/photographyApi';
 import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
-import { placeName } from './placeName';
+import { placeName } from './SellvaneBranch';
 import type { Appointment } from './useAppointment';
 
 const byEnglishName = (one: Place, other: Place) =>

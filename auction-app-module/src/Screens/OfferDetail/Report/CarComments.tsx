@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../../Theme/Colors';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
-import { MainHeading } from '../../../Widgets/MainHeading';
+import { MainHeading } from '../../../Widgets/MainHeader';
 
 export function CarComments({ comment }: { comment: string }) {
   return (

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '../../../Theme/Colors';
 import { FontSize } from '../../../Theme/sizes';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
-import { MainHeading } from '../../../Widgets/MainHeading';
+import { MainHeading } from '../../../Widgets/MainHeader';
 import { ShowMoreLink } from './ShowMoreLink';
 
 export function CarDisclaimer({ disclaimer }: { disclaimer: string }) {

@@ -6,7 +6,7 @@ import { FontFamily, MetricsSizes } from '../../../Theme/sizes';
 import { useTexts } from '../../../Translations/useTexts';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
 import { Icon } from '../../../Widgets/Icon';
-import { MainHeading } from '../../../Widgets/MainHeading';
+import { MainHeading } from '../../../Widgets/MainHeader';
 import { FirstSix, reportFrame } from './ShowMoreLink';
 
 export function CarFeatures({ items }: { items: { title: string; value: number | string }[] }) {

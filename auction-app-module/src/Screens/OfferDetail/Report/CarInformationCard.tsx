@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../../Theme/sizes';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
-import { MainHeading } from '../../../Widgets/MainHeading';
+import { MainHeading } from '../../../Widgets/MainHeader';
 import { FirstSix } from './ShowMoreLink';
 
 export function CarInformationCard({ items }: { items: { title: string; value: string }[] }) {

@@ -1,6 +1,8 @@
+import { isRTL } from '@sellvane/platform/mirror';
 import { Text, View } from 'react-native';
 import { translate } from '#/core/texts';
-import { dayOf, prepareLeadsName } from '#/features/leads/lead';
+import { dayOf, prepareLeadsName, type Lead } from '#/features/leads/lead';
+import { Dot } from '#/features/listings/cards';
 import { styles } from './cardStyles';
 import type { LeadItemProps } from './LeadItem';
 
@@ -18,5 +20,17 @@ export function NameLine({ lead, read, isLarge }: LeadItemProps) {
         </Text>
       ) : null}
     </View>
+  );
+}
+
+export function CarName({ lead, isLarge }: { lead: Lead; isLarge: boolean }) {
+  const make = isRTL ? lead.car_make_ar : lead.car_make;
+  const model = isRTL ? lead.car_model_ar : lead.car_model;
+  return (
+    <Text testID="leads-make" numberOfLines={1} style={isLarge ? styles.wideCar : styles.car}>
+      {make}
+      {make && model ? <Dot /> : null}
+      {model}
+    </Text>
   );
 }

@@ -4,7 +4,7 @@ import { DETAIL_MODAL_STATE, updateDetailsModalState } from '#/core/state/detail
 import { useAppDispatch } from '#/core/state/hooks';
 import type { Listing } from '#/features/listings';
 import { useBookCotd } from '#/features/products/cotd/useBookCotd';
-import { useListingRights } from '#/features/products/useListingRights';
+import { useListingRights } from '#/features/products/availability';
 
 /** Books car-of-the-day days, in wide windows over the page. Undefined for those who may not. */
 export function useRedirectToBooking(listing: Listing) {

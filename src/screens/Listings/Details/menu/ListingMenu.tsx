@@ -7,7 +7,7 @@ import { useFormatMessage } from '#/core/texts';
 import type { Listing } from '#/features/listings';
 import { useBookCotd } from '#/features/products/cotd/useBookCotd';
 import { useApplyProduct } from '#/features/products/useApplyProduct';
-import { useListingRights } from '#/features/products/useListingRights';
+import { useListingRights } from '#/features/products/availability';
 import { useIsOnePackageUser, useIsRentalAgentType, usePackageInfo } from '#/features/session';
 import { useManageListing } from '../../actions/useManageListing';
 import { type MenuAction, menuEntries } from './menuEntries';

@@ -1,8 +1,7 @@
 import { CreditSlug } from '#/core/vocabulary';
 import { type Listing, LISTING_STATUS } from '#/features/listings';
-import { creditRules, isLive } from '#/features/products/availability';
+import { creditRules, isLive, type ListingRights } from '#/features/products/availability';
 import type { Product } from '#/features/products/products';
-import type { ListingRights } from '#/features/products/useListingRights';
 import type { PackageInfo } from '#/features/session';
 
 export type MenuAction = Product | 'leads' | 'activate' | 'deactivate' | 'edit' | 'delete';

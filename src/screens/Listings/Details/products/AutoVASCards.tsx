@@ -8,8 +8,7 @@ import type { Listing } from '#/features/listings';
 import { useOpsListingActions } from '#/features/products/onePackage/useOpsListingActions';
 import { useListingActionsTracker } from '#/features/products/useListingActionsTracker';
 import { AutomaticLine, ExpiresDesc, PeriodLine } from './AutomaticLine';
-import { CardItemWrapper } from './CardItemWrapper';
-import { useSwitchAutomaticProduct } from './useSwitchAutomaticProduct';
+import { CardItemWrapper, useSwitchAutomaticProduct } from './CardItemWrapper';
 
 /** What the listing has of a one-package account's products, and what of it goes on by itself. */
 export function AutoVASCards({ listing }: { listing: Listing | undefined }) {

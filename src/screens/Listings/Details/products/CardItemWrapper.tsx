@@ -1,12 +1,16 @@
+import { directed } from '@sellvane/platform/mirror/directed';
 import type { ReactNode } from 'react';
 import { Icon, type IconName } from '#/components/Icon';
 import { Center, Heading, HStack, type ColorValue, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { directed } from '@sellvane/platform/mirror/directed';
+import { EVENTS } from '#/core/analytics';
 import { useFormatMessage } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';
 import { OpVasHistoryIconMapping } from '#/core/vocabulary';
-import { getAValidVasProductBasedOnAgentType } from '#/features/products/getAValidVasProductBasedOnAgentType';
+import type { Listing } from '#/features/listings';
+import { useOpsListingActions } from '#/features/products/onePackage/useOpsListingActions';
+import { getAValidVasProductBasedOnAgentType } from '#/features/products/products';
+import { useListingActionsTracker } from '#/features/products/useListingActionsTracker';
 import { PermissionCodename, useAgentType, useAllPermissions } from '#/features/session';
 
 interface CardItemWrapperProps {
@@ -70,4 +74,18 @@ export function CardItemWrapper({ product, onClick, isShowArrow, children }: Car
       </HStack>
     </PressableWithEffect>
   );
+}
+
+const flows = {
+  is_auto_premium: 'opsAutoPremiumListing',
+  is_auto_feature: 'opsAutoFeatureListing',
+  is_auto_refresh: 'opsAutoRefreshListing',
+} as const;
+
+/** Starts the flow that makes a product apply itself again, or stops that. */
+export function useSwitchAutomaticProduct(listing: Listing, flag: keyof typeof flows) {
+  const flow = useOpsListingActions()[flows[flag]];
+  const { trackOpAutoVasListing } = useListingActionsTracker(EVENTS.PAGE_TYPE_LISTINGS_DETAIL);
+  const status = listing.products_info?.[flag] ? 'disable' : 'enable';
+  return () => flow(() => trackOpAutoVasListing([listing.id], status), listing);
 }

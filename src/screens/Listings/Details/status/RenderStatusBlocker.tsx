@@ -2,9 +2,8 @@ import { Box } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { Section } from '#/components/Section';
 import { LISTING_STATUS } from '#/features/listings';
-import { DeletedAlert } from '#/features/listings/DeletedAlert';
-import { PausedListing } from './PausedListing';
-import { RejectedListing } from './RejectedListing';
+import { DeletedAlert } from '#/features/listings/EmptyListings';
+import { PausedListing, RejectedListing } from './notices';
 
 interface RenderStatusBlockerProps {
   status: string;

@@ -1,5 +1,5 @@
 import { translate } from '#/core/texts';
-import { deletionDay } from './PausedListing';
+import { deletionDay } from './notices';
 
 test.each([
   ['2026-03-05T12:00:00', '5 March 2026'],

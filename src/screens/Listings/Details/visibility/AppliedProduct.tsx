@@ -1,7 +1,7 @@
 import { BulletLine } from '#/components/BulletLine';
 import { Text, VStack } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
-import { getProductName } from '#/features/listings/getProductName';
+import { getProductName } from '#/features/listings/productHistory';
 
 const tips = [
   'listing_visibility_bullet_1',

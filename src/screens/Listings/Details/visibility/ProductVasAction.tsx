@@ -5,8 +5,7 @@ import type { Listing } from '#/features/listings';
 import type { NextBestAction } from '#/features/listings/visibility';
 import type { Boost } from '#/features/products/products';
 import { useApplyProduct } from '#/features/products/useApplyProduct';
-import { useCredits } from '#/features/products/availability';
-import { useListingRights } from '#/features/products/useListingRights';
+import { useCredits, useListingRights } from '#/features/products/availability';
 import { useIsOnePackageUser } from '#/features/session';
 
 /** The products under the names by which the back end recommends them. */

@@ -1,10 +1,9 @@
 import { useRoutes } from '#/core/routes';
 import { useApiQuery } from '#/core/requests';
 import type { Listing } from '#/features/listings';
-import { isLive, useCredits } from '#/features/products/availability';
+import { isLive, useCredits, useListingRights } from '#/features/products/availability';
 import { getCanBeCOTD } from '#/features/products/cotd/cotdApi';
 import { useBookCotd } from '#/features/products/cotd/useBookCotd';
-import { useListingRights } from '#/features/products/useListingRights';
 import { ProductAction } from './ProductAction';
 
 /** The car of the day is booked for one listing at a time, and only while the back end has a day for it. */

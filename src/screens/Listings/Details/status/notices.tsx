@@ -1,10 +1,13 @@
+import { isWeb } from '@sellvane/platform/device';
 import { RejectedListingIcon } from '#/components/icons/RejectedListingIcon';
-import { Divider, Heading, Text, VStack } from '#/components/kit';
+import { Divider, Heading, Text, VStack, type VStackProps } from '#/components/kit';
 import { POSTING_GUIDELINES, SUPPORT_TEAM } from '#/core/addresses';
+import { dateFormatter, getFullMonth } from '#/core/format';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
-import { useFormatMessage, type TextKey } from '#/core/texts';
-import { NoticeBox } from './NoticeBox';
+import { useFormatMessage, type TextKey, type FormatMessage } from '#/core/texts';
+import { useListingRights } from '#/features/products/availability';
+import { useIsRentalAgentType } from '#/features/session';
 
 export function RejectedListing({ rejectedReasonCode }: { rejectedReasonCode: string }) {
   const formatMessage = useFormatMessage();
@@ -71,3 +74,51 @@ export const rejections = {
 } as const satisfies Record<string, TextKey>;
 
 export type RejectionCode = keyof typeof rejections;
+
+export const NoticeBox = (props: VStackProps) => (
+  <VStack
+    w="$full"
+    p="$4"
+    space="sm"
+    bg="$blue50"
+    borderWidth="$1"
+    borderColor="$blue100"
+    borderRadius="$md"
+    {...props}
+  />
+);
+
+export function PausedListing({ lastStatusModifiedData = '' }: { lastStatusModifiedData?: string }) {
+  const formatMessage = useFormatMessage();
+  const { mayPause } = useListingRights();
+  // Cars for rent are neither paused nor activated in the app.
+  const canActivate = !useIsRentalAgentType() && mayPause;
+  if (!lastStatusModifiedData) return null;
+
+  const day = deletionDay(lastStatusModifiedData, formatMessage);
+  return (
+    <NoticeBox testID="paused-listing">
+      <Heading variant="large" color="$grey1000">
+        {formatMessage('inactive_listing')}
+      </Heading>
+      <Text variant="paragraph" color="$grey700">
+        {formatMessage(canActivate ? (isWeb ? 'paused_desc_1_web' : 'paused_desc_1') : 'paused_desc')}
+      </Text>
+      <Text variant="paragraph" color="$grey700">
+        {formatMessage('paused_desc_2')}
+        <Text fontFamily="$heading" color="$grey1000">
+          {day}
+        </Text>
+        {canActivate ? formatMessage('paused_desc_3') : '.'}
+      </Text>
+    </NoticeBox>
+  );
+}
+
+/** 5 March 2026, in the local time and the user's language; a text that is no date stays as it is. */
+export function deletionDay(date: string, formatMessage: FormatMessage) {
+  const local = dateFormatter(date);
+  if (!local) return date;
+  const [year, month, day] = local.split('-').map(Number);
+  return `${day} ${getFullMonth(formatMessage)[month! - 1]} ${year}`;
+}

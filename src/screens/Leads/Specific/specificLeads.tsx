@@ -13,7 +13,7 @@ import type { LeadsSearchState } from '#/features/leads/lead';
 import { leadPages } from '#/features/leads/leadsApi';
 import { plainSearch } from '#/features/leads/options';
 import { LeadList } from '../List/LeadList';
-import { useNameInHeader } from '../useNameInHeader';
+import { useNameInHeader } from '../usePageView';
 
 /** Everybody who has asked about one car. */
 export function ListingSpecificLeads() {
@@ -46,4 +46,16 @@ export function LeadsSpecific({ searchState }: { searchState: LeadsSearchState }
   }, []);
 
   return <LeadList rows={rows} paging={paging} onRefresh={onRefresh} onLoadMore={onLoadMore} />;
+}
+
+/** Everything that one buyer has asked about. */
+export function UserSpecificLeads() {
+  const formatMessage = useFormatMessage();
+  const { user_id, user_fullname } = useParams<'UserSpecificLeads'>();
+  useNameInHeader(user_fullname);
+  return (
+    <Screen p="$0" bg="$grey50">
+      <LeadsSpecific searchState={{ ...plainSearch(formatMessage), userIds: [user_id] }} />
+    </Screen>
+  );
 }
