@@ -9,8 +9,8 @@ jest.useFakeTimers();
 
 const mockDrawn: number[] = [];
 
-jest.mock('#/features/listings/cards/ListingItem', () => ({
-  BottomInfo: ({ listing }: { listing: Listing }) => {
+jest.mock('#/features/listings/cards/MakeModelTrim', () => ({
+  MakeModelTrim: ({ listing }: { listing: Listing }) => {
     mockDrawn.push(listing.legacy_id);
     return null;
   },

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { STAMP_HEIGHT, stampWidth } from '#/features/auctionAccount';
+import { STAMP_HEIGHT, stampWidth } from '#/features/auctionAccount/signature';
 
 export interface Point {
   x: number;
