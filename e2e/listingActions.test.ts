@@ -134,5 +134,6 @@ test('in a wide window the panel of a selection is as wide as the list', async (
   const first = await row(0);
   await first.click({ delay: 700 });
   const panel = (await byId(page, 'select-mode-panel').boundingBox())!;
-  assert.equal(panel.width, (await first.boundingBox())!.width);
+  // Two stand side by side there.
+  assert.equal(panel.width, 2 * (await first.boundingBox())!.width);
 });

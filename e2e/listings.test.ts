@@ -133,8 +133,8 @@ test('a mouse pulls the list too, and opens nothing', async () => {
   await byId(page, 'tab-listings').click();
   await row(page, 'Patrol').hover();
   await page.mouse.down();
-  const { x, y, height } = (await row(page, 'Patrol').boundingBox())!;
-  await page.mouse.move(x + 500, y + height / 2 + 200, { steps: 8 });
+  const { x, y, width, height } = (await row(page, 'Patrol').boundingBox())!;
+  await page.mouse.move(x + width / 2 - 70, y + height / 2 + 200, { steps: 8 });
   await page.mouse.up();
   await until(async () => (await searches()).length === 2);
   assert.equal(await byId(page, 'page-back-btn').count(), 0);
