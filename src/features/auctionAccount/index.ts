@@ -10,6 +10,6 @@ export {
   type DepositPackage,
 } from './deposits';
 export { useGetUserDocumentsQuery } from './documents';
-export { NO_SIGNATURE, type AgreementSignature, type SignatureType } from './signature';
+export { NO_SIGNATURE, stampWidth, type AgreementSignature, type SignatureType } from './signature';
 export { signPDF } from './signPDF';
 export { StoredPdf } from './StoredPdf';
