@@ -92,7 +92,9 @@ test('a screen that fails is reported, and its crash screen lets the dealer log 
   // A phone on its side has no room for the whole of it.
   await page.setViewportSize({ width: 740, height: 360 });
   await scrollTo(page, byId(page, 'error-logout-btn'));
+  const restart = page.waitForEvent('framenavigated');
   await byId(page, 'error-logout-btn').click();
+  await restart;
   await byId(page, 'onboarding-carousel').waitFor();
   assert.deepEqual(await traces(page), []);
 });
