@@ -10,9 +10,7 @@ export function BackButton(props: Pick<PressableWithEffectProps, 'onPress' | 'te
     <PressableWithEffect
       borderRadius={2}
       left={-4}
-      // Browsers know no hit slop.
-      p={10}
-      m={-10}
+      hitSlop={10}
       accessibilityRole="button"
       accessibilityLabel={formatMessage('back')}
       {...props}

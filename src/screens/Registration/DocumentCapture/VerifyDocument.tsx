@@ -32,6 +32,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
   const showToast = useShowToast();
   const { height } = useWindowSizes();
   const remaining = useRemainingDocuments();
+  // The screens for the other documents are opened with the same.
   const { image } = useParams<'VerifyEmiratesIDFrontScreen'>();
   const { submit, apply, isBusy, failed } = useDocumentUpload(documentType, image);
   useBlockLeaving(isBusy);

@@ -12,6 +12,7 @@ const REFUSALS: readonly string[] = [FilePickerErrors.CAMERA, FilePickerErrors.M
 export function usePicker() {
   const dispatch = useAppDispatch();
   const formatMessage = useFormatMessage();
+  // The screens for the other documents are opened with the same.
   const isChange = useParams<'ProvideEmiratesIDFrontScreen'>()?.fromVerifyDocument === true;
   const [isOpen, setOpen] = useState(false);
   /** A permission that was refused. */

@@ -16,7 +16,7 @@ interface OutcomeProps extends Pick<ComponentProps<typeof Notice>, 'picture' | '
   texts: 'setup_account_review_screen' | 'setup_account_reject_screen' | 'setup_account_complete_screen';
 }
 
-/** Whether the screen was opened from the home screen of a signed-in dealer. */
+/** Whether the screen was opened from the home screen of a signed-in dealer. All three outcomes are opened with the same. */
 export const useIsFromHome = () => useParams<'SetupAccountReviewScreen'>()?.fromScreen === SCREENS.Overview;
 
 /** Tells an applicant where the registration stands, and whom to ask. */
