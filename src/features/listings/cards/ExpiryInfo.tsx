@@ -1,10 +1,11 @@
 import { inOnePiece } from '@sellvane/platform/mirror/directed';
-import type { IconProps } from '#/components/Icon';
-import { Box, type ColorValue } from '#/components/kit';
+import type { ReactNode } from 'react';
+import { Icon, type IconProps } from '#/components/Icon';
+import { Box, type ColorValue, HStack, Text } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
+import { AutoRenewIcon } from '#/features/products/AutoRenewIcon';
 import { useIsOnePackageUser } from '#/features/session';
 import { type Listing, isFlagged } from '../listing';
-import { ListingInfoIcon } from './ListingInfoIcon';
 
 interface ExpiryInfoProps {
   listing: Listing;
@@ -13,7 +14,7 @@ interface ExpiryInfoProps {
 }
 
 /** Until when an ad runs, or when it renews itself. Only one-package accounts have ads that renew themselves. */
-export function ExpiryInfo({ listing, iconColor, fontColor }: ExpiryInfoProps) {
+export function ExpiryInfo({ listing, iconColor, fontColor = '$grey800' }: ExpiryInfoProps) {
   const formatMessage = useFormatMessage();
   const isOnePackageUser = useIsOnePackageUser();
   const { expires_on, products_info } = listing;
@@ -21,23 +22,28 @@ export function ExpiryInfo({ listing, iconColor, fontColor }: ExpiryInfoProps) {
   if (isFlagged(listing)) return <Box h={22} />;
   if (!expires_on) return null;
 
-  if (products_info?.is_auto_renew) {
-    return (
-      <ListingInfoIcon
-        testID="posted-date"
-        isAutoNew
-        text={`${formatMessage('auto_renew_on')} ${inOnePiece(expires_on)}`}
-        fontColor={fontColor}
-      />
-    );
-  }
-  return (
+  return products_info?.is_auto_renew ? (
     <ListingInfoIcon
-      testID="posted-date"
-      icon="access-time-filled"
-      iconColor={iconColor}
-      text={`${formatMessage('expires_on')} ${inOnePiece(expires_on)}`}
-      fontColor={fontColor}
+      icon={<AutoRenewIcon />}
+      text={`${formatMessage('auto_renew_on')} ${inOnePiece(expires_on)}`}
+      color={fontColor}
     />
+  ) : (
+    <ListingInfoIcon
+      icon={<Icon name="access-time-filled" size="sm" color={iconColor} />}
+      text={`${formatMessage('expires_on')} ${inOnePiece(expires_on)}`}
+      color={fontColor}
+    />
+  );
+}
+
+function ListingInfoIcon({ icon, text, color }: { icon: ReactNode; text: string; color: ColorValue }) {
+  return (
+    <HStack alignItems="center" space="xs" mt="$1">
+      {icon}
+      <Text testID="posted-date" fontFamily="$body" variant="note" color={color}>
+        {text}
+      </Text>
+    </HStack>
   );
 }

@@ -36,7 +36,6 @@ export function ListingItem({ listing, visibilityData, listingLayout, ...layout 
           <Price price={listing.price} />
           {showsProducts ? (
             <ListingVASBadges
-              direction="row"
               premium={listing.is_premium}
               featured={listing.is_featured}
               cotd_active={listing.is_cotd_active}

@@ -57,20 +57,13 @@ interface ListingVASBadgesProps {
   featured?: boolean;
   cotd_active?: boolean;
   cotd_booked?: boolean;
-  direction: 'row' | 'column';
 }
 
 /** The paid products that work for an ad. */
-export function ListingVASBadges({
-  premium,
-  featured,
-  cotd_active,
-  cotd_booked,
-  direction,
-}: ListingVASBadgesProps) {
+export function ListingVASBadges({ premium, featured, cotd_active, cotd_booked }: ListingVASBadgesProps) {
   const formatMessage = useFormatMessage();
   return (
-    <HStack flexDirection={direction} flexWrap="wrap" space="xs">
+    <HStack flexWrap="wrap" space="xs">
       {cotd_active ? (
         <ListingTag testId="cotd_active" label={formatMessage('cotd_active')} icon="local-fire-department" />
       ) : null}

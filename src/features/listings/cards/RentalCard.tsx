@@ -32,7 +32,7 @@ export function RentalCard({ listing, visibilityData, ...layout }: CardProps) {
         </Box>
         <VStack flex={1} space="xs">
           {isLarge || isOpsPage ? null : (
-            <RentalVASBadges product={getProductNameForRentalListing(listing)} direction="row" />
+            <RentalVASBadges product={getProductNameForRentalListing(listing)} />
           )}
           <MakeModelTrim listing={listing} isDetailPage={isDetailPage} visibilityData={visibilityData} />
           <RentalSpecs
@@ -41,11 +41,7 @@ export function RentalCard({ listing, visibilityData, ...layout }: CardProps) {
             doors={listing.no_of_car_doors}
             luggage={listing.luggage_capacity}
           />
-          <RentalPricesBadges
-            rental_details={listing.rental_details?.details}
-            direction="row"
-            isDetailPage={isDetailPage}
-          />
+          <RentalPricesBadges rental_details={listing.rental_details?.details} isDetailPage={isDetailPage} />
         </VStack>
       </HStack>
       {isOpsPage ? null : <RentalBottomInfo listing={listing} isDetailPage={isDetailPage} />}

@@ -7,16 +7,11 @@ import { RENTAL_VAS_PRODUCTS } from '#/core/vocabulary';
 import type { RentalProduct, RentalListingDetails } from '../listing';
 import { BadgeText } from './ListingStatusBadges';
 
-interface RentalVASBadgesProps {
-  product: RentalProduct;
-  direction: 'row' | 'column';
-}
-
-export function RentalVASBadges({ product, direction }: RentalVASBadgesProps) {
+export function RentalVASBadges({ product }: { product: RentalProduct }) {
   const formatMessage = useFormatMessage();
   const name = formatMessage(product).toUpperCase();
   return (
-    <HStack flexDirection={direction}>
+    <HStack>
       {product === RENTAL_VAS_PRODUCTS.STANDARD ? (
         <BadgeText color="$grey400">{name}</BadgeText>
       ) : (
@@ -61,22 +56,17 @@ export function RentalTag({ currency, price, unit, icon, bgColor = '$blueGray200
 
 interface RentalPricesBadgesProps {
   rental_details?: RentalListingDetails['details'];
-  direction: 'row' | 'column';
   isDetailPage?: boolean;
 }
 
 /** A row of the list has room for two prices. */
 const IN_LIST = 2;
 
-export function RentalPricesBadges({
-  rental_details = [],
-  direction,
-  isDetailPage,
-}: RentalPricesBadgesProps) {
+export function RentalPricesBadges({ rental_details = [], isDetailPage }: RentalPricesBadgesProps) {
   const formatMessage = useFormatMessage();
   const prices = isDetailPage ? rental_details : rental_details.slice(0, IN_LIST);
   return (
-    <HStack flexDirection={direction} flexWrap="wrap" space="xs">
+    <HStack flexWrap="wrap" space="xs">
       {prices.map(({ rental_type, rental_price, unit }) => (
         <RentalTag
           key={rental_type}
