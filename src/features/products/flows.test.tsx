@@ -182,6 +182,19 @@ describe('with one package', () => {
     });
   });
 
+  test.each<[string, Answer, RegExp]>([
+    ['shows the purchase', [200, { ...listed, is_premium: true }], /^Congratulations/],
+    ['does not show it', [200, listed], PREMIUM_FAILED],
+  ])(
+    'a purchase that was done for no listing may be the repeat of one that was: the record %s',
+    async (_, record, text) => {
+      const { start, answer, confirm } = await setUp();
+      await start(flows => flows.opsPremiumListing(nothing, nothing, [listed]));
+      await answer(QUOTE);
+      expect(await confirm([200, { result: { success: [] } }], record)).toMatch(text);
+    },
+  );
+
   test.each<[Answer, RegExp, boolean]>([
     [[204, undefined], /successfully disabled Auto Apply/, false],
     [[200, { errors: { product_slug: ['No'] } }], /error while disabling/, true],

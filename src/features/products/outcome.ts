@@ -11,10 +11,9 @@ export interface OpsOutcome {
 export const succeeded = (message: string): OpsOutcome => ({ type: OP_MESSAGE_TYPE.SUCCESS, message });
 export const failed = (message: string): OpsOutcome => ({ type: OP_MESSAGE_TYPE.FAILURE, message });
 
-/** The outcome of a product that `done` of `total` listings got. */
+/** The outcome of a product that `done` of `total` listings got: one at least. */
 export function changeApplyProductMessage(product: Boost, done: number, total: number): OpsOutcome {
   const word = BOOST_WORDS[product];
-  if (done === 0) return failed(translate(`listing_${word}_failed`));
   if (done === total) return succeeded(translate(`listing_${word}_success`));
   return {
     type: OP_MESSAGE_TYPE.PARTIAL,

@@ -13,10 +13,13 @@ interface Applied {
   result: { success: (number | string)[]; product_expiry: string };
 }
 
+/** Resolves with the legacy ids of the listings that got the product: one at least. */
 const productAt = (path: string) => async (ids: number[], auto_apply: boolean) => {
   const answer = await sendJson<Applied>(path, { ids: ids.map(String), auto_apply });
   const { success, product_expiry } = answerWith(answer, 'result').result;
-  return { doneIds: idsAmong(ids, Array.isArray(success) ? success : []), product_expiry };
+  const doneIds = idsAmong(ids, Array.isArray(success) ? success : []);
+  if (doneIds.length === 0) throw failureOf(answer);
+  return { doneIds, product_expiry };
 };
 
 export const OpspremiumListings = productAt(OPS_PREMIUM_URL);

@@ -87,11 +87,9 @@ export function useOpsListingActions() {
               }),
             }),
           );
-          if (doneIds.length > 0) {
-            onConfirmed(doneIds);
-            const patch = boostedWithOnePackage(product, isAutoVas, product_expiry);
-            show(doneIds, { ...patch, isSelected: false }, keepsHistory);
-          }
+          onConfirmed(doneIds);
+          const patch = boostedWithOnePackage(product, isAutoVas, product_expiry);
+          show(doneIds, { ...patch, isSelected: false }, keepsHistory);
           return changeApplyProductMessage(product, doneIds.length, ids.length);
         },
       });
