@@ -182,16 +182,23 @@ describe('with one package', () => {
     });
   });
 
-  test.each<[string, Answer, RegExp]>([
-    ['shows the purchase', [200, { ...listed, is_premium: true }], /^Congratulations/],
-    ['does not show it', [200, listed], PREMIUM_FAILED],
+  const bought = {
+    ...listed,
+    is_premium: true,
+    can_premium: false,
+    products_info: { premium_expires_on: '2026-03-24T09:30:00' },
+  };
+  test.each<[string, Listing, RegExp]>([
+    ['shows the purchase', bought, /^Congratulations/],
+    ['does not show it', listed, PREMIUM_FAILED],
   ])(
     'a purchase that was done for no listing may be the repeat of one that was: the record %s',
     async (_, record, text) => {
-      const { start, answer, confirm } = await setUp();
+      const { start, answer, confirm, listings } = await setUp();
       await start(flows => flows.opsPremiumListing(nothing, nothing, [listed]));
       await answer(QUOTE);
-      expect(await confirm([200, { result: { success: [] } }], record)).toMatch(text);
+      expect(await confirm([200, { result: { success: [] } }], [200, record])).toMatch(text);
+      expect(listings().allListings[0]).toMatchObject(record);
     },
   );
 

@@ -57,13 +57,23 @@ export function boosted(product: Boost): Patch {
   };
 }
 
+/** Where `products_info` keeps the time that a purchase answers with: a product's end or, for a refresh, the next one. */
+export const EXPIRY = {
+  premium: 'premium_expires_on',
+  featured: 'featured_expires_on',
+  refresh: 'will_auto_refresh_on',
+} as const;
+
 /** With one package a product ends when the answer says, or applies itself again then. */
 export function boostedWithOnePackage(product: Boost, isAutomatic: boolean, end: string | undefined): Patch {
   const { products_info } = switched(product, isAutomatic, end);
   if (product === 'refresh') return { ...boosted(product), products_info };
-  const ending = product === 'premium' ? 'premium_expires_on' : 'featured_expires_on';
   // Only one package refreshes an ad that stands out already.
-  return { ...boosted(product), can_refresh: true, products_info: { ...products_info, [ending]: end } };
+  return {
+    ...boosted(product),
+    can_refresh: true,
+    products_info: { ...products_info, [EXPIRY[product]]: end },
+  };
 }
 
 export function switched(product: AutomaticProduct, isOn: boolean, nextTime: string | undefined): Patch {

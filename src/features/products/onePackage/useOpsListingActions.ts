@@ -5,7 +5,7 @@ import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { type Listing, patchListings, reloadListings } from '#/features/listings';
 import { fetchDealerDetails, useAgentType } from '#/features/session';
-import { boostedWithOnePackage, doneBy, switched, switchedTo, unpaused } from '../actions/patches';
+import { boostedWithOnePackage, doneBy, EXPIRY, switched, switchedTo, unpaused } from '../actions/patches';
 import type { OnConfirmed } from '../actions/useListingActions';
 import { changeListings } from '../changeListings';
 import {
@@ -83,7 +83,7 @@ export function useOpsListingActions() {
               isDone: doneBy[product],
               resultOf: ([record]) => ({
                 doneIds: ids,
-                product_expiry: record?.products_info?.[AUTOMATIC[product].next] ?? undefined,
+                product_expiry: record?.products_info?.[EXPIRY[product]] ?? undefined,
               }),
             }),
           );
