@@ -46,6 +46,12 @@ export function answerWith<Body extends object, Field extends keyof Body>(
   return body;
 }
 
+/** The good answer of a call that sends a bare list. Throws for any other, as `answerWith` does. */
+export function listOf<Entry>(body: Answer<Entry[]>): Entry[] {
+  if (isFailedAnswer(body) || !Array.isArray(body)) throw failureOf(body);
+  return body;
+}
+
 /** The answer to a change that has no record to show for it. A refusal may come with a good status: whatever speaks of a failure is one. */
 export function confirmed<Body extends object>(body: Answer<Body>): Body {
   const { success, errors, unexpectedError } = Object(body) as Record<string, unknown>;

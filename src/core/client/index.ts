@@ -1,5 +1,13 @@
 export { decode, encode } from '#/core/base64';
-export { answerWith, confirmed, failureOf, isFailedAnswer, type Answer, type FailedAnswer } from './answers';
+export {
+  answerWith,
+  confirmed,
+  failureOf,
+  isFailedAnswer,
+  listOf,
+  type Answer,
+  type FailedAnswer,
+} from './answers';
 export { getUserDetails, isMotorsAgent, isRentalAgent, type AccessTokenClaims } from './claims';
 export {
   blockerError,

@@ -6,7 +6,7 @@ import {
   GET_AUCTION_PACKAGES,
   UPDATE_AUCTION_PROFILE,
 } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { answerWith, fetchNext, listOf } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { fetchDealerInfo } from '#/features/session';
 
@@ -21,11 +21,7 @@ export interface DepositPackage {
 }
 
 async function getAuctionPackagesApi(): Promise<DepositPackage[]> {
-  // A good answer is a bare list: asking for its `length` tells it from a refusal.
-  const deposits = answerWith(
-    await fetchNext<DepositPackage[]>(await getBaseUrl(GET_AUCTION_PACKAGES)),
-    'length',
-  );
+  const deposits = listOf(await fetchNext<DepositPackage[]>(await getBaseUrl(GET_AUCTION_PACKAGES)));
   // Nobody is asked to pay for a deposit whose figures are unknown.
   return entriesWith(deposits, 'product_id', 'price', 'bidding_ceiling', 'exposure_limit').map(deposit => ({
     ...deposit,

@@ -1,6 +1,6 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { getBaseUrl, GET_USER_DOCUMENTS } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { fetchNext, listOf } from '#/core/client';
 import { useApiQuery } from '#/core/requests';
 
 export interface UserDocument {
@@ -11,10 +11,9 @@ export interface UserDocument {
 
 export const DOCUMENTS_KEY = ['document-viewer'];
 
-// A good answer is a bare list: asking for its `length` tells it from a refusal.
 const getUserDocumentsApi = async (): Promise<UserDocument[]> =>
   entriesWith(
-    answerWith(await fetchNext<UserDocument[]>(await getBaseUrl(GET_USER_DOCUMENTS)), 'length'),
+    listOf(await fetchNext<UserDocument[]>(await getBaseUrl(GET_USER_DOCUMENTS))),
     'document_type',
     'document',
   );

@@ -5,7 +5,7 @@ import {
   FETCH_TRIMS,
   getBaseUrl,
 } from '#/core/addresses';
-import { type Answer, answerWith, fetchNext, isFailedAnswer, failureOf } from '#/core/client';
+import { answerWith, fetchNext, listOf } from '#/core/client';
 import type { OptionItem } from '#/core/vocabulary';
 
 interface Choice {
@@ -35,12 +35,6 @@ export interface CreditCalculatorResult {
 
 const optionsOf = (choices: Received<Choice[]> | undefined): OptionItem[] =>
   entriesWith(choices, 'id', 'name').map(({ id, name }) => ({ key: String(id), text: name }));
-
-/** These calls answer with a bare list; a record in its place says what went wrong. */
-function listOf<Entry>(answer: Answer<Entry[]>) {
-  if (isFailedAnswer(answer) || !Array.isArray(answer)) throw failureOf(answer);
-  return answer;
-}
 
 export async function getFieldOptions() {
   const address = await getBaseUrl(CREDITS_CALCULATOR_FIELD_OPTIONS);

@@ -1,4 +1,4 @@
-import { entriesWith, type Received } from '@sellvane/platform/requests/received';
+import { entriesWith } from '@sellvane/platform/requests/received';
 import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import {
   ADD_EMPLOYEE_USER,
@@ -9,7 +9,7 @@ import {
   SELLVANE_ACCOUNT_EMAIL_CHECK,
   UPDATE_EMPLOYEE_USER,
 } from '#/core/addresses';
-import { answerWith, confirmed, fetchNext, failureOf } from '#/core/client';
+import { answerWith, confirmed, fetchNext, failureOf, listOf } from '#/core/client';
 
 export interface Employee {
   id: number | string;
@@ -31,19 +31,19 @@ export interface PermissionGroup {
 export type EmployeeChange = Partial<Pick<Employee, 'id'>> & Pick<Employee, 'role' | 'group' | 'employee'>;
 
 export async function getEmployeeListApi(): Promise<Employee[]> {
-  return entriesWith(await fetchList<Employee>(GET_EMPLOYEES), 'id').map(
-    ({ id, group, employee = '', employee_name, role = '' }) => ({
-      id,
-      group,
-      employee,
-      employee_name: employee_name || employee,
-      role,
-    }),
-  );
+  const employees = listOf(await fetchNext<Employee[]>(await getBaseUrl(GET_EMPLOYEES)));
+  return entriesWith(employees, 'id').map(({ id, group, employee = '', employee_name, role = '' }) => ({
+    id,
+    group,
+    employee,
+    employee_name: employee_name || employee,
+    role,
+  }));
 }
 
 export async function getPermissionGroupsApi(): Promise<PermissionGroup[]> {
-  return entriesWith(await fetchList<PermissionGroup>(PERMISSION_GROUPS), 'group_id').map(
+  const groups = listOf(await fetchNext<PermissionGroup[]>(await getBaseUrl(PERMISSION_GROUPS)));
+  return entriesWith(groups, 'group_id').map(
     ({ group_id, group_name = '', group_name_no_prefix = group_name, ordering = 0, permissions }) => ({
       group_id,
       group_name,
@@ -52,12 +52,6 @@ export async function getPermissionGroupsApi(): Promise<PermissionGroup[]> {
       permissions: entriesWith(permissions, 'codename', 'title'),
     }),
   );
-}
-
-async function fetchList<Entry>(path: string) {
-  const answer = await fetchNext<unknown[]>(await getBaseUrl(path));
-  if (!Array.isArray(answerWith(answer))) throw failureOf(answer);
-  return answer as Received<Entry>[];
 }
 
 export const addEmployeeApi = (change: EmployeeChange) => save(ADD_EMPLOYEE_USER, change);
