@@ -27,11 +27,12 @@ const QUOTE: Answer = [200, { aggregate: { [SLUG]: 60, 'onepackage-renew': 15 },
 const nothing = () => {};
 /** A refusal makes the app look whether it was done all the same. */
 const NO_RECORD: Answer = [500, {}];
+const DETAILS = '/dealer/v2/get-user-informations/';
 
 /** Two cars are in the list; a third is open, from a link. */
 async function setUp() {
   await signInDealer();
-  const { calls } = fakeMarketplace({ '/dealer/v2/get-user-informations/': call => call.answer(500, {}) });
+  const { calls } = fakeMarketplace({ [DETAILS]: call => call.answer(500, {}) });
   const flows = createRef<Flows>();
   function Page() {
     const all = { ...useListingActions(), ...useOpsListingActions() };
@@ -61,7 +62,7 @@ async function setUp() {
   };
   const changes = () =>
     calls.filter(({ method, path }) => method !== 'GET' && !path.includes('credits-required'));
-  return { store, start, answer, confirm, changes, listings: () => store.getState().listingState };
+  return { store, calls, start, answer, confirm, changes, listings: () => store.getState().listingState };
 }
 
 const PREMIUM_FAILED = /^Error: There was a technical error while marking the listing\(s\) as Premium/;
@@ -107,6 +108,13 @@ describe('with a credit package', () => {
     expect(listings().allListings[0]).toEqual(
       isBought ? expect.objectContaining({ is_premium: true }) : listed,
     );
+  });
+
+  test('a deleted listing frees its place: the account is asked how many are live', async () => {
+    const { start, confirm, calls } = await setUp();
+    await start(flows => flows.deleteListing(nothing, nothing, listed));
+    await confirm([200, [{ status: 200, listing: { id: 1 } }]]);
+    expect(calls.map(({ path }) => path)).toContain(DETAILS);
   });
 
   test('a withdrawn right ends the session in place of asking for another try', async () => {

@@ -27,9 +27,14 @@ export function useListingActions() {
   const formatMessage = useFormatMessage();
   const { VASAction, PauseVASAction } = useVASActions();
 
-  const act = (listings: Listing[], request: (ids: number[]) => Promise<number[]>, isDone: IsDone) => {
+  const act = async (listings: Listing[], request: (ids: number[]) => Promise<number[]>, isDone: IsDone) => {
     const ids = listings.map(({ legacy_id }) => legacy_id);
-    return dispatch(changeListings(listings, { send: () => request(ids), isDone, resultOf: () => ids }));
+    const doneIds = await dispatch(
+      changeListings(listings, { send: () => request(ids), isDone, resultOf: () => ids }),
+    );
+    // Each action moves the account's credits or its number of live listings.
+    void dispatch(fetchDealerDetails());
+    return doneIds;
   };
 
   const deleteListing = (onConfirmed: OnConfirmed, onCancel: () => void, listing: Listing) =>
@@ -72,7 +77,6 @@ export function useListingActions() {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: unpaused }));
         void dispatch(reloadListings([listing.id]));
-        void dispatch(fetchDealerDetails());
         return succeeded(formatMessage('activate_listing_success_msg'));
       },
     });
@@ -87,7 +91,6 @@ export function useListingActions() {
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: boosted(product) }));
-        void dispatch(fetchDealerDetails());
         return changeApplyProductMessage(product, legacyIds.length, listings.length);
       },
     });
