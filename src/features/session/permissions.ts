@@ -6,6 +6,7 @@ export const PermissionCodename = {
   ALERTS: 'dealer-receive-alerts-and-notifications',
   DELETE_LISTINGS: 'dealer-delete-listings',
   APPLY_VAS: 'dealer-apply-vas-on-listings',
+  /** Opens the way to the auctions too: they have no codename of their own. */
   PAUSE_UNPAUSE_LISTINGS: 'dealer-activateinactivate-listings',
   LEADS: 'dealer-connect-with-leads',
   CALL_TRACKING: 'dealer-view-call-tracking',
