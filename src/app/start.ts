@@ -7,7 +7,7 @@ import { exceptionHandler, ExceptionContexts, reportAs } from '#/core/reporting'
 import { initAppsFlyer } from '#/core/services/attribution';
 import { initMoengage } from '#/core/services/push';
 import { followOtherTabs } from '#/core/session/followOtherTabs';
-import { increaseMainCounter } from '#/features/rating/increaseMainCounter';
+import { increaseMainCounter } from '#/features/rating/ratingRecords';
 
 /** The steps of a start, in their order. None of them waits for the one before. */
 export function start(root: ComponentType) {

@@ -1,12 +1,12 @@
-import { loadBannerAnimation } from 'auction-app-module';
+import { AR, loadBannerAnimation, TranslationManager } from 'auction-app-module';
 import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Center, Text } from '#/components/kit';
+import { Center, Image, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { exceptionHandler, ExceptionContexts, reportAs } from '#/core/reporting';
 import { useFormatMessage } from '#/core/texts';
 import { useAuctionSignIn } from '#/features/session';
-import { BannerStill } from './BannerStill';
 import { useAuctionEntry } from './useAuctionEntry';
 
 /** The animation and its player are as large as several screens: whoever has just started the app is served first. */
@@ -64,6 +64,20 @@ export function AuctionBanner() {
           <Suspense>{isMoving ? <BannerAnimation /> : null}</Suspense>
         </View>
       </PressableWithEffect>
+    </Center>
+  );
+}
+
+/** How the banner's animation begins. */
+function BannerStill() {
+  const { i18n } = useTranslation(undefined, { i18n: TranslationManager.getInstance() });
+  const picture =
+    i18n.language === AR
+      ? require('../../../assets/images/auction-banner/ar.png')
+      : require('../../../assets/images/auction-banner/en.png');
+  return (
+    <Center flex={1} bg="$grey900" overflow="hidden">
+      <Image source={picture} alt="" w={480} h={60} />
     </Center>
   );
 }

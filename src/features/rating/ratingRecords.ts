@@ -32,3 +32,8 @@ export async function changeRatingRecord(change: (record: RatingPopupInfo) => Ra
   saveRatingPopupInfo(JSON.stringify({ ...records, [email]: record }));
   return record;
 }
+
+/** Counts a start of the app for the signed-in user. */
+export async function increaseMainCounter() {
+  await changeRatingRecord(record => ({ ...record, mainCounter: (Number(record.mainCounter) || 0) + 1 }));
+}

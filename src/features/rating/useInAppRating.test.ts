@@ -2,8 +2,7 @@ import { act } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { getRatingPopupInfo, saveRatingPopupInfo } from '#/core/storage';
 import { renderHookWithProviders } from '#test/renderWithProviders';
-import { increaseMainCounter } from './increaseMainCounter';
-import type { RatingPopupInfo } from './ratingRecords';
+import { increaseMainCounter, type RatingPopupInfo } from './ratingRecords';
 import { afterAnswer, afterCheck, isPromptDue } from './ratingRules';
 import { useInAppRating } from './useInAppRating';
 

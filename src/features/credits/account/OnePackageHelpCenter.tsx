@@ -1,9 +1,13 @@
+import { LearnMoreCreditsIcon } from '#/components/icons/LearnMoreCreditsIcon';
 import { Box, VStack } from '#/components/kit';
+import { PageEntry } from '#/components/PageEntry';
 import { Section } from '#/components/Section';
+import { SectionTitle } from '#/components/SectionTitle';
+import { EVENTS, trackAccountEvent } from '#/core/analytics';
+import { ExceptionContexts } from '#/core/reporting';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { useIsOnePackageUser } from '#/features/session';
-import { LearnMoreAboutCredits } from './LearnMoreAboutCredits';
-import { SectionTitle } from '#/components/SectionTitle';
+import { useOpenCreditsPage } from '../useOpenCreditsPage';
 
 export function OnePackageHelpCenter() {
   const isLarge = useIsLargeLayout();
@@ -17,5 +21,25 @@ export function OnePackageHelpCenter() {
         </Box>
       </VStack>
     </Section>
+  );
+}
+
+function LearnMoreAboutCredits() {
+  const openPage = useOpenCreditsPage();
+  const open = () => {
+    trackAccountEvent(
+      EVENTS.LEARN_MORE_CREDITS_CURRENCY,
+      ExceptionContexts.LEARN_MORE_CREDITS_CURRENCY_ERROR,
+    );
+    openPage('LearnMoreCreditsCurrency');
+  };
+  return (
+    <PageEntry
+      testID="take-a-tour-nav"
+      title="learn_more_credit_currency"
+      picture={<LearnMoreCreditsIcon />}
+      button={{ text: 'learn_more' }}
+      onPress={open}
+    />
   );
 }

@@ -1,10 +1,10 @@
 import { isRTL } from '@sellvane/platform/mirror';
 import { LinearGradient } from 'expo-linear-gradient';
-import { Text, type TextProps, HStack } from '#/components/kit';
+import { Icon, type IconName } from '#/components/Icon';
+import { type ColorValue, HStack, Text, type TextProps } from '#/components/kit';
 import { colors } from '#/core/palette';
 import { useFormatMessage, type TextKey } from '#/core/texts';
 import { LISTING_STATUS, type ListingStatus } from '../listing';
-import { ListingTag } from './ListingTag';
 
 interface ListingStatusBadgesProps {
   listing_status?: ListingStatus;
@@ -81,6 +81,24 @@ export function ListingVASBadges({ premium, featured, cotd_active, cotd_booked }
           bgColor="$light100"
         />
       )}
+    </HStack>
+  );
+}
+
+interface ListingTagProps {
+  label: string;
+  icon?: IconName;
+  bgColor?: ColorValue;
+  testId: string;
+}
+
+function ListingTag({ label, icon, bgColor = '$blueGray200', testId }: ListingTagProps) {
+  return (
+    <HStack testID={testId} alignItems="center" space="xs" px="$2" minH={26} borderRadius={4} bg={bgColor}>
+      {icon ? <Icon name={icon} size="md" color="$grey900" /> : null}
+      <Text fontFamily="$mono" variant="caption" color="$grey900">
+        {label}
+      </Text>
     </HStack>
   );
 }
