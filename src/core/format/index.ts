@@ -3,4 +3,3 @@ export * from './dates';
 export * from './durations';
 export * from './numbers';
 export * from './periods';
-export { shortTitle } from './names';

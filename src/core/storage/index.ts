@@ -5,6 +5,5 @@ export * from './preferences';
 export { hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from './migration';
 export * from './prompts';
 export { queryCacheStorage } from './queryCacheStorage';
-export { renewSessionMark, sessionMark } from './tokens';
 export { storage } from './storage';
 export * from './tokens';
