@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { ExceptionContexts } from '#/core/reporting';
-import { contactSellvane, openOutside } from '.';
+import { contactSellvane, openOutside } from './links';
 
 const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 beforeEach(() => open.mockClear());

@@ -7,7 +7,7 @@ import {
   isWebviewAndroidSoftwareLayerEnabled,
   setDefaultRemoteConfigValues,
   useListingV2,
-} from '.';
+} from './remoteConfig';
 
 jest.mock('#/core/services/remoteConfig');
 

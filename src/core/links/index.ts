@@ -1,1 +1,0 @@
-export { contactSellvane, openOutside } from './openOutside';
