@@ -1,5 +1,5 @@
 import { isWebPage } from '@sellvane/platform/requests/RequestError';
-import { startHttpMetric } from '#/core/services/httpMetrics';
+import { startHttpMetric } from '#/core/services/performance';
 import { markFailed } from './answers';
 import { hibernatedError, permissionError, RESPONSES, STATUS_CODES, unknownError } from './errors';
 import { refreshToken } from './refreshToken';

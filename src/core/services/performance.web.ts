@@ -7,3 +7,11 @@ export async function collectPerformance(enabled: boolean) {
   const [app, { getPerformance }] = await Promise.all([openFirebase(), import('firebase/performance')]);
   getPerformance(app);
 }
+
+/** Browsers time their requests by themselves. */
+export const startHttpMetric = (_address: string, _method: string) => ({
+  setHttpResponseCode(_code: number | null) {},
+  setResponseContentType(_type: string | null) {},
+  setResponsePayloadSize(_bytes: number | null) {},
+  stop() {},
+});
