@@ -3,8 +3,8 @@ import {
   type PagedListProps,
   PagedListView,
 } from '@sellvane/platform/lists/PagedListView';
+import { useFailedLoad } from '@sellvane/platform/requests/failedLoads';
 import { kindOf } from '@sellvane/platform/requests/RequestError';
-import { useFailedLoad } from '@sellvane/platform/requests/useFailedLoad';
 import { colorToken, Spinner } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';

@@ -1,4 +1,4 @@
-import { useFailedLoad } from '@sellvane/platform/requests/useFailedLoad';
+import { useFailedLoad } from '@sellvane/platform/requests/failedLoads';
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { useApiErrorHandler } from './useApiErrorHandler';
 

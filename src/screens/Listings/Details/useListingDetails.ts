@@ -1,6 +1,6 @@
+import { useFailedLoad } from '@sellvane/platform/requests/failedLoads';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { kindOf } from '@sellvane/platform/requests/RequestError';
-import { useFailedLoad } from '@sellvane/platform/requests/useFailedLoad';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/requests';
