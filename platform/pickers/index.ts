@@ -14,7 +14,7 @@ import {
   takePicture,
 } from './camera';
 import { isAndroid, isDrawnByBrowser } from '../device';
-import { fileSize } from './fileSize';
+import { fileSize } from './pickedFiles';
 import { getFileExtension } from './getFileExtension';
 
 /** A failed pick fails with an error whose message is one of these. */

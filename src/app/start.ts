@@ -2,7 +2,7 @@ import { registerRootComponent } from 'expo';
 import { unlockAsync } from 'expo-screen-orientation';
 import type { ComponentType } from 'react';
 import { isDrawnByBrowser } from '@sellvane/platform/device';
-import { deleteOldPicks } from '@sellvane/platform/pickers/deletePicks';
+import { deleteOldPicks } from '@sellvane/platform/pickers/pickedFiles';
 import { exceptionHandler, ExceptionContexts, reportAs } from '#/core/reporting';
 import { initAppsFlyer } from '#/core/services/attribution';
 import { initMoengage } from '#/core/services/push';

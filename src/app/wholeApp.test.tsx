@@ -11,7 +11,8 @@ jest.mock('@sellvane/platform/pickers', () => ({
   ...jest.requireActual('@sellvane/platform/pickers'),
   choosePictures: async () => [{ uri: 'file:///paper.jpg', name: 'paper.jpg', type: 'image/jpeg' }],
 }));
-jest.mock('@sellvane/platform/pickers/putFile', () => ({
+jest.mock('@sellvane/platform/pickers/pickedFiles', () => ({
+  ...jest.requireActual('@sellvane/platform/pickers/pickedFiles'),
   putFile: async (url: string) => (await fetch(url, { method: 'PUT', body: 'a picture' })).status,
 }));
 jest.mock('expo-location', () => ({

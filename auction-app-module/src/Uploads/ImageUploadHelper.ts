@@ -1,6 +1,6 @@
 import type { PickedFile } from '@sellvane/platform/pickers';
 import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
-import { putFile } from '@sellvane/platform/pickers/putFile';
+import { putFile } from '@sellvane/platform/pickers/pickedFiles';
 import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { at, callBackOffice } from '../Api/callBackOffice';
 import { GET } from '../Client/performRequest';

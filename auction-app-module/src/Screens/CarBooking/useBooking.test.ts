@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { renderHookInAuctions } from '../../../test/renderInAuctions';
-import { deletePick } from '@sellvane/platform/pickers/deletePicks';
+import { deletePick } from '@sellvane/platform/pickers/pickedFiles';
 import { addNewBooking } from '../../Api/bookings';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { storeFile } from '../../Uploads/FileUploadHelper';
@@ -13,7 +13,7 @@ jest.mock('../../Client/networkState', () => ({
 }));
 jest.mock('../../Api/bookings', () => ({ addNewBooking: jest.fn(async () => ({})) }));
 jest.mock('../../Uploads/FileUploadHelper', () => ({ storeFile: jest.fn() }));
-jest.mock('@sellvane/platform/pickers/deletePicks', () => ({ deletePick: jest.fn(async () => {}) }));
+jest.mock('@sellvane/platform/pickers/pickedFiles', () => ({ deletePick: jest.fn(async () => {}) }));
 
 const file = (key: string): UploadFile => ({
   key,

@@ -1,4 +1,4 @@
-import { deletePick } from '@sellvane/platform/pickers/deletePicks';
+import { deletePick } from '@sellvane/platform/pickers/pickedFiles';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { QJA_CONFIRM_BOOKING, QJA_UPLOAD_PROOF } from '../../Analytics/events';

@@ -1,5 +1,5 @@
 import { choosePictures } from '@sellvane/platform/pickers';
-import { putFile } from '@sellvane/platform/pickers/putFile';
+import { putFile } from '@sellvane/platform/pickers/pickedFiles';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fakeBackOffice, held, type FakeAnswer } from '../../../test/fakeBackOffice';
 import { bidder, renderInAuctions } from '../../../test/renderInAuctions';
@@ -10,7 +10,7 @@ import { EditProfile } from './EditProfile';
 jest.mock('../../Client/networkState', () => ({ getNetworkState: async () => ({ isConnected: true }) }));
 jest.mock('../../Config/tenants', () => ({ useIsZiredoDed: () => false }));
 jest.mock('@sellvane/platform/pickers');
-jest.mock('@sellvane/platform/pickers/putFile');
+jest.mock('@sellvane/platform/pickers/pickedFiles');
 jest.mock('expo-image', () => ({ Image: require('react-native').View }));
 
 const pictured = (url: string) => ({ body: { user: { id: bidder.id, picture: { original: url, url } } } });

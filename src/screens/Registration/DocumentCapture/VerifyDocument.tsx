@@ -18,7 +18,7 @@ import { Header } from './Header';
 import { UploadError } from './UploadError';
 import { useDocumentUpload } from './useDocumentUpload';
 import { useBlockLeaving } from '@sellvane/platform/navigation/useBlockLeaving';
-import { deletePick } from '@sellvane/platform/pickers/deletePicks';
+import { deletePick } from '@sellvane/platform/pickers/pickedFiles';
 
 interface VerifyDocumentProps {
   document: DocumentSegment;

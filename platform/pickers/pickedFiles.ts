@@ -1,5 +1,21 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
+/** The size in bytes, or nothing when the device does not tell. */
+export async function fileSize(address: string) {
+  return new File(address).info().size;
+}
+
+/** Sends the bytes of a picked file as the body of a PUT, without any session, and gives the answer's status. */
+export async function putFile(url: string, address: string, type: string) {
+  const { status } = await new File(address).upload(url, {
+    httpMethod: 'PUT',
+    headers: { 'Content-Type': type },
+    // In the background iOS would wait for a network for days, with the spinner on.
+    sessionType: 'foreground',
+  });
+  return status;
+}
+
 /** The pickers work on copies, each kind in a folder of its own. They are identity papers, and nobody else deletes them. */
 const FOLDERS = ['ImagePicker', 'DocumentPicker', 'ImageManipulator'];
 
