@@ -1,4 +1,4 @@
-import { askSandbox } from './askSandbox';
+import { askSandbox } from './sandboxDialog';
 import { isSandbox } from './sandbox';
 
 export const isAvailable = () => isSandbox;
