@@ -1,16 +1,18 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { StatusBar } from 'expo-status-bar';
-import { Suspense, useEffect, useEffectEvent } from 'react';
+import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
 import { Dimensions, LogBox, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { ErrorHandler } from '#/components/ErrorHandler';
+import { DevModeOverlay } from '#/components/DevModeOverlay';
+import { ErrorHandler, ScreenErrorHandler } from '#/components/ErrorHandler';
 import { KitProvider } from '#/components/kit';
 import { NotificationAlert } from '#/components/NotificationAlert';
 import { EVENTS, useAnalytics, usePerformanceCollection } from '#/core/analytics';
 import { isRTL, restartApp } from '@sellvane/platform/mirror';
+import { lazyPart } from '@sellvane/platform/navigation/lazyScreen';
 import { followFinger } from '@sellvane/platform/overlay/fingerGuard';
 import { persistOptions, queryClient } from '#/core/queryClient';
 import { setDefaultRemoteConfigValues } from '#/core/remoteConfig';
@@ -18,12 +20,19 @@ import { exceptionHandler } from '#/core/reporting';
 import { recordStack } from '#/core/services/serviceRecord';
 import { SiteContextProvider } from '#/core/site';
 import { useForceUpdate } from '#/features/appUpdate/useForceUpdate';
-import { KitPage } from './kitPage';
-import { Navigation } from './Navigation';
+import { AppNavigation } from '#/navigation/AppNavigation';
 import { store } from './store';
 import { useReadiness } from './useReadiness';
 
 LogBox.ignoreAllLogs();
+
+const AppUpdate = lazyPart(() => import('#/screens/AppUpdate'), 'AppUpdate');
+
+/** The page that shows the component kit, at /kit of sandbox builds; every other build leaves its code out. */
+const KitPage =
+  process.env.EXPO_PUBLIC_SANDBOX === '1' && globalThis.location?.pathname === '/kit'
+    ? lazy(() => import('#/screens/KitPage'))
+    : null;
 
 // react-native has no type for it: in a browser the root must carry the direction itself.
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };
@@ -63,13 +72,7 @@ export function App() {
                   {/* Many texts do not follow the dark mode, and no screen could switch it off again. */}
                   <KitProvider colorMode="light">
                     <ErrorHandler onTryAgain={restartApp}>
-                      {KitPage ? (
-                        <Suspense fallback={null}>
-                          <KitPage />
-                        </Suspense>
-                      ) : (
-                        <Navigation {...update} />
-                      )}
+                      <Pages {...update} />
                       <NotificationAlert />
                       <StatusBar style="auto" />
                     </ErrorHandler>
@@ -81,5 +84,29 @@ export function App() {
         </Provider>
       </View>
     </GestureHandlerRootView>
+  );
+}
+
+type PagesProps = Pick<ReturnType<typeof useForceUpdate>, 'requireAppUpdate' | 'onSkipUpdate'>;
+
+/** The app's own pages, or the update screen in their place while this version is too old. */
+function Pages({ requireAppUpdate, onSkipUpdate }: PagesProps) {
+  if (KitPage) {
+    return (
+      <Suspense fallback={null}>
+        <KitPage />
+      </Suspense>
+    );
+  }
+  return (
+    <DevModeOverlay>
+      {requireAppUpdate ? (
+        <ScreenErrorHandler>
+          <AppUpdate onSkipPress={onSkipUpdate} />
+        </ScreenErrorHandler>
+      ) : (
+        <AppNavigation />
+      )}
+    </DevModeOverlay>
   );
 }
