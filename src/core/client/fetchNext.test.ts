@@ -247,6 +247,21 @@ describe('an expired token', () => {
     expect(calls.find(({ path }) => path === '/en/auth/login/')?.form).toEqual({ tesrak_token: 'temporary' });
   });
 
+  test('that another tab of the browser has renewed meanwhile is taken from there', async () => {
+    const { calls } = fakeMarketplace({
+      '/dealer/v2/listing/': call =>
+        call.headers['X-Access-Token'] === ACCESS_TOKEN_OF_DEALER
+          ? call.answer(401, { status: 'token expired' })
+          : call.answer(200, { token: call.headers['X-Access-Token'] }),
+    });
+    const result = fetchNext(LISTINGS);
+    await settle();
+    const renewedThere = tokenOf({ user_data: { user_id: 4821 }, issued: 'later' });
+    await saveTokens({ access_token: renewedThere, refresh_token: 'refresh-2' });
+    calls[1]!.answer(401, {});
+    await expect(result).resolves.toEqual({ token: renewedThere });
+  });
+
   test('renewed after a logout brings the session not back, and nobody is signed out for it', async () => {
     const { calls } = fakeMarketplace({
       '/dealer/v2/listing/': call => call.answer(401, { status: 'expired' }),

@@ -1,8 +1,9 @@
-import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
+import { isLate, unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { kindOfAnswer } from '@sellvane/platform/requests/RequestError';
 import { getBaseUrl, LOGIN_API_URL, REFRESH_TOKEN_API_URL } from '#/core/addresses';
-import { getRefreshToken, getTesrakToken, saveTokens, type Tokens } from '#/core/storage';
+import { getAccessToken, getRefreshToken, getTesrakToken, saveTokens, type Tokens } from '#/core/storage';
 import { botProtectionHeaders } from './botProtection';
+import { readClaims } from './claims';
 import { loggedOutError, unknownError } from './errors';
 import { createGate } from './gate';
 import { parseJson, send } from './send';
@@ -22,22 +23,30 @@ export const unblockRefreshApi = gate.open;
 export async function refreshToken(address = '') {
   while (gate.isShut()) await gate.opened();
   gate.shut();
+  const user = userOfSession();
   try {
     const used = getRefreshToken();
     if (!used) throw loggedOutError(address);
 
     // After a logout a new pair would bring the old session back, and the temporary token may be the next user's.
-    const ask = (request: TokenRequest) => unlessLate(() => settle(request), getRefreshToken);
+    // The access token tells: of each pair it is stored last.
+    const ask = (request: TokenRequest) => unlessLate(() => settle(request), getAccessToken);
     const refresh = await ask(() => requestRefresh(used));
     const result = refresh.tokens ? refresh : await ask(loginRetry);
 
     if (!result.tokens) throw refresh.failure ?? result.failure ?? loggedOutError(address);
     await saveTokens(result.tokens);
     return result.tokens.access_token;
+  } catch (failure) {
+    // The tabs of a browser share one session, and another one has renewed it.
+    if (isLate(failure) && user && userOfSession() === user) return getAccessToken()!;
+    throw failure;
   } finally {
     unblockRefreshApi();
   }
 }
+
+const userOfSession = () => readClaims()?.user_data?.user_id;
 
 type TokenRequest = () => Promise<Tokens | null>;
 
