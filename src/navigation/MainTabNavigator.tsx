@@ -20,13 +20,6 @@ import { CreditSummaryHost } from './creditHosts';
 import * as families from './families';
 import { screenLayout } from './screenLayout';
 
-export const tabScreens = {
-  Overview: families.overview('Overview'),
-  ListingsScreen: families.listings('ListingScreen'),
-  LeadsScreen: families.leads('LeadsScreen'),
-  Account: families.account('Account'),
-};
-
 const Tabs = createBottomTabNavigator();
 
 interface TabDescriptor {
@@ -45,7 +38,7 @@ const tabs: TabDescriptor[] = [
     screen: 'Overview',
     label: 'overview',
     icon: 'dashboard',
-    component: tabScreens.Overview,
+    component: families.overview('Overview'),
     closesAlert: false,
     event: EVENTS.EVENT_NAME_OVERVIEW_CLICK,
     eventParams: { pagetype: 'home', pagegroup: 'overview', page_section: 'overview' },
@@ -55,7 +48,7 @@ const tabs: TabDescriptor[] = [
     screen: 'ListingsScreen',
     label: 'listings',
     icon: 'directions-car',
-    component: tabScreens.ListingsScreen,
+    component: families.listings('ListingScreen'),
     closesAlert: true,
     event: EVENTS.EVENT_NAME_LISTINGS_CLICK,
     eventParams: { pagetype: 'listings_page', pagegroup: 'my_listings', page_section: 'listings' },
@@ -65,7 +58,7 @@ const tabs: TabDescriptor[] = [
     screen: 'LeadsScreen',
     label: 'leads',
     icon: 'people',
-    component: tabScreens.LeadsScreen,
+    component: families.leads('LeadsScreen'),
     closesAlert: true,
     event: EVENTS.EVENT_NAME_LEADS_CLICK,
     eventParams: { pagetype: 'leads_page', pagegroup: 'leads', page_section: 'leads' },
@@ -75,7 +68,7 @@ const tabs: TabDescriptor[] = [
     screen: 'Account',
     label: 'account',
     icon: 'account-circle',
-    component: tabScreens.Account,
+    component: families.account('Account'),
     closesAlert: true,
     event: EVENTS.EVENT_NAME_ACCOUNT_CLICK,
     eventParams: { pagetype: 'my_account', pagegroup: 'account_settings', page_section: 'my_account' },
