@@ -1,4 +1,4 @@
-/** @jest-environment ./src/core/format/zoneEnvironment.js */
+/** @jest-environment ./test/zoneEnvironment.js */
 import { translate } from '#/core/texts';
 import {
   CreditsConsumptionDateFormat,

@@ -1,4 +1,4 @@
-/** @jest-environment ./src/core/format/zoneEnvironment.js */
+/** @jest-environment ./test/zoneEnvironment.js */
 import { prepareSlotsToDisplay } from './days';
 
 declare const setTimeZone: (zone?: string) => void;

@@ -1,4 +1,4 @@
-const Base = require('../../../test/environment.js');
+const Base = require('./environment.js');
 
 /** Lets one test file run its cases in several time zones: the zone belongs to the process, which tests cannot reach. */
 module.exports = class extends Base {
