@@ -15,8 +15,14 @@ export interface RealtimeServer {
   close: () => void;
 }
 
-/** The least of a realtime database: accounts with the password "right", and listeners on whole paths. */
-export async function startRealtimeServer(values: Record<string, unknown>): Promise<RealtimeServer> {
+/**
+ * The least of a realtime database: accounts with the password "right", and listeners on whole paths. Its clock may be
+ * so many milliseconds ahead of this one.
+ */
+export async function startRealtimeServer(
+  values: Record<string, unknown>,
+  ahead = 0,
+): Promise<RealtimeServer> {
   const listeners = new Map<string, (value: unknown) => void>();
   const server: Server = createServer((request, response) => {
     let text = '';
@@ -49,7 +55,7 @@ export async function startRealtimeServer(values: Record<string, unknown>): Prom
     const client = new WebSocket(request, socket, head);
     const send = (frame: unknown) => client.send(JSON.stringify(frame));
     const host = request.headers.host;
-    send({ t: 'c', d: { t: 'h', d: { ts: Date.now(), v: '5', h: host, s: 'session' } } });
+    send({ t: 'c', d: { t: 'h', d: { ts: Date.now() + ahead, v: '5', h: host, s: 'session' } } });
     client.on('message', ({ data }) => {
       const { d: asked } = (data === '0' ? {} : JSON.parse(data)) as Frame;
       if (!asked) return;

@@ -1,5 +1,6 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { ConfigManager } from '../Config/ConfigManager';
+import { correctClock } from '../Time/useClock';
 import { loadSdk } from './loadSdk';
 
 type Sdk = typeof import('./sdk');
@@ -25,5 +26,8 @@ async function load() {
     // In a browser, the code itself comes over the network.
     throw new RequestError('cut', String(failure));
   });
-  return { ...sdk, ...sdk.connect(settings) };
+  const connection = { ...sdk, ...sdk.connect(settings) };
+  const { database, onValue, ref } = connection;
+  onValue(ref(database, '.info/serverTimeOffset'), ahead => correctClock(Number(ahead.val())));
+  return connection;
 }

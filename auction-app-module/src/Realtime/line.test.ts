@@ -82,5 +82,10 @@ test('in the background nothing is asked, and a return trusts nothing that was s
   await line.pass(60);
   line.app('active');
   expect(line.reopened()).toBe(1);
+
+  // Left again before the new line has answered.
+  line.app('background');
+  line.app('active');
+  expect(line.reopened()).toBe(2);
   line.end();
 });

@@ -95,7 +95,8 @@ function watch({ database, get, goOffline, goOnline, onValue, ref }: RealtimeCon
   const endConnection = onValue(ref(database, '.info/connected'), startAnew);
   const appState = AppState.addEventListener('change', state => {
     if (state === 'background') {
-      leftAt = Date.now();
+      // The database tells its time as a line opens. A phone that falls asleep just then would read it late.
+      leftAt = current === 'upToDate' ? Date.now() : -Infinity;
       rest();
     }
     if (state === 'active') {

@@ -1,7 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { renderHook } from '@testing-library/react-native';
 import { startRealtimeServer, type RealtimeServer } from '../../test/realtimeServer';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { Auction } from '../Records/Auction';
+import { useClock } from '../Time/useClock';
 import { connect } from './connection';
 import { isUserKept, keptUser } from './keptUser';
 import { listen } from './listen';
@@ -12,15 +14,17 @@ import { signInOnDemand } from './signInOnDemand';
 
 jest.mock('./loadSdk', () => ({ loadSdk: async () => require('./sdk') }));
 
+const TEN_MINUTES = 600_000;
 let server: RealtimeServer;
 
 beforeAll(async () => {
   Object.assign(globalThis, { fetch: nodeFetch, WebSocket: require('faye-websocket').Client });
-  server = await startRealtimeServer({
+  const values = {
     'auctions/90402': { highest_bid: 47500 },
     'users/7/my_offers': { 1: { bid_amount: 500 }, 3: { bid_amount: '900' } },
     live_auctions: { 1: { id: 1, highest_bid: 500 }, 2: { id: 2, highest_bid: 700 }, 3: { highest_bid: 1 } },
-  });
+  };
+  server = await startRealtimeServer(values, TEN_MINUTES);
   ConfigManager.configure({ origin: server.origin });
 });
 afterAll(async () => {
@@ -50,6 +54,12 @@ test('a listener hears of every change until it ends, and of a path that holds n
   end();
   endAbsent();
   await until(() => server.listened().length === 0);
+});
+
+test('countdowns go by the database’s clock where the phone’s is wrong', async () => {
+  await readOnce(myOffersNode(7));
+  const { result } = renderHook(() => useClock(now => now * 1000));
+  expect(Math.abs(result.current - TEN_MINUTES - Date.now())).toBeLessThan(5000);
 });
 
 test('a path that cannot be listened to is told to the screen', async () => {
