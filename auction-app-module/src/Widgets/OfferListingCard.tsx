@@ -27,8 +27,8 @@ interface OfferListingCardProps {
   openingOffer?: number;
   highestOffer?: number;
   myBid?: number;
-  /** A rival holds the highest offer, even if `myBid` is of the same amount. */
-  isRivalAhead?: boolean;
+  /** The bidder holds the highest offer. `myBid` alone would not tell: it may lag behind, or equal a rival's. */
+  isLeading?: boolean;
   /** 1, the upcoming list, shows the seller's expectation alone. */
   tabIndex?: number;
   isPreferred?: boolean;
@@ -54,7 +54,7 @@ export function OfferListingCard({
   openingOffer,
   highestOffer,
   myBid,
-  isRivalAhead,
+  isLeading,
   tabIndex,
   isPreferred,
   bookingCard,
@@ -68,7 +68,7 @@ export function OfferListingCard({
   const t = useTexts();
   const { opacity, translateY } = usePriceTicker(auctionItem?.id, highestOffer);
   const endsAt = isLive ? auctionItem?.end_time_in_seconds : auctionItem?.start_time_in_seconds;
-  const highest = highestOffer === myBid && !isRivalAhead;
+  const highest = isLeading ?? highestOffer === myBid;
   const hasCountdown = endsAt !== undefined && (isLive || !bookingCard);
   const endingSoon = useClock(
     now => Boolean(isLive) && getCountDownTime(endsAt, now) < ENDING_SOON_THRESHOLD,

@@ -57,13 +57,19 @@ test('digits turn red under five minutes, and auctions run out even where no car
   expect(setListingCount).toHaveBeenLastCalledWith(60);
 });
 
-test('a bid of the highest amount does not lead when a rival was first with it', () => {
+test('whoever holds the highest offer leads, whatever the own bids say', () => {
   const heldBy = (id: number) => ({ highest_bid: 50_000, highest_offer: { bidder: { id } } });
-  const { database } = showLive([auction(1, heldBy(4182)), auction(2, heldBy(5120))]);
-  act(() => database.write('users/4182/my_offers', { 1: { bid_amount: 50_000 }, 2: { bid_amount: 50_000 } }));
+  const { database } = showLive([
+    auction(1, heldBy(4182)),
+    auction(2, heldBy(5120)),
+    auction(3, heldBy(4182)),
+  ]);
+  const [same, earlier] = [{ bid_amount: 50_000 }, { bid_amount: 49_000 }];
+  act(() => database.write('users/4182/my_offers', { 1: same, 2: same, 3: earlier }));
 
   expect(within(screen.getByTestId('auction-card-1')).getByTestId('price-leading')).toBeVisible();
   expect(within(screen.getByTestId('auction-card-2')).getByTestId('price-outbid')).toBeVisible();
+  expect(within(screen.getByTestId('auction-card-3')).getByTestId('price-leading')).toBeVisible();
 });
 
 test('the stars follow the preferences, and stay while those load again and when that fails', async () => {

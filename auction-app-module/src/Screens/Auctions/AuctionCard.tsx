@@ -33,7 +33,7 @@ export function AuctionCard({ auction, myBid, isPreferred, tabIndex, onStarPress
       openingOffer={auction.opening_offer}
       highestOffer={auction.highest_bid}
       myBid={myBid}
-      isRivalAhead={leaderId !== undefined && leaderId !== userId}
+      isLeading={leaderId === undefined ? undefined : leaderId === userId}
       tabIndex={tabIndex}
       isPreferred={isPreferred}
       onStarPress={onStarPress}
