@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.calendarArrowBackground,
   },
   strip: { height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: MetricsSizes.large },
-  // The arrow's touch area brings its own space.
-  withArrow: { paddingLeft: MetricsSizes.small },
+  // The arrow's touch area brings its own space, and reaches a little beyond that.
+  withArrow: { paddingLeft: MetricsSizes.small, gap: MetricsSizes.tiny },
   heading: { marginTop: 24, marginBottom: 12, fontFamily: FontFamily.semiBold, fontSize: FontSize.large },
 });

@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: MetricsSizes.tiny,
     paddingStart: MetricsSizes.small,
     paddingEnd: MetricsSizes.large,
     borderBottomWidth: 1,
