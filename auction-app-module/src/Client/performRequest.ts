@@ -34,7 +34,8 @@ export async function performRequest<Body = unknown>(
   const url = appendParamsInUrl(address, params);
   await requireNetwork(useDefaultButton ? 'Ok' : buttonText);
   const answer = await unlessLate(
-    () => send(method, url, body, credentialsFor(url, useAuthToken)),
+    () =>
+      useAuthToken ? send(method, url, body, credentialsFor(url, true)) : sendInSession(method, url, body),
     getCurrentSession,
   );
   if (answer.status === 401 && report401) triggerEvent('Got_401', { url });
@@ -68,6 +69,18 @@ function credentialsFor(url: string, useAuthToken: boolean): Record<string, stri
   const { GEARLOFT_API_URL, AUCTION_AUTH_TOKEN } = ConfigManager;
   if (!GEARLOFT_API_URL || !url.startsWith(GEARLOFT_API_URL)) return {};
   return useAuthToken ? { 'auth-token': AUCTION_AUTH_TOKEN } : { ...SessionHeaders };
+}
+
+/**
+ * The back office ends a session after a while, which an open tab outlasts. It looks at nothing that comes in an ended
+ * one, so once the same dealer is signed on again, even a bid may go out once more.
+ */
+async function sendInSession(method: Method, url: string, body: unknown) {
+  const session = getCurrentSession();
+  const answer = await send(method, url, body, credentialsFor(url, false));
+  if (answer.status !== 401 || !session.signOnAgain) return answer;
+  await session.signOnAgain();
+  return session === getCurrentSession() ? send(method, url, body, credentialsFor(url, false)) : answer;
 }
 
 async function send(method: Method, url: string, body: unknown, credentials: Record<string, string>) {

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { configureStore } from '@reduxjs/toolkit';
 import { fakeBackOffice, held, type FakeAnswer } from '../../test/fakeBackOffice';
+import { placeAnOffer } from '../Api/auctions';
 import { SessionHeaders } from '../Client/sessionHeaders';
 import { ConfigManager } from '../Config/ConfigManager';
 import { getRealtimeEmail, signInToRealtime, signOutOfRealtime } from '../Realtime/realtimeUser';
@@ -139,6 +140,26 @@ test('callers that sign on for the same dealer at once share one request, and al
   await Promise.race([signOn(store, khalid, '.com'), signOn(store, khalid, '.com')]);
   expect(store.getState().user.user?.email).toBe(khalid.email);
   expect(office.to(SIGN_ON)).toHaveLength(1);
+});
+
+test.each<[string, typeof khalid | undefined, string[]]>([
+  ['goes out once more', undefined, ['318804-a', '318804-b']],
+  ['does not go out under the account chosen meanwhile', agency, ['318804-a']],
+])('a bid that meets an ended session %s', async (_, chosen, tokens) => {
+  let newest = 'a';
+  const office = fakeBackOffice({
+    [SIGN_ON]: ({ body }) => answerFor(body.external_id === agency.externalId ? agency : khalid, newest),
+    'api/auction/offers': async ({ headers }) => {
+      if (chosen) await signOn(store, chosen, '.com');
+      return headers['access-token']!.endsWith(newest) ? { body: { success: true } } : { status: 401 };
+    },
+  });
+  await signOn(store, khalid, '.com');
+  newest = 'b';
+  const bid = placeAnOffer({ amount: 500, user_id: 318805, auction_id: 7 });
+  if (chosen) await expect(bid).rejects.toThrow('LateAnswer');
+  else await bid;
+  expect(office.to('api/auction/offers').map(({ headers }) => headers['access-token'])).toEqual(tokens);
 });
 
 describe('at the next start', () => {
