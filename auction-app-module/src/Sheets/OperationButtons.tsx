@@ -29,6 +29,9 @@ interface OperationButtonsProps {
 /** More digits than any car costs, and fewer than a number loses. */
 const MOST_DIGITS = 12;
 
+/** Amounts are whole. A pasted "92,500.00" must not become a hundred times as much. */
+const withoutFils = (text: string) => text.replace(/\.\d\d?(?!\d)/, '');
+
 /** An amount between a minus and a plus that move it by one step. */
 export function OperationButtons({
   cardState,
@@ -68,7 +71,7 @@ export function OperationButtons({
           returnKeyType="done"
           value={getFormattedAmountForNegotiation(amount, currencyCode) ?? ''}
           onChangeText={typed =>
-            onChange(Number(toLatinDigits(typed).replace(/\D/g, '').slice(0, MOST_DIGITS)))
+            onChange(Number(withoutFils(toLatinDigits(typed)).replace(/\D/g, '').slice(0, MOST_DIGITS)))
           }
           onSubmitEditing={() => Keyboard.dismiss()}
           style={[styles.amount, styles.field, amount < initialPrice && styles.tooLow]}
