@@ -31,7 +31,9 @@ export function CounterOfferBottomSheet({
   const t = useTexts();
   const fieldInSight = useFieldInSight();
   const least = highestOffer + negotiationJump;
-  const [amount, setAmount] = useState(least);
+  // The step comes with the live record, which may be later than the sheet.
+  const [chosen, setChosen] = useState<number>();
+  const amount = chosen ?? least;
 
   const onCounterButtonPress = () => {
     if (amount > 0 && amount >= least) return onCounter(amount);
@@ -47,7 +49,7 @@ export function CounterOfferBottomSheet({
         cardState={{ offer_jump: negotiationJump }}
         initialPrice={highestOffer}
         amount={amount}
-        onChange={setAmount}
+        onChange={setChosen}
         inputField
       />
       <Button

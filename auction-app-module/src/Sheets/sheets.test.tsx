@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fakeBackOffice, type FakeAnswer } from '../../test/fakeBackOffice';
 import { renderInAuctions } from '../../test/renderInAuctions';
 import {
+  COUNTER_OFFER_BOTTOM_SHEET,
   DELETE_ACCOUNT_BOTTOM_SHEET,
   INPUT_BOTTOM_SHEET,
   MULTI_SELECT_BOTTOM_SHEET,
@@ -64,6 +65,25 @@ test('a deletion is sent once, and only a successful one closes its sheet', asyn
   answer = {};
   fireEvent.press(button);
   await waitFor(() => expect(onClose).toHaveBeenCalled());
+});
+
+test('a counter-offer starts one step above the own highest, also when the step is heard of late', () => {
+  const onCounter = jest.fn();
+  const sheet = (negotiationJump?: number) => (
+    <CustomBottomSheet
+      type={COUNTER_OFFER_BOTTOM_SHEET}
+      open
+      onClose={() => {}}
+      highestOffer={88_000}
+      sellerExpectation={95_000}
+      isSending={false}
+      {...{ negotiationJump, onCounter }}
+    />
+  );
+  const { rerender } = renderInAuctions(sheet());
+  rerender(sheet(500));
+  fireEvent.press(screen.getByTestId('auction-sheet-confirm'));
+  expect(onCounter.mock.calls).toEqual([[88_500]]);
 });
 
 test.each([
