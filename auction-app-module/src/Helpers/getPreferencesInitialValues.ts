@@ -1,6 +1,8 @@
 import { IC_CAR_MAKE, IC_CHASSIS, IC_MODEL_YEAR, IC_NEW_MILEAGE, IC_PRICE } from '../Assets/Images';
 import * as constants from '../Constants/Constants';
 import { UPDATE_PREFERENCES } from '../Constants/RouteNames';
+import { defaultRange } from '../Filters/filterRules';
+import { withoutMakes } from '../Filters/makeSelection';
 import type { Assembly, BuyingPreference } from '../Records/BuyingPreference';
 import type { FilterField, PreferenceForm, Range } from '../Records/FilterField';
 import type { Translate } from '../Translations/useTexts';
@@ -93,3 +95,23 @@ export function getPreferencesInitialValues(
     },
   };
 }
+
+export const resetPreference = ({
+  title,
+  makeModel,
+  year,
+  mileage,
+  price,
+  spec,
+}: PreferenceForm): PreferenceForm => ({
+  title: { ...title, selectedValue: '' },
+  makeModel: {
+    ...makeModel,
+    selectedValue: withoutMakes(makeModel.selectedValue ?? []),
+    selectedAllValues: false,
+  },
+  year: { ...year, values: defaultRange(year) },
+  mileage: { ...mileage, values: defaultRange(mileage) },
+  price: { ...price, values: defaultRange(price) },
+  spec: { ...spec, selectedValue: spec.defaultSelectedAssembly },
+});

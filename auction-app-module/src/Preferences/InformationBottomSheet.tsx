@@ -11,7 +11,7 @@ import { useTexts } from '../Translations/useTexts';
 import { Button } from '../Widgets/Button';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';
-import { useTrackPreferencesView } from './resetPreference';
+import { useTrackPreferencesView } from './useTrackPreferencesView';
 
 /** Says what the star on a car means. */
 export function InformationBottomSheet({ closeBottomSheet }: SheetContentProps) {

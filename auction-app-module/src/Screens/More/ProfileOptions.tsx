@@ -13,7 +13,7 @@ import {
 } from '../../Constants/RouteNames';
 import { openOutside } from '../../Helpers/links';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
-import { useTrackPreferencesView } from '../../Preferences/resetPreference';
+import { useTrackPreferencesView } from '../../Preferences/useTrackPreferencesView';
 import { useAuctionUser } from '../../State/hooks';
 import { useTexts } from '../../Translations/useTexts';
 import type { UploadFile } from '../../Uploads/UploadFile';

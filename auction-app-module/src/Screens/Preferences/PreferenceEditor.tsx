@@ -10,11 +10,10 @@ import { PREFERENCES_LISTING, type UPDATE_PREFERENCES } from '../../Constants/Ro
 import { RenderFilterAccordingToType } from '../../Filters/RenderFilterAccordingToType';
 import { useFilterForm } from '../../Filters/useFilterForm';
 import { getMakeIconsArray } from '../../Helpers/getMakeIconsArray';
-import { getPreferencesInitialValues } from '../../Helpers/getPreferencesInitialValues';
+import { getPreferencesInitialValues, resetPreference } from '../../Helpers/getPreferencesInitialValues';
 import { showSuccess } from '../../Helpers/showToastMessage';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';
-import { resetPreference } from '../../Preferences/resetPreference';
 import type { Assembly, ListItem } from '../../Records/BuyingPreference';
 import type { PreferenceForm } from '../../Records/FilterField';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';

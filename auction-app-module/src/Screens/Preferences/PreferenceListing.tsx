@@ -12,7 +12,7 @@ import { showSuccess } from '../../Helpers/showToastMessage';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { NoPrefView } from '../../Preferences/NoPrefView';
 import { PreferenceCard } from '../../Preferences/PreferenceCard';
-import { useTrackPreferencesView } from '../../Preferences/resetPreference';
+import { useTrackPreferencesView } from '../../Preferences/useTrackPreferencesView';
 import type { BuyingPreference } from '../../Records/BuyingPreference';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
