@@ -13,7 +13,7 @@ import { useAuctionMutation } from '../Requests/useAuctionMutation';
 import type { AuctionUser } from '../State/AuctionStore';
 import { useTexts } from '../Translations/useTexts';
 
-/** Who may bid on what. */
+/** The bidder, and the running auction that they may bid in. */
 interface Seat {
   cardState: Auction;
   user: AuctionUser;

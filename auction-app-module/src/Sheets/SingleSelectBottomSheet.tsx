@@ -13,7 +13,7 @@ export interface SheetOption {
   name?: string;
 }
 
-/** The two callbacks are methods, so that an opener may take the options as the type that it has handed in. */
+/** The two callbacks are written as methods: TypeScript then lets an opener's take the very type of option it hands in. */
 interface SingleSelectBottomSheetProps extends SheetContentProps {
   headerLabel?: string;
   options?: readonly SheetOption[];

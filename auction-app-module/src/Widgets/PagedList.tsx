@@ -17,7 +17,7 @@ export function PagedList<Row>({ loader, ...list }: PagedListProps<Row> & Look) 
   const tryAgain = useTryAgain();
   const pull = () => {
     tryAgain();
-    // A list that has failed is asked for by that alone.
+    // A list that had failed is on its way by now.
     if (list.paging.failedPart !== 'list') list.onRefresh();
   };
 

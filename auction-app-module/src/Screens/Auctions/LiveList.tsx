@@ -11,7 +11,7 @@ interface LiveListProps<Row> {
   renderItem: ListRenderItem<Row>;
   isLoading: boolean;
   hasFailed: boolean;
-  /** Listeners that work are up to date: beyond another try for those that have failed, a pull needs nothing. */
+  /** For more than another try at what has failed. The rows need no refresh: they follow the database. */
   onRefresh?: () => void;
   /** Hears how many there are, once that is known. */
   setListingCount: (count: number | undefined) => void;

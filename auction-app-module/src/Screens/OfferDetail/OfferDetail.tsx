@@ -52,6 +52,7 @@ export function OfferDetail() {
             <BackButtonOnImages
               onPress={() =>
                 customGoBack(
+                  // An alert's auction leads back to the alerts, but to the home while it waits for its pictures.
                   awaitsPictures ? allOffers && !notificationDetail : allOffers || comingFromNotification,
                 )
               }

@@ -6,7 +6,7 @@ import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import type { Inventory } from '../../Records/Inventory';
 import { useAuctionUser } from '../../State/hooks';
 
-/** What the back arrows do: they lead to the screen below when told to, or when the auctions lie further down; else to them. */
+/** What the back arrows do: they lead to the auctions' home, or to the screen below when told to or when another lies between. */
 export function useLeave(inventory: Inventory | undefined) {
   const navigation = useNavigation();
   const user = useAuctionUser();
