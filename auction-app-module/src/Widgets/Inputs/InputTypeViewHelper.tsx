@@ -1,6 +1,12 @@
+import { StyleSheet, View } from 'react-native';
+import { IC_CHECK } from '../../Assets/Images';
 import type { SheetOption } from '../../Sheets/SingleSelectBottomSheet';
-import { OptionChip } from './OptionChip';
-import { OptionRow } from './OptionRow';
+import { Colors } from '../../Theme/Colors';
+import { FontSize, MetricsSizes } from '../../Theme/sizes';
+import { useTexts, type TextKey } from '../../Translations/useTexts';
+import { CustomFontTextView } from '../CustomFontTextView';
+import { Icon } from '../Icon';
+import { CheckMark } from './CheckMark';
 
 /** More options than this are listed in a sheet. */
 export const MAX_CHIPS = 5;
@@ -16,3 +22,47 @@ export function getDynamicViewForItems(
   const Option = forceRows || (options?.length ?? 0) > MAX_CHIPS ? OptionRow : OptionChip;
   return <Option name={name} isSelected={isSelected} />;
 }
+
+interface OptionProps {
+  name?: string;
+  isSelected: boolean;
+}
+
+/** A name that is a key of the catalogue is translated; any other shows as it is. */
+function OptionChip({ name = '', isSelected }: OptionProps) {
+  const t = useTexts();
+  return (
+    <View style={[styles.chip, isSelected && styles.selected]}>
+      {isSelected && <Icon img={IC_CHECK} size={15} tintColor={Colors.white} />}
+      <CustomFontTextView numberOfLines={1} style={[styles.chipName, isSelected && styles.selectedName]}>
+        {t(name as TextKey)}
+      </CustomFontTextView>
+    </View>
+  );
+}
+
+function OptionRow({ name, isSelected }: OptionProps) {
+  return (
+    <View style={styles.row}>
+      <CustomFontTextView style={styles.rowName}>{name}</CustomFontTextView>
+      {isSelected && <CheckMark isOn />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    height: 33,
+    borderRadius: 16.5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: MetricsSizes.small,
+    paddingHorizontal: MetricsSizes.large,
+    backgroundColor: Colors.screenGrayBackgroundColor,
+  },
+  selected: { backgroundColor: Colors.secondary },
+  chipName: { flexShrink: 1, fontSize: FontSize.large, textTransform: 'capitalize' },
+  selectedName: { color: Colors.white },
+  row: { minHeight: 30, flexDirection: 'row', alignItems: 'center' },
+  rowName: { flex: 1, textTransform: 'capitalize' },
+});
