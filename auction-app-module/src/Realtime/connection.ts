@@ -7,8 +7,11 @@ type Sdk = typeof import('./sdk');
 export type RealtimeConnection = Sdk & ReturnType<Sdk['connect']>;
 
 let connection: Promise<RealtimeConnection> | undefined;
+let auth: RealtimeConnection['auth'] | undefined;
 
 export const isConnected = () => Boolean(connection);
+
+export const isSomebodySignedIn = () => Boolean(auth?.currentUser);
 
 /** Opens the database on first use. */
 export function connect(): Promise<RealtimeConnection> {
@@ -26,8 +29,9 @@ async function load() {
     // In a browser, the code itself comes over the network.
     throw new RequestError('cut', String(failure));
   });
-  const connection = { ...sdk, ...sdk.connect(settings) };
-  const { database, onValue, ref } = connection;
+  const opened = { ...sdk, ...sdk.connect(settings) };
+  auth = opened.auth;
+  const { database, onValue, ref } = opened;
   onValue(ref(database, '.info/serverTimeOffset'), ahead => correctClock(Number(ahead.val())));
-  return connection;
+  return opened;
 }

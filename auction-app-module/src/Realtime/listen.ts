@@ -5,7 +5,7 @@ import { ConfigManager } from '../Config/ConfigManager';
 import { getCurrentSession } from '../Session/currentSession';
 import { connect, type RealtimeConnection } from './connection';
 import { watchLine } from './line';
-import { settleSignIn, wasSignInRefused } from './signInOnDemand';
+import { settleSignIn, needsNewCredentials } from './signInOnDemand';
 
 export type Detach = () => void;
 export type OnFailure = (failure: unknown) => void;
@@ -53,7 +53,7 @@ function whenSignedIn(onFailure: OnFailure, attach: (sdk: RealtimeConnection) =>
   async function start(pause: number) {
     try {
       // Another sign-on that is under way brings new credentials.
-      if (wasSignInRefused()) await getCurrentSession().signOn;
+      if (needsNewCredentials()) await getCurrentSession().signOn;
       const sdk = (await settleSignIn()) !== 'unreached' && (await connect());
       if (isOver) return;
       if (sdk) {

@@ -10,7 +10,7 @@ import { listen } from './listen';
 import { liveAuctionsNode, myOffersNode } from './nodes';
 import { readOnce } from './readOnce';
 import { getRealtimeEmail, signInToRealtime, signOutOfRealtime } from './realtimeUser';
-import { signInOnDemand } from './signInOnDemand';
+import { needsNewCredentials, signInOnDemand } from './signInOnDemand';
 
 jest.mock('./loadSdk', () => ({ loadSdk: async () => require('./sdk') }));
 
@@ -132,6 +132,16 @@ test('a listener waits for a sign-in that the network has failed, and tries it a
   await until(() => steps.length === 2);
   expect(steps).toEqual(['offline', 'heard after 3 tries']);
   end();
+});
+
+test('a sign-in that the vendor has ended needs new credentials', async () => {
+  await signInOnDemand(async () => {
+    await signInToRealtime('a@auctions.example', 'right');
+    return 'done';
+  });
+  expect(needsNewCredentials()).toBe(false);
+  await signOutOfRealtime();
+  expect(needsNewCredentials()).toBe(true);
 });
 
 test('a phone keeps the sign-in in its keystore alone, also one that lay open before', async () => {

@@ -1,4 +1,4 @@
-import { isConnected } from './connection';
+import { isConnected, isSomebodySignedIn } from './connection';
 
 /** "unreached": the network failed it, so that it is worth another try by itself. */
 export type SignInOutcome = 'done' | 'refused' | 'unreached';
@@ -33,5 +33,9 @@ export function settleSignIn() {
   return mine;
 }
 
-/** Only another sign-on to the auctions brings new credentials. */
-export const wasSignInRefused = () => outcome === 'refused';
+/**
+ * The sign-in was refused, or the vendor has ended it since, as it does when the account changes. Only another sign-on to
+ * the auctions brings new credentials.
+ */
+export const needsNewCredentials = () =>
+  outcome === 'refused' || (outcome === 'done' && !isSomebodySignedIn());

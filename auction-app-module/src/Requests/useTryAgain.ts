@@ -1,7 +1,7 @@
 import { createListeners } from '@sellvane/platform/createListeners';
 import { useReturns } from '@sellvane/platform/navigation/useReturns';
 import { useEffect, useEffectEvent } from 'react';
-import { wasSignInRefused } from '../Realtime/signInOnDemand';
+import { needsNewCredentials } from '../Realtime/signInOnDemand';
 import { getCurrentSession } from '../Session/currentSession';
 import { useAuctionStore } from '../State/hooks';
 import { ensureTenant } from '../Tenant/setUpTenant';
@@ -15,7 +15,7 @@ const loads = createListeners();
 export function useTryAgain() {
   const store = useAuctionStore();
   return () => {
-    if (!store.getState().user.user || wasSignInRefused()) void getCurrentSession().signOnAgain?.();
+    if (!store.getState().user.user || needsNewCredentials()) void getCurrentSession().signOnAgain?.();
     ensureTenant(store);
     loads.notify();
   };
