@@ -8,4 +8,5 @@ export { getAuctionIdentity, type AuctionIdentity } from './Session/getAuctionId
 export { useHandleAuctionLogin, useHydrateUserReducer, usePerformLogout } from './Session/hooks';
 export { type AuctionState, auctionReducers } from './State/AuctionStore';
 export { useSetAuctionLanguage, useSetTenantInRedux } from './Tenant/useSetAuctionLanguage';
-export { AR, EN, TranslationManager } from './Translations';
+export { AR, EN } from './Translations/languages';
+export { TranslationManager } from './Translations/TranslationManager';

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { AR, TranslationManager } from '../Translations';
+import { AR } from '../Translations/languages';
+import { TranslationManager } from '../Translations/TranslationManager';
 import IC_AUCTION_ARABIC_LOTTIE_JSON from './auctionBanner.ar.json';
 import IC_AUCTION_LOTTIE_JSON from './auctionBanner.en.json';
 import { LottiePlayer } from './LottiePlayer';

@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import type { SessionTokens } from '../Client/sessionHeaders';
 import type { UserRecord } from '../Records/UserRecord';
-import { locale } from '../Translations';
+import { locale } from '../Translations/localeState';
 import { type TenantState, tenant } from './tenantState';
 import { type UserState, user } from './userState';
 

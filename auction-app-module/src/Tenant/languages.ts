@@ -1,4 +1,5 @@
-import { localeResources, LOCALE_LIST, type AuctionLanguage } from '../Translations';
+import { LOCALE_LIST, type AuctionLanguage } from '../Translations/languages';
+import { localeResources } from '../Translations/localeResources';
 
 export const ENGLISH: AuctionLanguage = { direction: 'ltr', id: 'en', locale: 'en', name: 'English' };
 export const ARABIC: AuctionLanguage = { direction: 'rtl', id: 'ar', locale: 'ar', name: 'Arabic' };

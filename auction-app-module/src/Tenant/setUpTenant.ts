@@ -5,7 +5,9 @@ import { getCurrentSession } from '../Session/currentSession';
 import type { AuctionStore } from '../State/AuctionStore';
 import { getData, setData } from '../State/deviceStorage';
 import { setTenant } from '../State/tenantState';
-import { setUserLanguagePreferences, TranslationManager, type AuctionLanguage } from '../Translations';
+import type { AuctionLanguage } from '../Translations/languages';
+import { setUserLanguagePreferences } from '../Translations/localeState';
+import { TranslationManager } from '../Translations/TranslationManager';
 import { languagesOf, type TenantLanguages } from './languages';
 
 let latest: Promise<void> | undefined;

@@ -5,7 +5,7 @@ import { clearHeaders, SessionHeaders } from '../Client/sessionHeaders';
 import { ConfigManager } from '../Config/ConfigManager';
 import { beginSession } from '../Session/currentSession';
 import { auctionReducers } from '../State/AuctionStore';
-import { TranslationManager } from '../Translations';
+import { TranslationManager } from '../Translations/TranslationManager';
 import { ensureTenant, setUpTenant } from './setUpTenant';
 
 jest.mock('../Client/networkState', () => ({

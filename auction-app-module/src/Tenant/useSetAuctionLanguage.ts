@@ -1,7 +1,8 @@
 import { ConfigManager } from '../Config/ConfigManager';
 import { setData } from '../State/deviceStorage';
 import { useAuctionStore } from '../State/hooks';
-import { setUserSelectedLanguage, TranslationManager } from '../Translations';
+import { setUserSelectedLanguage } from '../Translations/localeState';
+import { TranslationManager } from '../Translations/TranslationManager';
 import { ARABIC, ENGLISH } from './languages';
 import { setUpTenant } from './setUpTenant';
 

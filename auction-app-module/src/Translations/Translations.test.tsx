@@ -1,7 +1,8 @@
 import { render, screen, act } from '@testing-library/react-native';
 import { useTranslation } from 'react-i18next';
 import { Text } from 'react-native';
-import { AVAILABLE_LANGUAGES, TranslationManager } from './index';
+import { AVAILABLE_LANGUAGES } from './localeResources';
+import { TranslationManager } from './TranslationManager';
 
 type Catalogue = Record<string, string | Record<string, string>>;
 
