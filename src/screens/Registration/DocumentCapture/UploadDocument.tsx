@@ -33,7 +33,10 @@ export function UploadDocument({ document, documentType, nextScreen, image }: Up
 
   const onSuccess = (address: string) => {
     close();
-    setTimeout(() => routes.open(nextScreen, { image: address }), SHEET_CLOSING);
+    setTimeout(() => {
+      // The file may have been long in coming, and the applicant may have left.
+      if (routes.isInFront()) routes.open(nextScreen, { image: address });
+    }, SHEET_CLOSING);
   };
 
   return (
