@@ -41,14 +41,11 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
   const changeUpload = () =>
     routes.answerOpener(DOCUMENTS_SCREEN_MAP[documentType], { fromVerifyDocument: true });
   const isPdf = documentFile(documentType, image).type === IMAGE_MIME_TYPES.pdf;
+  const title = formatMessage(`document_upload_screen.${document}.title`);
 
   return (
     <>
-      <Header
-        title={formatMessage(`document_upload_screen.${document}.title`)}
-        step={verifyStep(remaining, documentType)}
-        isDisableBackBtn={isBusy}
-      />
+      <Header title={title} step={verifyStep(remaining, documentType)} isDisableBackBtn={isBusy} />
       {failed ? (
         // A document that has arrived need not be handed in again: only the application is repeated.
         <UploadError onRetry={failed === 'application' ? () => void apply() : changeUpload} />
@@ -70,7 +67,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
                 {isPdf ? (
                   <PdfView source={image} onError={() => showToast('error', 'generic_error')} />
                 ) : (
-                  <Image source={image} alt={document} w="$full" h="$full" contentFit="contain" />
+                  <Image source={image} alt={title} w="$full" h="$full" contentFit="contain" />
                 )}
               </Box>
               <PressableWithEffect
