@@ -109,7 +109,7 @@ export const ar: Omit<typeof en, 'home' | 'LeadsScreen' | 'call_tracking'> = {
   featured_refresh: 'تحديث مميز',
   delete: 'حذف',
   edit: 'تعديل',
-  listings_selected: 'إعلانات محددة',
+  listings_selected: 'من الإعلانات ضمن التحديد',
   listings_confirmation: 'سيُخصم {{selectedCount}} من رصيدك.',
   listings_delete: 'هل تريد حذف هذا الإعلان؟',
   congratulations: 'تهانينا',
