@@ -4,12 +4,16 @@ import { EVENTS } from '#/core/analytics';
 import { useIsLowWindow } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
-import { deselectOrSelectAll, resetListingsState, useAllListingsSelector } from '#/features/listings';
+import {
+  deselectOrSelectAll,
+  resetListingsState,
+  setSelectActive,
+  useAllListingsSelector,
+} from '#/features/listings';
 import { ListingRows } from './ListingRows';
 import { VASActionSheet } from './selectMode/VASActionSheet';
 import { useFirstPage } from './useFirstPage';
 import { useRefreshList } from './useRefreshList';
-import { useSelectMode } from './useSelectMode';
 import { trackListingsPage } from './trackListingsPage';
 
 /** The list, with the actions for what is selected below it. */
@@ -33,10 +37,9 @@ export function Listings() {
 function SelectModeSheet() {
   const dispatch = useAppDispatch();
   const listings = useAllListingsSelector();
-  const setSelectMode = useSelectMode();
 
   const cancel = () => {
-    setSelectMode(false);
+    dispatch(setSelectActive(false));
     dispatch(deselectOrSelectAll('deselect'));
     trackListingsPage(
       EVENTS.EVENT_NAME_SELECT_MODE_OPTION,

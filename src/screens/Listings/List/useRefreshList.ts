@@ -4,22 +4,21 @@ import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import {
   fetchRefreshListingsData,
   setIsRefreshListingPage,
+  setSelectActive,
   useInvalidateGetListingFilterOptionsQuery,
   useRefreshListingsPageSelector,
 } from '#/features/listings';
 import { fetchDealerDetails } from '#/features/session';
-import { useSelectMode } from './useSelectMode';
 
 /** Loads everything anew, when the dealer pulls the list or another screen has changed something. */
 export function useRefreshList() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
-  const setSelectMode = useSelectMode();
   const { reset: forgetFilterOptions } = useInvalidateGetListingFilterOptionsQuery();
   const isWanted = useRefreshListingsPageSelector();
 
   const refresh = async () => {
-    setSelectMode(false);
+    dispatch(setSelectActive(false));
     forgetFilterOptions();
     await dispatch(fetchRefreshListingsData());
     // Credits and package figures follow: requests wait for one another, and the cars come first.

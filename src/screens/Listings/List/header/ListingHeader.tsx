@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Box, Divider, HStack } from '#/components/kit';
 import { Search } from '#/components/Search';
 import { EVENTS } from '#/core/analytics';
@@ -7,9 +7,8 @@ import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { useFormatMessage } from '#/core/texts';
-import { setSearchState, useListingsFiltersSelector } from '#/features/listings';
+import { setSearchState, setSelectActive, useListingsFiltersSelector } from '#/features/listings';
 import { useIsRentalAgentType } from '#/features/session';
-import { useSelectMode } from '../useSelectMode';
 import { trackListingsPage } from '../trackListingsPage';
 import { Filter, type FilterProps } from './Filter';
 import { ListingSort } from './ListingSort';
@@ -83,8 +82,9 @@ function useSearch() {
 
 /** Whoever arrives through a notification wants to see its listings, not to go on selecting others. */
 function useEndOfSelectMode() {
+  const dispatch = useAppDispatch();
   const { notificationId } = useListingsFiltersSelector();
-  const setSelectMode = useSelectMode();
-  const end = useEffectEvent(() => setSelectMode(false));
-  useEffect(() => end(), [notificationId]);
+  useEffect(() => {
+    dispatch(setSelectActive(false));
+  }, [dispatch, notificationId]);
 }

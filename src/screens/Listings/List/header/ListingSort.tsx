@@ -2,10 +2,15 @@ import { Sort } from '#/components/Sort';
 import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
+import { useAppDispatch } from '#/core/state/hooks';
 import { translate, useFormatMessage } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
-import { getSortItems, transformToParams, useListingsFiltersSelector } from '#/features/listings';
-import { useSelectMode } from '../useSelectMode';
+import {
+  getSortItems,
+  setSelectActive,
+  transformToParams,
+  useListingsFiltersSelector,
+} from '#/features/listings';
 import { trackListingsPage } from '../trackListingsPage';
 import { HeaderAction } from './HeaderAction';
 
@@ -13,9 +18,9 @@ const sortHandler = () => <HeaderAction icon="sort" text={translate('sort')} />;
 
 export function ListingSort() {
   const formatMessage = useFormatMessage();
+  const dispatch = useAppDispatch();
   const filters = useListingsFiltersSelector();
   const { goToTab } = useRoutes();
-  const setSelectMode = useSelectMode();
 
   const sort = (sortOption: OptionItem) => {
     trackListingsPage(EVENTS.EVENT_NAME_SORTING_CHANGE, ExceptionContexts.PAGE_SECTION_SORTING_ERROR, {
@@ -23,7 +28,7 @@ export function ListingSort() {
       name: EVENTS.EVENT_ATTRIBUTE_SORTING_TYPE,
       value: sortOption.key,
     });
-    setSelectMode(false);
+    dispatch(setSelectActive(false));
     goToTab('ListingsScreen', { ...transformToParams(filters), sortOption });
   };
   return (

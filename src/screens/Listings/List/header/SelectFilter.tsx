@@ -2,21 +2,21 @@ import { Keyboard } from 'react-native';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
+import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
-import { useListingSetActive } from '#/features/listings';
-import { useSelectMode } from '../useSelectMode';
+import { setSelectActive, useListingSetActive } from '#/features/listings';
 import { trackListingsPage } from '../trackListingsPage';
 import { HeaderAction } from './HeaderAction';
 
 /** Turns select mode on and off; what is marked stays marked. */
 export function SelectFilter() {
   const formatMessage = useFormatMessage();
+  const dispatch = useAppDispatch();
   const isActive = useListingSetActive();
-  const setSelectMode = useSelectMode();
 
   const toggle = () => {
     Keyboard.dismiss();
-    setSelectMode(!isActive);
+    dispatch(setSelectActive(!isActive));
     trackListingsPage(
       EVENTS.EVENT_NAME_SELECT_MODE_CLICK,
       ExceptionContexts.EVENT_NAME_SELECT_MODE_CLICK_ERROR,

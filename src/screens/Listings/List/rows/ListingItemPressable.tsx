@@ -8,6 +8,7 @@ import { useRoutes } from '#/core/routes';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import {
   setCurrentListing,
+  setSelectActive,
   updateListing,
   useListingLegacyIdSelector,
   useListingSelectedSelector,
@@ -15,7 +16,6 @@ import {
 } from '#/features/listings';
 import { ListingItemAtIndex, RentalCardAtIndex } from '#/features/listings/cards';
 import { useIsRentalAgentType } from '#/features/session';
-import { useSelectMode } from '../useSelectMode';
 import type { SwipeControl } from '../useSwipeControl';
 import { trackListingsPage } from '../trackListingsPage';
 import { ListingCheckbox } from './ListingCheckbox';
@@ -43,7 +43,6 @@ export function ListingItemPressable({
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const { open } = useRoutes();
-  const setSelectMode = useSelectMode();
   const [isKeyed, setKeyed] = useState(false);
   const legacyId = useListingLegacyIdSelector(index);
   const isSelecting = useListingSetActive();
@@ -77,7 +76,7 @@ export function ListingItemPressable({
     if (getState().listingState.selectActive) return;
     handleSwipeGestureControl(null);
     mark(true);
-    setSelectMode(true);
+    dispatch(setSelectActive(true));
   };
 
   return (
