@@ -4,10 +4,9 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Text, VStack } from '#/components/kit';
 import { useApiErrorHandler } from '#/core/requests';
-import { setShowDialog, updateDialogState } from '#/core/state/dialogState';
-import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { checkSellvaneAccount } from '#/features/employees';
+import { useActionDialog } from '#/features/products/useActionDialog';
 
 const REASONS = [1, 2, 3, 4] as const;
 
@@ -18,7 +17,7 @@ interface EmailField {
 
 /** Asks the back end whether the owner of the typed address may become an employee, and says why not. */
 export function useEmailCheck(field: EmailField) {
-  const dispatch = useAppDispatch();
+  const dialog = useActionDialog();
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const newest = useNewestOnly();
@@ -27,34 +26,24 @@ export function useEmailCheck(field: EmailField) {
   const [check, setCheck] = useState<{ email: string; isAccepted: boolean }>();
 
   const showReasons = () => {
-    const close = () => {
-      field.clear();
-      dispatch(setShowDialog(false));
-    };
-    dispatch(
-      updateDialogState({
-        showDialog: true,
-        dialogLoading: false,
-        alignItems: 'stretch',
-        dialogTitle: formatMessage('user_profile_general_message'),
-        dialogMsg: (
-          <VStack gap="$1" mb="$2">
-            {REASONS.map(reason => (
-              <Text key={reason} textAlign="left">
-                {`- ${formatMessage(`user_profile_general_message_reason_${reason}`)}`}
-              </Text>
-            ))}
-          </VStack>
-        ),
-        dialogActions: [
-          {
-            label: formatMessage('close'),
-            testID: 'send-user-invite-close-btn',
-            buttonType: 'solid',
-            callback: close,
-          },
-        ],
-      }),
+    dialog.show(
+      formatMessage('user_profile_general_message'),
+      <VStack gap="$1" mb="$2">
+        {REASONS.map(reason => (
+          <Text key={reason} textAlign="left">
+            {`- ${formatMessage(`user_profile_general_message_reason_${reason}`)}`}
+          </Text>
+        ))}
+      </VStack>,
+      [
+        {
+          label: formatMessage('close'),
+          testID: 'send-user-invite-close-btn',
+          buttonType: 'solid',
+          callback: dialog.closeThen(field.clear),
+        },
+      ],
+      'stretch',
     );
     Keyboard.dismiss();
   };

@@ -1,14 +1,9 @@
 import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
-import {
-  type DialogAction,
-  setDialogLoading,
-  setShowDialog,
-  updateDialogState,
-} from '#/core/state/dialogState';
-import { useAppDispatch } from '#/core/state/hooks';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import type { DialogAction } from '#/core/state/dialogState';
+import { useFormatMessage } from '#/core/texts';
 import { deleteEmployeeApi, type Employee, trackUserEvent, useEmployeeMutation } from '#/features/employees';
+import { useActionDialog } from '#/features/products/useActionDialog';
 
 interface Leaver extends Pick<Employee, 'id'> {
   /** The name of the employee's group. */
@@ -17,20 +12,9 @@ interface Leaver extends Pick<Employee, 'id'> {
 
 /** Asks whether an employee is to go, removes them, and says how that went. */
 export function useRemoveEmployee() {
-  const dispatch = useAppDispatch();
   const formatMessage = useFormatMessage();
+  const dialog = useActionDialog();
 
-  const close = () => void dispatch(setShowDialog(false));
-  const showDialog = (title: TextKey, message: TextKey, dialogActions: DialogAction[]) =>
-    dispatch(
-      updateDialogState({
-        showDialog: true,
-        dialogLoading: false,
-        dialogTitle: formatMessage(title),
-        dialogMsg: formatMessage(message),
-        dialogActions,
-      }),
-    );
   const button = (word: 'cancel' | 'confirm' | 'close', callback: () => void): DialogAction => ({
     label: formatMessage(word),
     testID: `delete-${word}-employee-btn`,
@@ -40,7 +24,7 @@ export function useRemoveEmployee() {
 
   const [remove] = useEmployeeMutation(
     ({ id }: Leaver) => {
-      dispatch(setDialogLoading(true));
+      dialog.wait();
       return deleteEmployeeApi(id);
     },
     {
@@ -50,15 +34,15 @@ export function useRemoveEmployee() {
           ExceptionContexts.EVENT_NAME_DELETE_USER_SUCCESS_ERROR,
           permission.toLowerCase(),
         );
-        showDialog('success', 'user_deleted', [button('close', close)]);
+        dialog.show(formatMessage('success'), formatMessage('user_deleted'), [button('close', dialog.close)]);
       },
-      onFailure: close,
+      onFailure: dialog.close,
     },
   );
 
   return (leaver: Leaver) =>
-    showDialog('confrim_delete_emp_title', 'confrim_delete_emp_desc', [
-      button('cancel', close),
+    dialog.show(formatMessage('confrim_delete_emp_title'), formatMessage('confrim_delete_emp_desc'), [
+      button('cancel', dialog.close),
       button('confirm', () => void remove(leaver)),
     ]);
 }

@@ -3,45 +3,31 @@ import { Text, VStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { setShowDialog, updateDialogState } from '#/core/state/dialogState';
-import { useAppDispatch } from '#/core/state/hooks';
 import { useShowToast } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';
 import type { Lead } from '#/features/leads/lead';
+import { useActionDialog } from '#/features/products/useActionDialog';
 import { PermissionCodename, useAllPermissions } from '#/features/session';
 
 /** What a tap on a lead does. */
 export function useOpenLead(markRead: (id: Lead['lead_id']) => void) {
   const formatMessage = useFormatMessage();
-  const dispatch = useAppDispatch();
+  const dialog = useActionDialog();
   const showToast = useShowToast();
   const { open } = useRoutes();
   const mayConnect = checkPermission(useAllPermissions(), PermissionCodename.LEADS);
 
   const sayUnavailable = () =>
-    dispatch(
-      updateDialogState({
-        showDialog: true,
-        dialogTitle: formatMessage('contact_unavailable'),
-        dialogMsg: (
-          <VStack alignItems="center" space="md">
-            <ContactUnavailable />
-            <Text color="$grey600" textAlign="center">
-              {formatMessage('contact_unavailble_msg')}
-            </Text>
-          </VStack>
-        ),
-        dialogLoading: false,
-        dialogActions: [
-          {
-            label: formatMessage('okay'),
-            testID: 'close',
-            buttonType: 'solid',
-            callback: () => dispatch(setShowDialog(false)),
-          },
-        ],
-      }),
+    dialog.show(
+      formatMessage('contact_unavailable'),
+      <VStack alignItems="center" space="md">
+        <ContactUnavailable />
+        <Text color="$grey600" textAlign="center">
+          {formatMessage('contact_unavailble_msg')}
+        </Text>
+      </VStack>,
+      [{ label: formatMessage('okay'), testID: 'close', buttonType: 'solid', callback: dialog.close }],
     );
 
   return (lead: Lead, position: number) => {
