@@ -1,3 +1,3 @@
 export { endsSession, useApiErrorHandler } from './useApiErrorHandler';
 export { type MutationOptions, useApiMutation } from './useApiMutation';
-export { useApiQuery } from './useApiQuery';
+export { ONE_VISIT, useApiQuery } from './useApiQuery';

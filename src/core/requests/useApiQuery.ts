@@ -2,6 +2,9 @@ import { useFailedLoad } from '@sellvane/platform/requests/failedLoads';
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { useApiErrorHandler } from './useApiErrorHandler';
 
+/** For what is asked once when a screen or a sheet opens, and kept neither in memory nor on the device after it. */
+export const ONE_VISIT = { gcTime: 0, retry: false, refetchOnWindowFocus: false } as const;
+
 /** What the back end holds, kept in the cache. Each failure gets the app's common reaction, once; the screen stays. */
 export function useApiQuery<Answer, Data = Answer>(options: UseQueryOptions<Answer, Error, Data>) {
   const { handleError } = useApiErrorHandler({ keepsScreen: true });

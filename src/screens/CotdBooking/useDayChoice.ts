@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ParamsOf } from '#/core/routes';
-import { useApiQuery } from '#/core/requests';
+import { ONE_VISIT, useApiQuery } from '#/core/requests';
 import { CreditSlug } from '#/core/vocabulary';
 import { balanceOf } from '#/features/credits/figures';
 import { fetchBookingSlots } from '#/features/products/cotd/cotdApi';
@@ -20,10 +20,7 @@ export function useDayChoice({ listing_id, requiredCredits = 0, totalCredits = 0
   const { data, isFetching, isLoadingError, refetch } = useApiQuery({
     queryKey: ['cotd-slots', listing_id],
     queryFn: () => fetchBookingSlots(listing_id),
-    gcTime: 0,
-    retry: false,
-    refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
+    ...ONE_VISIT,
   });
 
   const days = prepareSlotsToDisplay(data ?? {});

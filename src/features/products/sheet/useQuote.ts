@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
-import { useApiQuery } from '#/core/requests';
+import { ONE_VISIT, useApiQuery } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { fetchOpsVasCreditInfo, type OpsCreditsData } from '../onePackage/quoteApi';
 import { closeOpsDialog, type OpsVasPayload } from '../opsDialogState';
@@ -14,10 +14,7 @@ export function useQuote({ productSlug, listings, isDisableFlow }: OpsVasPayload
     queryKey: ['credit-quote', productSlug, listings.map(({ legacy_id }) => legacy_id)],
     queryFn: () => fetchOpsVasCreditInfo(productSlug, listings),
     enabled: !isDisableFlow,
-    gcTime: 0,
-    retry: false,
-    refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
+    ...ONE_VISIT,
   });
 
   useEffect(() => {

@@ -5,13 +5,12 @@ import { TextLink } from '#/components/TextLink';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { useWindowSizes } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
-import { useApiQuery } from '#/core/requests';
+import { ONE_VISIT, useApiQuery } from '#/core/requests';
 import { useFormatMessage } from '#/core/texts';
 import type { Lead } from '#/features/leads/lead';
 import { fetchLeadHistory } from '#/features/leads/leadsApi';
 import { ContactActions } from './ContactActions';
 import { HistoryEntry } from './HistoryEntry';
-import { ONE_VISIT } from './oneVisit';
 
 /** A history of more than `LONG` entries begins with `FIRST` of them. */
 const LONG = 5;

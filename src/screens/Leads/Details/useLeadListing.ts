@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useApiQuery } from '#/core/requests';
+import { ONE_VISIT, useApiQuery } from '#/core/requests';
 import { fetchListingsDetails, isMissing } from '#/features/listings';
-import { ONE_VISIT } from './oneVisit';
 
 const LOADER_LIMIT = 10_000;
 

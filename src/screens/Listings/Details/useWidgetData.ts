@@ -15,7 +15,6 @@ export function useWidgetData<Data>(widget: string, listing: string, load: () =>
     enabled: hasListing,
     gcTime: 0,
     refetchOnWindowFocus: false,
-    refetchOnReconnect: false,
   });
 
   useOnScreenRefresh(() => void queryClient.resetQueries({ queryKey }));

@@ -1,5 +1,5 @@
 import { useRoutes } from '#/core/routes';
-import { useApiQuery } from '#/core/requests';
+import { ONE_VISIT, useApiQuery } from '#/core/requests';
 import type { Listing } from '#/features/listings';
 import { isLive, useCredits, useListingRights } from '#/features/products/availability';
 import { getCanBeCOTD } from '#/features/products/cotd/cotdApi';
@@ -19,9 +19,7 @@ export function CotdAction({ selection, onBooking }: { selection: Listing[]; onB
     queryKey: ['can-be-cotd', listing?.id],
     queryFn: () => getCanBeCOTD(listing!.id),
     enabled: listing !== undefined,
-    gcTime: 0,
-    retry: false,
-    refetchOnWindowFocus: false,
+    ...ONE_VISIT,
   });
 
   const book = () =>
