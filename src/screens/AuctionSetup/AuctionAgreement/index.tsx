@@ -13,7 +13,7 @@ import {
 } from '#/features/auctionAccount';
 import { SignatureArea } from './signature/SignatureArea';
 import { SignatureModal } from './signature/SignatureModal';
-import type { TypedSignatureHandle } from './signature/strokes';
+import type { TypedSignatureHandle } from './signature/strip';
 import { useSigning } from './useSigning';
 
 /** The auction agreement to read and to sign. */

@@ -4,7 +4,7 @@ import { Box, Image } from '#/components/kit';
 import { isRTL } from '@sellvane/platform/mirror';
 import { useFormatMessage } from '#/core/texts';
 import type { AgreementSignature } from '#/features/auctionAccount';
-import { STRIP_HEIGHT, type TypedSignatureHandle } from './strokes';
+import { STRIP_HEIGHT, type TypedSignatureHandle } from './strip';
 import { TypedSignature } from './TypedSignature';
 
 /** The pad is 110 high and as wide as the screen without its margins: a drawn signature keeps its shape. */

@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { Text, View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import { useSignatureFont } from '#/components/useSignatureFont';
-import { STRIP_HEIGHT, stripWidth, type TypedSignatureProps } from './strokes';
+import { STRIP_HEIGHT, stripWidth, type TypedSignatureProps } from './strip';
 
 /** A typed name in handwriting, in the proportions that it has on the page. */
 export function TypedSignature({ ref, name }: TypedSignatureProps) {

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { useSignatureFont } from '#/components/useSignatureFont';
-import { STRIP_HEIGHT, stripWidth, type TypedSignatureProps } from './strokes';
+import { STRIP_HEIGHT, stripWidth, type TypedSignatureProps } from './strip';
 
 /** Sharp enough to be printed. */
 const SCALE = 4;
