@@ -1,10 +1,9 @@
-import { isFilled, type Rules } from '#/components/Form';
+import { fits, isFilled, type Rules } from '#/components/Form';
+import { EMAIL } from '#/components/Form/patterns';
 import type { FormatMessage } from '#/core/texts';
-import { isValidEmail } from '#/core/utilities';
 import { isValidUaeMobileNumber, UAE_COUNTRY_CODE } from '#/features/phone/uaeMobileNumber';
 import { NOT_GIVEN } from '#/features/photography/photographyApi';
 
-const EMAIL = /^[A-Za-z0-9._%+-]+@[A-Za-z0-9.-]+\.[A-Za-z]{2,}$/;
 const PHONE = /^\+971[1-9]\d{8}$/;
 
 export type TypedValues = Record<'staticCars' | 'spinCars' | 'phoneNumber' | 'email', string>;
@@ -40,7 +39,7 @@ export function spinPhotographySchema({ t, minCarVal, maxCarVal }: Settings): Ru
     ],
     email: [
       [isFilled, t('create_account_screen.email_field.error_required')],
-      [email => EMAIL.test(email) && isValidEmail(email), t('create_account_screen.email_field.error_valid')],
+      [fits(EMAIL), t('create_account_screen.email_field.error_valid')],
     ],
   };
 }

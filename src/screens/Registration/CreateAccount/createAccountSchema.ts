@@ -1,10 +1,6 @@
 import { fits, isFilled, type Rules } from '#/components/Form';
+import { EMAIL, NAME } from '#/components/Form/patterns';
 import type { FormatMessage } from '#/core/texts';
-import { isValidEmail } from '#/core/utilities';
-
-// The back end keeps names in Latin letters, one space between words.
-const NAME = /^[A-Za-z0-9.'-]+(\s[A-Za-z0-9.'-]+)*$/;
-const EMAIL = /^[A-Za-z0-9._%+-]+@[A-Za-z0-9.-]+\.[A-Za-z]{2,}$/;
 
 export type NewAccount = {
   first_name: string;
@@ -20,10 +16,7 @@ export const createAccountSchema = (formatMessage: FormatMessage): Rules<NewAcco
   ],
   email: [
     [isFilled, formatMessage('create_account_screen.email_field.error_required')],
-    [
-      text => EMAIL.test(text) && isValidEmail(text),
-      formatMessage('create_account_screen.email_field.error_valid'),
-    ],
+    [fits(EMAIL), formatMessage('create_account_screen.email_field.error_valid')],
   ],
   password: [
     [fits(/^\S*$/), formatMessage('create_account_screen.password_field.error_valid')],

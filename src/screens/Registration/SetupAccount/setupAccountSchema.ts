@@ -1,12 +1,10 @@
 import { fits, isFilled, type Rules } from '#/components/Form';
+import { NAME } from '#/components/Form/patterns';
 import type { FormatMessage } from '#/core/texts';
 import { isValidUaeMobileNumber } from '#/features/phone/uaeMobileNumber';
 
 export const NAME_LENGTH = 60;
 export const NUMBER_LENGTH = 9;
-
-/** The back end keeps business names in Latin letters, one space between words. */
-const BUSINESS_NAME = /^[A-Za-z0-9.'-]+(\s[A-Za-z0-9.'-]+)*$/;
 
 export type SetupAccountValues = {
   name_en: string;
@@ -20,7 +18,7 @@ export const setupAccountSchema = (formatMessage: FormatMessage): Rules<SetupAcc
   return {
     name_en: [
       [isFilled, formatMessage('setup_account_screen.business_name_field.error_required')],
-      [fits(BUSINESS_NAME), formatMessage('setup_account_screen.business_name_field.error_valid')],
+      [fits(NAME), formatMessage('setup_account_screen.business_name_field.error_valid')],
     ],
     phone_number: [
       [fits(/^\S*$/), invalidNumber],
