@@ -4,8 +4,10 @@ import { VStack } from '#/components/kit';
 import { PagedList } from '#/components/PagedList';
 import { Section } from '#/components/Section';
 import { useIsLargeLayout } from '#/core/windowSize';
+import { IMAGES } from '#/core/images';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useListColumn } from '#/core/styles/useListColumn';
+import { useFormatMessage } from '#/core/texts';
 import { maySeeNumbers } from '#/features/callTracking/access';
 import { callPages } from '#/features/callTracking/callTrackingApi';
 import {
@@ -18,7 +20,7 @@ import {
 import { usePlayback } from '#/features/callTracking/playback/usePlayback';
 import { useAllPermissions } from '#/features/session';
 import { CallRow, ColumnTitles } from './CallRow';
-import { NoRecordCallTrackingsScreen } from './NoRecordCallTrackingsScreen';
+import { EmptyCallTrackingScreen } from './EmptyCallTrackingScreen';
 
 export function CallList() {
   const dispatch = useAppDispatch();
@@ -61,5 +63,16 @@ export function CallList() {
     </Section>
   ) : (
     <VStack flex={1}>{list}</VStack>
+  );
+}
+
+function NoRecordCallTrackingsScreen() {
+  const formatMessage = useFormatMessage();
+  return (
+    <EmptyCallTrackingScreen
+      imgSrc={IMAGES.EMPTY_CALLTRACKING_DATA}
+      title={formatMessage('call_tracking_empty_state.empty_title')}
+      desc={formatMessage('call_tracking_empty_state.empty_desc')}
+    />
   );
 }

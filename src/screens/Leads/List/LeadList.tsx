@@ -2,11 +2,12 @@ import type { PagedListProps } from '@sellvane/platform/lists/PagedListView';
 import { PagedList } from '#/components/PagedList';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { useListColumn } from '#/core/styles/useListColumn';
+import { useFormatMessage } from '#/core/texts';
 import type { LeadHit } from '#/features/leads/lead';
 import { leadPages } from '#/features/leads/leadsApi';
 import { useReadLeads } from '#/features/leads/useReadLeads';
+import { EmptyListings } from '#/features/listings/EmptyListings';
 import { useIsRentalAgentType } from '#/features/session';
-import { EmptyLeads } from './EmptyLeads';
 import { LeadRow } from './LeadRow';
 import { useOpenLead } from './useOpenLead';
 
@@ -47,6 +48,17 @@ export function LeadList({ hasRules = false, ...list }: LeadListProps) {
       onEndReachedThreshold={1}
       contentContainerStyle={[column, clearOfBars]}
       empty={<EmptyLeads />}
+    />
+  );
+}
+
+function EmptyLeads() {
+  const formatMessage = useFormatMessage();
+  return (
+    <EmptyListings
+      mt="$20"
+      heading={formatMessage('no_leads_found')}
+      message={formatMessage('no_leads_found_desc')}
     />
   );
 }

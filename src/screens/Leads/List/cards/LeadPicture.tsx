@@ -1,6 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import { IMAGES } from '#/core/images';
-import { URL_IMAGE_WIDTH } from '#/core/images';
+import { IMAGES, URL_IMAGE_WIDTH } from '#/core/images';
 import { changeQueryParam } from '#/core/utilities';
 import { ImageWithLoader } from '#/features/listings/cards';
 import { styles } from './cardStyles';

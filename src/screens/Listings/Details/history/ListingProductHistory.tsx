@@ -5,9 +5,9 @@ import { Section } from '#/components/Section';
 import { useFormatMessage } from '#/core/texts';
 import { getListingVASHistoryApi, type ProductHistoryEntry } from '#/features/listings/productHistory';
 import { useWidgetData } from '../useWidgetData';
+import { shownEntries } from './entries';
 import { ListingProductHistoryItem } from './ListingProductHistoryItem';
 import { LoaderOrViewMore } from './LoaderOrViewMore';
-import { shownEntries } from './shownEntries';
 
 const COLLAPSED = 2;
 /** More than any listing has had: the whole history comes at once. */

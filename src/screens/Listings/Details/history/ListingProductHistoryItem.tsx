@@ -3,8 +3,7 @@ import { Center, type ColorValue, HStack, Text } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
 import { vasHistoryIconMapping } from '#/core/vocabulary';
 import { type ProductHistoryEntry } from '#/features/listings/productHistory';
-import { getDateText } from './getDateText';
-import { productOf } from './shownEntries';
+import { getDateText, productOf } from './entries';
 
 interface ListingProductHistoryItemProps {
   item: ProductHistoryEntry;

@@ -1,7 +1,6 @@
 import { translate } from '#/core/texts';
 import type { ProductHistoryEntry } from '#/features/listings/productHistory';
-import { getDateText } from './getDateText';
-import { productOf, shownEntries } from './shownEntries';
+import { getDateText, productOf, shownEntries } from './entries';
 
 const NOON = new Date('2026-03-10T12:00:00Z');
 const created_on = '2026-03-05T12:00:00';
