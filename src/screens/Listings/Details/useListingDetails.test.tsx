@@ -87,6 +87,19 @@ test('a page that could not be loaded says so; one that failed below another scr
   expect(close).not.toHaveBeenCalled();
 });
 
+test('a listing that is gone closes its page, but calls nobody away from a screen above', async () => {
+  const { calls, close, answer, navigation } = await openPage();
+  await waitFor(() => expect(calls).toHaveLength(1));
+  await act(async () => navigation.navigate('Above'));
+  await answer(404, { detail: 'Not found' });
+  expect(close).not.toHaveBeenCalled();
+
+  await act(async () => navigation.goBack());
+  await waitFor(() => expect(calls).toHaveLength(2));
+  await answer(404, { detail: 'Not found' });
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
 test('a link to anything but a listing asks for nothing', async () => {
   const { calls, close } = await openPage('../../v1/remove-account/#');
   expect(close).toHaveBeenCalledTimes(1);

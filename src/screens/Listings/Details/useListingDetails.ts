@@ -4,6 +4,7 @@ import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/requests';
+import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useShowToast } from '#/core/state/toastState';
 import type { TextKey } from '#/core/texts';
@@ -30,6 +31,7 @@ interface Wanted {
 export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) {
   const dispatch = useAppDispatch();
   const showToast = useShowToast();
+  const { isInFront } = useRoutes();
   const { handleError } = useApiErrorHandler({ keepsScreen: true });
   const isRefreshWanted = useRefreshDetailsSelector();
   const [isLoading, setLoading] = useState(true);
@@ -57,9 +59,12 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
     if (!isMounted.current) return;
 
     if (fetchListingDetailsData.fulfilled.match(answer)) {
-      if (isMissing(answer.payload)) return leave('listing_deleted');
-      setListing(answer.payload as Listing);
+      const isGone = isMissing(answer.payload);
+      if (isGone && isInFront()) return leave('listing_deleted');
       setLoading(false);
+      // Nobody is called away from a screen above this one: the return asks again, and learns of it.
+      if (isGone) setFailure(new Error('The listing is gone'));
+      else setListing(answer.payload as Listing);
     } else if (!isLate(answer.error)) {
       dispatch(resetListingDetailsError());
       if (kept) dispatch(setCurrentListing(kept));
