@@ -9,7 +9,7 @@ import { useWebFlow } from '#/features/webFlow/useWebFlow';
 export function Webview() {
   const navigation = useNavigation();
   const { webviewUrl, pageTitle } = useAppSelector(state => state.webviewState);
-  // That of the flow's opening, also while the flow is being forgotten.
+  // As it was when the page opened, whatever the store holds later.
   const [title] = useState(pageTitle);
   const page = useRef<WebPageHandle>(null);
   const { isOutOfCredits, ...pageEvents } = useWebFlow(page);
