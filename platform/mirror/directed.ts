@@ -13,6 +13,9 @@ export const inReadingOrder = (line: string) => (isRTL ? `\u200F${line}` : line)
  */
 export const inOnePiece = (latin: string) => (isRTL && latin ? `\u2066${latin}\u2069` : latin);
 
+/** The same for a line of its own that can be copied, as a style: marks would be copied along, and no mail reaches such an address. */
+export const leftToRight = { writingDirection: 'ltr' } as const;
+
 /** Arabic and Persian keyboards have figures of their own; both sets begin at a multiple of 16. */
 export const toLatinDigits = (text: string) =>
   text.replace(/[٠-٩۰-۹]/g, digit => `${digit.charCodeAt(0) % 16}`);

@@ -1,5 +1,5 @@
 import { isWeb } from '@sellvane/platform/device';
-import { inOnePiece } from '@sellvane/platform/mirror/directed';
+import { leftToRight } from '@sellvane/platform/mirror/directed';
 import { Heading, Text, VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { useIsLargeLayout } from '#/core/windowSize';
@@ -11,7 +11,7 @@ const MANAGER = 'settings_screen.account_manager_information';
 
 export function AccountInformation() {
   const isLarge = useIsLargeLayout();
-  const { name_en, email, phone_number = '', representative: manager } = useDealerInfo() ?? {};
+  const { name_en, email, phone_number, representative: manager } = useDealerInfo() ?? {};
   return (
     <Section testID="account-information" shadow="1" flexDirection="row" gap="$6">
       <Details
@@ -19,7 +19,7 @@ export function AccountInformation() {
         rows={[
           [`${OWN}.business_name`, name_en],
           [`${OWN}.email_address`, email],
-          [`${OWN}.phone_number`, inOnePiece(phone_number)],
+          [`${OWN}.phone_number`, phone_number],
         ]}
       />
       {isWeb && isLarge ? (
@@ -28,7 +28,7 @@ export function AccountInformation() {
           rows={[
             [`${MANAGER}.name`, manager?.name],
             [`${MANAGER}.email_address`, manager?.email],
-            [`${MANAGER}.phone_number`, inOnePiece(manager?.mobile ?? '')],
+            [`${MANAGER}.phone_number`, manager?.mobile],
           ]}
         />
       ) : null}
@@ -49,7 +49,13 @@ function Details({ title, rows }: { title: TextKey; rows: [label: TextKey, value
             <Text variant="caption" color="$grey500" textAlign="left">
               {formatMessage(label)}
             </Text>
-            <Text selectable variant="large" color={value ? '$grey900' : '$grey400'} textAlign="left">
+            <Text
+              selectable
+              variant="large"
+              color={value ? '$grey900' : '$grey400'}
+              textAlign="left"
+              style={value ? leftToRight : undefined}
+            >
               {value || formatMessage('unavailable')}
             </Text>
           </VStack>

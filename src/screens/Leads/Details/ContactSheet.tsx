@@ -1,4 +1,4 @@
-import { directed, inOnePiece } from '@sellvane/platform/mirror/directed';
+import { directed, leftToRight } from '@sellvane/platform/mirror/directed';
 import { Bottomsheet } from '#/components/Bottomsheet';
 import { Icon } from '#/components/Icon';
 import { HStack, Text, VStack } from '#/components/kit';
@@ -55,7 +55,9 @@ function Detail({ label, value = '' }: { label: string; value?: string }) {
   return (
     <VStack mb="$3">
       <Text fontFamily="$heading">{`${label}:`}</Text>
-      <Text selectable>{inOnePiece(value)}</Text>
+      <Text selectable textAlign="left" style={leftToRight}>
+        {value}
+      </Text>
     </VStack>
   );
 }
