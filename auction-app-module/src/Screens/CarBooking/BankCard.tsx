@@ -1,4 +1,4 @@
-import { inOnePiece } from '@sellvane/platform/mirror/directed';
+import { leftToRight } from '@sellvane/platform/mirror/directed';
 import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, View } from 'react-native';
 import { IC_COPY, IC_TICK } from '../../Assets/Images';
@@ -17,8 +17,8 @@ export function BankCard() {
   const rows = [
     { label: t('BookCar.bankName'), value: t('BookCar.receivingBankName') },
     { label: t('BookCar.accountName'), value: t('BookCar.receivingAccountName') },
-    { label: t('BookCar.accountNumber'), value: inOnePiece(number), copied: number },
-    { label: t('BookCar.iban'), value: inOnePiece(iban), copied: iban },
+    { label: t('BookCar.accountNumber'), value: number, isCopied: true },
+    { label: t('BookCar.iban'), value: iban, isCopied: true },
     { label: t('BookCar.swift'), value: swift },
   ].filter(({ value }) => value);
 
@@ -32,18 +32,20 @@ export function BankCard() {
           {t('BookCar.bankTransfer')}
         </CustomFontTextView>
       </View>
-      {rows.map(({ label, value, copied }) => (
+      {rows.map(({ label, value, isCopied }) => (
         <View key={label} style={shared.row}>
           <View style={shared.fill}>
             <CustomFontTextView style={shared.note}>{label}</CustomFontTextView>
-            <CustomFontTextView selectable={Boolean(copied)}>{value}</CustomFontTextView>
+            <CustomFontTextView selectable={isCopied} style={isCopied && leftToRight}>
+              {value}
+            </CustomFontTextView>
           </View>
-          {copied ? (
+          {isCopied ? (
             <ClickableIcon
               img={IC_COPY}
               size={18}
               label={`${t('BookCar.copy')} ${label}`}
-              onPress={() => void setStringAsync(copied).catch(ConfigManager.report)}
+              onPress={() => void setStringAsync(value).catch(ConfigManager.report)}
             />
           ) : null}
         </View>

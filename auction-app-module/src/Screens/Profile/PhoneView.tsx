@@ -1,4 +1,4 @@
-import { inOnePiece } from '@sellvane/platform/mirror/directed';
+import { leftToRight } from '@sellvane/platform/mirror/directed';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
@@ -18,8 +18,8 @@ export function PhoneView({ label, value, children }: PhoneViewProps) {
     <View style={styles.detail}>
       <CustomFontTextView style={styles.label}>{label}</CustomFontTextView>
       <View style={styles.line}>
-        <CustomFontTextView selectable style={styles.value}>
-          {value ? inOnePiece(value) : null}
+        <CustomFontTextView selectable style={[styles.value, leftToRight]}>
+          {value}
         </CustomFontTextView>
         {value ? children : null}
       </View>
