@@ -79,12 +79,7 @@ function ActionButton({ label, testID, buttonType, callback, disabled }: DialogA
       isDisabled={disabled}
       borderColor={isSolid ? undefined : '$grey100'}
     >
-      <ButtonText
-        variant="large"
-        $base-fontSize={14}
-        fontWeight="$medium"
-        {...(isSolid ? { color: '$singletons50' } : undefined)}
-      >
+      <ButtonText fontSize={14} fontWeight="$medium" {...(isSolid ? { color: '$singletons50' } : undefined)}>
         {label}
       </ButtonText>
     </Button>

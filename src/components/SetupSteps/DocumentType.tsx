@@ -23,7 +23,7 @@ export function DocumentType({ image, title, description, isUploaded, extraConte
           </Heading>
           {isUploaded ? (
             <Badge bg="$success100" borderRadius="$sm">
-              <BadgeText fontSize={12} fontFamily="$medium" color="$success800" textTransform="none">
+              <BadgeText fontFamily="$medium" color="$success800" textTransform="none">
                 {formatMessage('document_upload_screen.uploaded')}
               </BadgeText>
             </Badge>

@@ -45,7 +45,7 @@ export function WebMenuForm<Reason extends TextKey>({
     >
       {data.map(reason => (
         <MenuItem key={reason} onPress={() => onSelectValue(reason)}>
-          <MenuLabel fontSize={14}>{formatMessage(reason)}</MenuLabel>
+          <MenuLabel>{formatMessage(reason)}</MenuLabel>
         </MenuItem>
       ))}
     </Menu>
