@@ -25,7 +25,7 @@ import { useAuctionEntry } from './useAuctionEntry';
 /** The menu has gone by then; phones do not change the screen under an open one. */
 const MENU_GONE = 600;
 
-const small = { fontSize: 12, color: '$grey500' } as const;
+const small = { variant: 'caption', color: '$grey500' } as const;
 
 /** The home screen's way between the dealer account and the auction account. */
 export function AccountSwitcher() {

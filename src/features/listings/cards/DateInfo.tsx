@@ -16,7 +16,7 @@ export function DateInfo({ posted_at, refreshed_at, color, mt }: DateInfoProps) 
   if (!posted_at) return null;
 
   const isRefreshed = refreshed_at && differenceInSeconds(posted_at, refreshed_at) > SAME_MOMENT;
-  const look = { fontFamily: '$body', fontSize: 12, lineHeight: 18, color } as const;
+  const look = { variant: 'note', color } as const;
   return (
     <HStack space="xs" mt={mt}>
       <Text testID="posted-date" {...look}>

@@ -40,7 +40,7 @@ export function GenerateReport({ filterDate, listingId, reportType }: GenerateRe
         testID="performance-overview-export-btn"
         ps="$2"
         fontFamily="$heading"
-        fontSize={12}
+        variant="caption"
         color="$blue500"
         onPress={openForm}
       >

@@ -27,7 +27,7 @@ export function FuelYourAccountStep1Screen() {
         {isLoading ? null : (
           <Box py="$2">
             <QuestionLine
-              fontSize={16}
+              variant="large"
               question={formatMessage('fuel_your_account_screen.questions')}
               answer={formatMessage('fuel_your_account_screen.contact_us')}
               onPress={() => void contactSellvane()}

@@ -79,7 +79,7 @@ export function SummaryItemHeader({ onViewAll }: { onViewAll: () => void }) {
       <TextLink
         testID="listings-summary-view-all-btn"
         fontFamily="$heading"
-        fontSize={12}
+        variant="caption"
         color="$blue500"
         onPress={onViewAll}
       >

@@ -84,7 +84,7 @@ export function SetupAccountForm() {
             </CheckboxIndicator>
             <CheckboxLabel>{formatMessage('setup_account_screen.agree_privacy_policy')}</CheckboxLabel>
           </Checkbox>
-          <TextLink fontSize={12} onPress={() => routes.open('PrivacyPolicy')}>
+          <TextLink variant="caption" onPress={() => routes.open('PrivacyPolicy')}>
             {formatMessage('setup_account_screen.view_privacy_policy')}
           </TextLink>
         </VStack>

@@ -29,7 +29,7 @@ export function VerifyEmailScreen() {
         <QuestionLine
           question={formatMessage('verify_email_screen.need_help')}
           answer={formatMessage('verify_email_screen.contact_us')}
-          answerStyle={{ fontSize: 18 }}
+          answerStyle={{ variant: 'title' }}
           onPress={contactSellvane}
         />
       </Form>

@@ -61,7 +61,7 @@ export function OnboardingScreen() {
               <QuestionLine
                 question={formatMessage('onboarding.dont_have_account')}
                 answer={formatMessage('onboarding.sign_up')}
-                answerStyle={{ fontFamily: '$heading', fontSize: 18, color: '$primary500' }}
+                answerStyle={{ fontFamily: '$heading', variant: 'title', color: '$primary500' }}
                 testID="signup-btn"
                 onPress={() => routes.open('CreateAccountScreen')}
               />

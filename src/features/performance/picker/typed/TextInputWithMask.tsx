@@ -43,7 +43,7 @@ export function TextInputWithMask({ label, error, onChangeText, ...input }: Text
           onBlur={() => setFocused(false)}
         />
       </VStack>
-      <Text testID={`${input.testID}-error`} aria-live="polite" px={10} fontSize="$xs" color="$primary500">
+      <Text testID={`${input.testID}-error`} aria-live="polite" px={10} variant="caption" color="$primary500">
         {error}
       </Text>
     </VStack>

@@ -57,13 +57,7 @@ export function CardItemWrapper({ product, onClick, isShowArrow, children }: Car
           <Icon name={look.icon as IconName} size="md" color={look.color as ColorValue} />
         </Center>
         <VStack flex={1}>
-          <Heading
-            testID={`${slug}-heading-text`}
-            fontSize={14}
-            lineHeight={21}
-            color="$grey1000"
-            textAlign="left"
-          >
+          <Heading testID={`${slug}-heading-text`} variant="paragraph" color="$grey1000" textAlign="left">
             {formatMessage(look.auto_title ?? look.title)}
           </Heading>
           {children}
