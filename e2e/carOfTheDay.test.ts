@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { barriersOn } from './support/barriers';
 import {
   balanceBecomes,
   dialogButton,
@@ -83,6 +84,8 @@ test('with a credit package: days that do not load, a day too many, a lost booki
   await byId(page, 'load-again-btn').click();
   await freeDays(page).nth(0).click();
   await freeDays(page).nth(1).click();
+  await byId(page, 'out-of-credits-modal-close').waitFor();
+  assert.deepEqual(await barriersOn(page), []);
   await byId(page, 'out-of-credits-modal-close').click();
   assert.equal(await page.getByRole('checkbox', { checked: true }).count(), 1);
 

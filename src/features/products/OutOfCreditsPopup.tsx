@@ -1,6 +1,7 @@
+import { use } from 'react';
 import { CloseButton } from '#/components/CloseButton';
 import { OutOfCreditIcon } from '#/components/icons/OutOfCreditIcon';
-import { Heading, Text, VStack } from '#/components/kit';
+import { Heading, OverlayContext, Text, VStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
@@ -26,11 +27,12 @@ export function useOutOfCreditsPopup() {
 
 function OutOfCreditsPopup() {
   const formatMessage = useFormatMessage();
+  const { titleId } = use(OverlayContext);
   const { name = '', mobile } = useDealerInfo()?.representative ?? {};
   return (
     <VStack alignItems="center" space="md">
       <OutOfCreditIcon />
-      <Heading variant="title" color="$grey1000" textAlign="center">
+      <Heading nativeID={titleId} variant="title" color="$grey1000" textAlign="center">
         {formatMessage('oops_out_of_credits')}
       </Heading>
       <Text color="$grey700" textAlign="center">
