@@ -49,7 +49,12 @@ export function Pickers() {
         onApply={setChosen}
         reset={() => setChosen([])}
       />
-      <Sort sortItems={options.slice(0, 4)} sortOption={one} onSort={setOne} />
+      <Sort
+        sortItems={options.slice(0, 4)}
+        sortOption={one}
+        sortHandler={() => <Chip text={one.text} icon={<Icon name="sort" />} />}
+        onSort={setOne}
+      />
       <Search onChange={setFound} placeholder={words.car} m="$0" />
       <Text testID="found">{found}</Text>
       <OptionsList dataList={options.slice(0, 5)} selectedItems={[one]} onApply={([next]) => setOne(next!)} />

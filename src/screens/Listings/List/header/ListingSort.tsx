@@ -34,8 +34,7 @@ export function ListingSort() {
   return (
     <Sort
       sortItems={getSortItems(formatMessage)}
-      // By its key: until somebody chooses one, the filters hold no text to show.
-      sortOptionKey={filters.sortOption.key}
+      sortOption={filters.sortOption}
       sortHandler={sortHandler}
       onSort={sort}
     />
