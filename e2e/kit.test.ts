@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, useApp, type Visit } from './support/app';
 import { fileOfSize } from './support/fileOfSize';
 import { swipe, touch } from './support/finger';
-import { settled } from './support/waiting';
+import { settled, until } from './support/waiting';
 
 const { open } = useApp();
 
@@ -89,6 +89,26 @@ test('one of 2,000 options is found by typing; what is not applied is forgotten'
   await byId(page, 'options-apply-btn').click();
   await sheet.waitFor(gone);
   assert.match(await trigger.innerText(), /Toyota 1999/);
+});
+
+test('a held Enter key opens a picker and does not press the reset in it', async () => {
+  const page = await show('Pickers');
+  const trigger = byId(page, 'open-options');
+  const sheet = page.locator('[aria-modal=true]');
+  await trigger.click();
+  await sheet.getByText('Toyota 1', { exact: true }).click();
+  await byId(page, 'options-apply-btn').click();
+  await sheet.waitFor(gone);
+
+  await trigger.focus();
+  await page.keyboard.down('Enter');
+  await until(async () => (await focused(page)) === 'options-reset-btn');
+  // Down again without an up between is a held key.
+  await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+  await page.keyboard.press('Escape');
+  await sheet.waitFor(gone);
+  assert.match(await trigger.innerText(), /Toyota 1/);
 });
 
 test('a picker keeps its title, two rows and its button in what the keyboard or a phone on its side leaves', async () => {

@@ -11,5 +11,15 @@ function pressWithKey(event: KeyboardEvent) {
   target.click();
 }
 
-// In browsers the toolkit itself lets the space bar press buttons only, and no key press a link within a sentence.
-if (typeof document !== 'undefined') document.addEventListener('keydown', pressWithKey);
+/** A browser presses a button again and again while Enter is held, and so whatever the first press has opened. */
+function pressOnce(event: KeyboardEvent) {
+  const isButton = (event.target as HTMLElement).matches('button, a');
+  if (event.repeat && event.key === 'Enter' && isButton) event.preventDefault();
+}
+
+if (typeof document !== 'undefined') {
+  // In browsers the toolkit itself lets the space bar press buttons only, and no key press a link within a sentence.
+  document.addEventListener('keydown', pressWithKey);
+  // On its way down: buttons let no key press out.
+  document.addEventListener('keydown', pressOnce, true);
+}
