@@ -1,11 +1,11 @@
-import { Image as Picture } from 'expo-image';
 import { Text as PlainText, type TextProps, View as PlainView } from 'react-native';
+import { NamedPicture } from './Image';
 import * as records from './records';
 import { styled } from './styled';
 
 /** A round picture over the initials of its owner, which show until it is loaded. */
 export const Avatar = styled(PlainView, [records.Avatar], { part: '_avatar', isWhole: true });
-export const AvatarImage = styled(Picture, [records.AvatarImage], { part: '_image' });
+export const AvatarImage = styled(NamedPicture, [records.AvatarImage], { part: '_image' });
 export const AvatarBadge = styled(PlainView, [records.AvatarBadge], { part: '_badge' });
 export const AvatarGroup = styled(PlainView, [records.AvatarGroup], { isWhole: true });
 

@@ -4,7 +4,7 @@ import * as records from './records';
 import { styled } from './styled';
 
 /** In browsers the package names a picture by its label only; one without a name is decoration. */
-const NamedPicture = ({ alt = '', ...props }: PictureProps) => (
+export const NamedPicture = ({ alt = '', ...props }: PictureProps) => (
   <Picture accessibilityLabel={alt} {...props} />
 );
 
