@@ -19,23 +19,23 @@ interface ControlledFieldProps<Values extends FieldValues> {
   control: Control<Values>;
   texts: FieldTexts;
   isInvalid?: boolean;
-  /** The field whose rules compare it with this one: what it was told may no longer hold. */
-  comparedBy?: FieldPath<Values>;
+  /** A field whose rules read this one too: it is checked along. */
+  checksAlong?: FieldPath<Values>;
   /** Draws the input. */
   children: (wiring: Wiring, onChange: (text: string) => void) => ReactNode;
 }
 
-/** A text of a form; the first one that cannot be taken gets the focus. Its library stays out of the app's start: no index may offer it. */
+/** A text of a form; the first one that cannot be taken gets the focus. */
 export function ControlledField<Values extends FieldValues>({
   name,
   control,
   texts,
   isInvalid,
-  comparedBy,
+  checksAlong,
   children,
 }: ControlledFieldProps<Values>) {
   const formatMessage = useFormatMessage();
-  const { field, fieldState } = useController({ name, control, rules: { deps: comparedBy } });
+  const { field, fieldState } = useController({ name, control, rules: { deps: checksAlong } });
   const { ref, value, onBlur, onChange } = field;
   const placeholder = formatMessage(`${texts}.placeholder`);
   return (

@@ -15,7 +15,7 @@ interface TextFieldProps<Values extends FieldValues> extends InputFieldProps {
   checksAlong?: FieldPath<Values>;
 }
 
-/** A plain line of text in a form. As with `ControlledField`, no index may offer it. */
+/** A plain line of text in a form. */
 export function TextField<Values extends FieldValues>({
   name,
   control,

@@ -1,3 +1,4 @@
+// Every start loads this, for the login. Import what needs react-hook-form or a picker from its own file.
 export { Form } from './Form';
 export { FormField } from './FormField';
 export { FormInput } from './FormInput';

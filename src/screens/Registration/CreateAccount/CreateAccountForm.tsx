@@ -64,7 +64,7 @@ export function CreateAccountForm() {
           name="password"
           control={control}
           texts="create_account_screen.password_field"
-          comparedBy="confirmPassword"
+          checksAlong="confirmPassword"
         >
           {({ ref, ...wiring }, onChange) => (
             <PasswordField
