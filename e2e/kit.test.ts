@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp, type Visit } from './support/app';
+import { barriersOn } from './support/barriers';
 import { fileOfSize } from './support/fileOfSize';
 import { swipe, touch } from './support/finger';
 import { settled, until } from './support/waiting';
@@ -12,6 +13,12 @@ const { open } = useApp();
 const show = (section: string, visit?: Visit) => open({ path: `/kit?show=${section}`, ...visit });
 
 const gone = { state: 'detached' } as const;
+
+test('a screen reader finds a name for everything in the kit', async () => {
+  const page = await open({ path: '/kit' });
+  await page.getByRole('heading', { name: 'Drawings' }).waitFor();
+  assert.deepEqual(await barriersOn(page), []);
+});
 
 test('escape closes the topmost overlay only and gives the focus back; the dialog wants an answer', async () => {
   const page = await show('Sheets');

@@ -278,7 +278,7 @@ function AlertDialogs() {
       <Button variant="outline" testID="open-alert-dialog" onPress={() => setOpen(true)}>
         <ButtonText>alert dialog</ButtonText>
       </Button>
-      <AlertDialog isOpen={isOpen} onClose={close}>
+      <AlertDialog isOpen={isOpen} accessibilityLabel={words.car} onClose={close}>
         <AlertDialogBackdrop />
         <AlertDialogContent>
           <AlertDialogHeader>
@@ -312,7 +312,7 @@ function Actionsheets() {
       <Button variant="outline" testID="open-actionsheet" onPress={() => setOpen(true)}>
         <ButtonText>action sheet</ButtonText>
       </Button>
-      <Actionsheet isOpen={isOpen} onClose={close}>
+      <Actionsheet isOpen={isOpen} accessibilityLabel={words.car} onClose={close}>
         <ActionsheetBackdrop />
         <ActionsheetContent>
           <ActionsheetIndicatorWrapper>
@@ -340,6 +340,7 @@ export function Floating() {
       <Actionsheets />
       <Popover
         size="xs"
+        accessibilityLabel={words.car}
         trigger={props => (
           <Button variant="outline" testID="open-popover" {...props}>
             <ButtonText>popover</ButtonText>

@@ -84,10 +84,10 @@ export function Fabs() {
         <FabIcon name="call" />
         <FabLabel ms="$2">{words.apply}</FabLabel>
       </Fab>
-      <Fab placement="top left" size="sm">
+      <Fab placement="top left" size="sm" accessibilityLabel={words.apply}>
         <FabIcon name="add" />
       </Fab>
-      <Fab placement="top center" size="lg" isDisabled>
+      <Fab placement="top center" size="lg" isDisabled accessibilityLabel={words.apply}>
         <FabIcon name="add" />
       </Fab>
     </Box>
@@ -103,7 +103,7 @@ export function Inputs() {
             <InputField placeholder={words.field} />
           </Input>
           <Input variant={variant} w={250} isInvalid>
-            <InputField defaultValue="dealer@" />
+            <InputField accessibilityLabel={words.field} defaultValue="dealer@" />
           </Input>
         </Sample>
       ))}
@@ -119,7 +119,7 @@ export function Inputs() {
       </Sample>
       <Sample name="isDisabled">
         <Input w={250} isDisabled>
-          <InputField defaultValue="dealer@sandbox.example" />
+          <InputField accessibilityLabel={words.field} defaultValue="dealer@sandbox.example" />
         </Input>
       </Sample>
     </>

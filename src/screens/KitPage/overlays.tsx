@@ -58,7 +58,7 @@ export function Modals({ inner }: { inner?: boolean }) {
   return (
     <>
       <Open name="modal" onPress={() => setOpen(true)} />
-      <Modal isOpen={isOpen} onClose={() => setOpen(false)}>
+      <Modal isOpen={isOpen} accessibilityLabel={words.car} onClose={() => setOpen(false)}>
         <ModalBackdrop />
         <ModalContent testID="sample-modal">
           <ModalHeader>
