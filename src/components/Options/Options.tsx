@@ -38,12 +38,9 @@ export function Options<Details extends object = object>({
         aria-expanded={open}
         {...handlerProps}
       >
-        <Trigger draw={() => handler({ ...(handlerProps as Details), handlerPress: toggle })} />
+        {handler({ ...(handlerProps as Details), handlerPress: toggle })}
       </PressableWithEffect>
       <OptionsPicker {...picker} open={open} onClose={close} />
     </VStack>
   );
 }
-
-/** A component of its own, so that a drawing function may use hooks. */
-const Trigger = ({ draw }: { draw: () => ReactNode }) => draw();

@@ -33,7 +33,6 @@ export function PasswordField({
         ref={fieldRef}
         testID={testID}
         type={isHidden ? 'password' : 'text'}
-        secureTextEntry={isHidden}
         returnKeyType="send"
         // Tells password managers whether to fill in the known password or to offer a new one.
         autoComplete={field.textContentType === 'newPassword' ? 'new-password' : 'current-password'}
