@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ReactElement } from 'react';
+import { translate } from '#/core/texts';
+import { useAppDispatch } from './hooks';
 import { loggedOut } from './session';
 
 export interface DialogAction {
@@ -71,3 +73,62 @@ export const {
   setDialogActions,
 } = slice.actions;
 export const dialogState = slice.reducer;
+
+type Content = DialogState['dialogMsg'];
+
+export const cancelButton = (callback: () => void, testID = 'dialog-cancel-btn'): DialogAction => ({
+  label: translate('cancel'),
+  testID,
+  buttonType: 'outline',
+  callback,
+});
+
+export const confirmButton = (callback: () => void, testID = 'dialog-confirm-btn'): DialogAction => ({
+  label: translate('confirm'),
+  testID,
+  buttonType: 'solid',
+  callback,
+});
+
+/** The course of an action in the app's one dialog: the question, a spinner, then what became of it. */
+export function useActionDialog() {
+  const dispatch = useAppDispatch();
+
+  const show = (
+    dialogTitle: Content,
+    dialogMsg: Content,
+    dialogActions: DialogAction[],
+    alignItems?: DialogState['alignItems'],
+  ) =>
+    void dispatch(
+      updateDialogState({
+        showDialog: true,
+        dialogLoading: false,
+        dialogTitle,
+        dialogMsg,
+        dialogActions,
+        alignItems,
+      }),
+    );
+  const wait = () => void dispatch(setDialogLoading(true));
+  const close = () => void dispatch(updateDialogState(initialState));
+
+  /** Ends the dialog, then goes on. */
+  const closeThen = (next?: () => void) => () => {
+    close();
+    next?.();
+  };
+
+  /** A dialog that can only be closed. */
+  const tell = (title: string, message: Content, onClose?: () => void) =>
+    show(title, message, [
+      {
+        label: translate('close'),
+        testID: 'dialog-close-btn',
+        buttonType: 'solid',
+        callback: closeThen(onClose),
+      },
+    ]);
+
+  return { show, wait, close, closeThen, tell };
+}

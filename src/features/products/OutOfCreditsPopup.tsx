@@ -5,9 +5,9 @@ import { Heading, OverlayContext, Text, VStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
+import { useActionDialog } from '#/core/state/dialogState';
 import { useFormatMessage } from '#/core/texts';
 import { useDealerInfo } from '#/features/session';
-import { useActionDialog } from './useActionDialog';
 
 /** Tells in the shared dialog that the credits are spent. It stays when the screen below goes. */
 export function useOutOfCreditsPopup() {

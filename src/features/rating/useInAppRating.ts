@@ -2,15 +2,15 @@ import { isAndroid, isIOS } from '@sellvane/platform/device';
 import { Linking } from 'react-native';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { APP_IDENTIFIER, APP_STORE_HOST, APPLE_STORE_ID } from '#/core/settings';
-import { setShowDialog, updateDialogState } from '#/core/state/dialogState';
-import { useAppDispatch, useAppStore } from '#/core/state/hooks';
+import { useActionDialog } from '#/core/state/dialogState';
+import { useAppStore } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { changeRatingRecord } from './ratingRecords';
 import { afterAnswer, afterCheck, isPromptDue } from './ratingRules';
 
 /** Asks those who use the app regularly to rate it in the store: at every fifth check, or at once with `force`. */
 export function useInAppRating() {
-  const dispatch = useAppDispatch();
+  const dialog = useActionDialog();
   const store = useAppStore();
   const formatMessage = useFormatMessage();
 
@@ -30,7 +30,7 @@ export function useInAppRating() {
     changeRatingRecord(record => afterAnswer(record, new Date())).catch(
       reportAs(ExceptionContexts.POPUP_SHOWN_RATING_EXCEPTION),
     );
-    dispatch(setShowDialog(false));
+    dialog.close();
   };
 
   const inAppRating = async (force: boolean) => {
@@ -38,31 +38,23 @@ export function useInAppRating() {
     if (!isPromptDue(record, force)) return;
     await dialogIsFree();
     if (!store.getState().authState.isLoggedIn) return;
-    dispatch(
-      updateDialogState({
-        showDialog: true,
-        dialogTitle: formatMessage('rating_dialog_title'),
-        dialogMsg: formatMessage('rating_dialog_msg'),
-        dialogLoading: false,
-        dialogActions: [
-          {
-            label: formatMessage('rating_dialog_not_now'),
-            testID: 'rating-dialog-not-now-btn',
-            buttonType: 'outline',
-            callback: answer,
-          },
-          {
-            label: formatMessage('rating_dialog_now'),
-            testID: 'rating-dialog-rate-btn',
-            buttonType: 'solid',
-            callback: () => {
-              answer();
-              openStorePage();
-            },
-          },
-        ],
-      }),
-    );
+    dialog.show(formatMessage('rating_dialog_title'), formatMessage('rating_dialog_msg'), [
+      {
+        label: formatMessage('rating_dialog_not_now'),
+        testID: 'rating-dialog-not-now-btn',
+        buttonType: 'outline',
+        callback: answer,
+      },
+      {
+        label: formatMessage('rating_dialog_now'),
+        testID: 'rating-dialog-rate-btn',
+        buttonType: 'solid',
+        callback: () => {
+          answer();
+          openStorePage();
+        },
+      },
+    ]);
   };
 
   return { inAppRating };

@@ -2,6 +2,7 @@ import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import type { ParamsOf } from '#/core/routes';
+import { cancelButton, confirmButton } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
@@ -10,7 +11,7 @@ import { changeListings } from '#/features/products/changeListings';
 import { type Booking, submitBookingSlot } from '#/features/products/cotd/cotdApi';
 import { succeeded } from '#/features/products/outcome';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
-import { cancelButton, confirmButton, useActionDialog } from '#/features/products/useActionDialog';
+import { useOutcomeDialog } from '#/features/products/useOutcomeDialog';
 import { fetchDealerDetails } from '#/features/session';
 import { DaysMessage } from './DaysMessage';
 
@@ -25,7 +26,7 @@ interface WaysOn {
 export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { leave, chooseAgain }: WaysOn) {
   const dispatch = useAppDispatch();
   const formatMessage = useFormatMessage();
-  const dialog = useActionDialog();
+  const dialog = useOutcomeDialog();
   const showOutOfCredits = useOutOfCreditsPopup();
 
   const track = (status: string, value: number) =>

@@ -1,32 +1,22 @@
 import { Dialog } from '#/components/Dialog';
 import { Button, ButtonText, HStack } from '#/components/kit';
 import { Toast } from '#/components/Toast';
-import { setShowDialog, updateDialogState } from '#/core/state/dialogState';
-import { useAppDispatch } from '#/core/state/hooks';
+import { useActionDialog } from '#/core/state/dialogState';
 import { useShowToast } from '#/core/state/toastState';
 import { words } from './words';
 
 /** The app's one dialog and its one toast. */
 export function Messages() {
-  const dispatch = useAppDispatch();
+  const dialog = useActionDialog();
   const showToast = useShowToast();
-  const close = () => dispatch(setShowDialog(false));
-  const dialog = () =>
-    dispatch(
-      updateDialogState({
-        showDialog: true,
-        dialogTitle: words.car,
-        dialogMsg: words.long,
-        dialogLoading: false,
-        dialogActions: [
-          { label: words.cancel, testID: 'cancel', buttonType: 'outline', callback: close },
-          { label: words.apply, testID: 'apply', buttonType: 'solid', callback: close },
-        ],
-      }),
-    );
+  const showDialog = () =>
+    dialog.show(words.car, words.long, [
+      { label: words.cancel, testID: 'cancel', buttonType: 'outline', callback: dialog.close },
+      { label: words.apply, testID: 'apply', buttonType: 'solid', callback: dialog.close },
+    ]);
   return (
     <HStack space="md" flexWrap="wrap">
-      <Button variant="outline" testID="open-dialog" onPress={dialog}>
+      <Button variant="outline" testID="open-dialog" onPress={showDialog}>
         <ButtonText>Dialog</ButtonText>
       </Button>
       {(['success', 'warning', 'error'] as const).map(type => (

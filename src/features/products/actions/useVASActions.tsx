@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { ExceptionContexts } from '#/core/reporting';
-import { setDialogActions } from '#/core/state/dialogState';
+import { cancelButton, confirmButton, setDialogActions } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';
 import type { OpsOutcome } from '../outcome';
-import { cancelButton, confirmButton, useActionDialog } from '../useActionDialog';
+import { useOutcomeDialog } from '../useOutcomeDialog';
 
 interface VASActionOptions<Message> {
   title: string;
@@ -22,7 +22,7 @@ export type ReasonForm = ComponentType<{ setReason: (reason: string) => void }>;
 /** Asks before an action on listings, sends it once and tells what became of it. */
 export function useVASActions() {
   const dispatch = useAppDispatch();
-  const dialog = useActionDialog();
+  const dialog = useOutcomeDialog();
 
   const [run] = useOnce(({ onConfirm, onSuccess, failureMessage }: VASActionOptions<unknown>) => {
     dialog.wait();

@@ -4,7 +4,7 @@ import { SheetOrModal } from '#/components/SheetOrModal';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { cancelOpsDialog, closeOpsDialog, type OpsVasPayload } from '../opsDialogState';
-import { useActionDialog } from '../useActionDialog';
+import { useOutcomeDialog } from '../useOutcomeDialog';
 import { OpsCreditInfoView } from './OpsCreditInfoView';
 import { useQuote } from './useQuote';
 
@@ -16,7 +16,7 @@ export function OpsVasOperations() {
 
 function Operation({ payload }: { payload: OpsVasPayload }) {
   const dispatch = useAppDispatch();
-  const dialog = useActionDialog();
+  const dialog = useOutcomeDialog();
   const creditsData = useQuote(payload);
 
   const [confirm, isConfirming] = useOnce(async (choice: Parameters<OpsVasPayload['onConfirm']>[0]) => {

@@ -4,9 +4,9 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Text, VStack } from '#/components/kit';
 import { useApiErrorHandler } from '#/core/requests';
+import { useActionDialog } from '#/core/state/dialogState';
 import { useFormatMessage } from '#/core/texts';
 import { checkSellvaneAccount } from '#/features/employees';
-import { useActionDialog } from '#/features/products/useActionDialog';
 
 const REASONS = [1, 2, 3, 4] as const;
 

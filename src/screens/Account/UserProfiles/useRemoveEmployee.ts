@@ -1,9 +1,8 @@
 import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
-import type { DialogAction } from '#/core/state/dialogState';
+import { type DialogAction, useActionDialog } from '#/core/state/dialogState';
 import { useFormatMessage } from '#/core/texts';
 import { deleteEmployeeApi, type Employee, trackUserEvent, useEmployeeMutation } from '#/features/employees';
-import { useActionDialog } from '#/features/products/useActionDialog';
 
 interface Leaver extends Pick<Employee, 'id'> {
   /** The name of the employee's group. */

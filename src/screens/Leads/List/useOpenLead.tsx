@@ -3,11 +3,11 @@ import { Text, VStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
+import { useActionDialog } from '#/core/state/dialogState';
 import { useShowToast } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';
 import type { Lead } from '#/features/leads/lead';
-import { useActionDialog } from '#/features/products/useActionDialog';
 import { PermissionCodename, useAllPermissions } from '#/features/session';
 
 /** What a tap on a lead does. */

@@ -10,11 +10,11 @@ import { EVENTS } from '#/core/analytics';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { type Destination, useRoutes } from '#/core/routes';
+import { cancelButton, confirmButton, useActionDialog } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
-import { cancelButton, confirmButton, useActionDialog } from '#/features/products/useActionDialog';
 import { type PageType, useListingActionsTracker } from '#/features/products/useListingActionsTracker';
 import { prepareAdFlow } from '#/features/webFlow/prepareAdFlow';
 

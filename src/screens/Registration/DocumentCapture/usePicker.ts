@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { FilePickerErrors, MAX_UPLOAD_FILE_SIZE_MB } from '@sellvane/platform/pickers';
 import { useParams } from '#/core/routes';
+import { useActionDialog } from '#/core/state/dialogState';
 import { useFormatMessage } from '#/core/texts';
-import { useActionDialog } from '#/features/products/useActionDialog';
 
 const REFUSALS: readonly string[] = [FilePickerErrors.CAMERA, FilePickerErrors.MEDIA_LIBRARY];
 
