@@ -22,7 +22,8 @@ export function makeConnections() {
       stream.on('error', () => stream.destroy());
       stream.on('close', () => open.delete(stream));
       const enter = () => {
-        if (stream.destroyed) return;
+        // Whoever was kept waiting may have hung up, without the stream being destroyed.
+        if (!stream.readable) return void stream.destroy();
         open.add(stream);
         serve();
       };

@@ -7,6 +7,7 @@ import {
   signInWithEmailAndPassword,
 } from 'firebase/auth';
 import { get, getDatabase, goOffline, onValue, ref } from 'firebase/database';
+import net from 'node:net';
 import { openSandbox } from '../testClient';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
@@ -125,4 +126,17 @@ test('after a cut line the listener hears what it has missed', async () => {
 
   await control('disconnect', { forMs: 0 });
   expect(await price()).toBe(61_500);
+});
+
+test('a caller that has hung up while it was kept waiting harms nobody', async () => {
+  await control('disconnect', { forMs: 600_000 });
+  const caller = net.connect(sandbox.port, '127.0.0.1').resume();
+  const isLetGo = new Promise(resolve => caller.on('close', resolve));
+  caller.end(
+    'GET /.ws?v=5 HTTP/1.1\r\nHost: sandbox\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n' +
+      'Sec-WebSocket-Key: dGhlIHNhbXBsZSBub25jZQ==\r\nSec-WebSocket-Version: 13\r\n\r\n',
+  );
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(await control('reset')).toEqual({ success: true });
+  await isLetGo;
 });
