@@ -5,7 +5,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let lastTick = 0;
 
 /** What lies under it is the time that the database's answer took, not a fault of the phone's clock. */
-const LEAST_OFFSET = 3000;
+const LEAST_OFFSET = 5000;
 let offset = 0;
 
 /** Takes so many milliseconds that the back office's clock is ahead of the phone's, which may be minutes off. */
