@@ -61,8 +61,8 @@ function Row({ cells: [name, role, permission], isHeader, testID, children }: Ro
       gap="$2"
       alignItems="center"
       bg={isHeader ? '$grey50' : undefined}
-      borderTopLeftRadius="$md"
-      borderTopRightRadius="$md"
+      borderTopLeftRadius={isHeader ? '$md' : undefined}
+      borderTopRightRadius={isHeader ? '$md' : undefined}
       borderTopWidth={isHeader ? 0 : 1}
       borderColor="$grey100"
     >
