@@ -25,7 +25,7 @@ function start() {
     loadMore: () => void pager.loadMore(holder),
     asked: () => requests.map(({ asked }) => asked),
     answer: (request: number, rows: string[], next?: number) =>
-      then(() => requests[request]!.answer({ rows, next })),
+      then(() => requests[request]!.answer({ rows, next, totalCount: rows.length })),
     fail: (request: number) => then(() => requests[request]!.fail()),
   };
 }
@@ -62,12 +62,15 @@ test.each([
   expect(list.asked()[2]).toBe('black 2');
 });
 
-test('after a failed query neither the rows nor the next page of the former one stand under it', async () => {
+test('after a failed query neither the rows, the count nor the next page of the former one stand under it', async () => {
   const list = await showingBlack();
   list.load('white');
   await list.fail(1);
   list.loadMore();
-  expect(list.read()).toMatchObject({ rows: [], paging: { failedPart: 'list', isLoading: false } });
+  expect(list.read()).toMatchObject({
+    rows: [],
+    paging: { failedPart: 'list', isLoading: false, totalCount: 0 },
+  });
   list.refresh();
   expect(list.asked()).toEqual(['black 1', 'white 1', 'white 1']);
 });

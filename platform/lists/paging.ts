@@ -110,7 +110,11 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
         totalCount: page.totalCount ?? paging.totalCount,
       });
     } catch (error) {
-      if (!isLate(error)) settle(read().rows, { failedPart: more ? 'more' : 'list', error });
+      if (isLate(error)) return;
+      const { rows, paging } = read();
+      // Without rows the number is still that of the former query.
+      const totalCount = rows.length > 0 ? paging.totalCount : 0;
+      settle(rows, { failedPart: more ? 'more' : 'list', error, totalCount });
     }
   }
 
