@@ -18,6 +18,15 @@ test('two quick calls send one request and are followed up once; the next call s
   expect(request).toHaveBeenCalledTimes(2);
 });
 
+test('a failure is not told any longer than until the next try', async () => {
+  const request = jest.fn(async () => 'done').mockRejectedValueOnce(new RequestError('offline'));
+  const { result, store } = renderHookWithProviders(() => useApiMutation(() => request()));
+  await act(() => result.current[0]());
+  expect(store.getState().toastState.showToast).toBe(true);
+  await act(() => result.current[0]());
+  expect(store.getState().toastState.showToast).toBe(false);
+});
+
 const GENERIC = translate('generic_error');
 const NO_ANSWER = translate('no_answer');
 

@@ -2,7 +2,7 @@ import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useApiErrorHandler } from './useApiErrorHandler';
-import { useShowToast } from '#/core/state/toastState';
+import { useCloseToast, useShowToast } from '#/core/state/toastState';
 
 export interface MutationOptions<Result, Input> {
   /** What follows a good answer. The change counts as under way until a promise that it returns has settled. */
@@ -26,6 +26,7 @@ export function useApiMutation<Result, Input = void>(
   { onSuccess, onRefused, onUnanswered, onFailure }: MutationOptions<Result, NoInfer<Input>> = {},
 ) {
   const showToast = useShowToast();
+  const closeToast = useCloseToast();
   const { handleError } = useApiErrorHandler({ keepsScreen: true });
 
   const tell = (failure: unknown, input: Input) => {
@@ -38,15 +39,16 @@ export function useApiMutation<Result, Input = void>(
       handleError(failure);
     }
   };
-  const [mutate, isLoading] = useOnce((input: Input) =>
-    request(input)
+  const [mutate, isLoading] = useOnce((input: Input) => {
+    closeToast();
+    return request(input)
       .then(result => onSuccess?.(result, input))
       .catch((failure: unknown) => {
         if (isLate(failure)) return;
         tell(failure, input);
         onFailure?.(failure, input);
-      }),
-  );
+      });
+  });
 
   return [mutate, { isLoading }] as const;
 }

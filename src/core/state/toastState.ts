@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { toasts } from '@sellvane/platform/overlay/toasts';
 import { type TextKey, translate } from '#/core/texts';
 import { useAppDispatch } from './hooks';
 
@@ -63,5 +64,14 @@ export function useShowToast() {
     dispatch(
       updateToastState({ showToast: true, toastType, toastTitle: title, toastMsg: message, toastPlacement }),
     );
+  };
+}
+
+/** Before something is tried again: what the last try was told would keep its outcome from being told. */
+export function useCloseToast() {
+  const dispatch = useAppDispatch();
+  return () => {
+    toasts.closeAll();
+    dispatch(clearToast());
   };
 }

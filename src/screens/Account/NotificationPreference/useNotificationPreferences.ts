@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useShowToast } from '#/core/state/toastState';
+import { useCloseToast, useShowToast } from '#/core/state/toastState';
 import { getNotificationPermissions, setNotificationPreference } from '#/core/storage';
 import {
   setUserNotificationSettings,
@@ -21,6 +21,7 @@ import { initialState, preferenceReducer } from './preferenceReducer';
 export function useNotificationPreferences() {
   const dispatch = useAppDispatch();
   const showToast = useShowToast();
+  const closeToast = useCloseToast();
   const navigation = useNavigation();
   const { handleError } = useApiErrorHandler({ keepsScreen: true });
   const known = useUserNotificationSettings();
@@ -71,7 +72,10 @@ export function useNotificationPreferences() {
       },
     );
   };
-  const [update, isUpdating] = useOnce(() => save(''));
+  const [update, isUpdating] = useOnce(() => {
+    closeToast();
+    return save('');
+  });
 
   const { override } = state;
   const followPermission = useEffectEvent(save);

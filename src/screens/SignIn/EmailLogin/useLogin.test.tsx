@@ -55,6 +55,13 @@ test.each([
   expect(screen.getByTestId('general-toast')).toHaveTextContent(text);
 });
 
+test('each try is told its own reason', async () => {
+  draw();
+  await logIn([401, {}]);
+  await logIn([503, {}]);
+  expect(screen.getByTestId('general-toast')).toHaveTextContent(GENERIC);
+});
+
 test('what a wrong password was told does not outlast the right one', async () => {
   const { store } = draw();
   await logIn([401, {}]);

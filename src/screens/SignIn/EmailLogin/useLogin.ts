@@ -5,7 +5,7 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { login } from '#/core/client';
 import { getDeviceId } from '#/core/deviceId';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { useShowToast } from '#/core/state/toastState';
+import { useCloseToast, useShowToast } from '#/core/state/toastState';
 import { removeTokens, renewSessionMark, setKeyWithException, USER_EMAIL } from '#/core/storage';
 import type { TextKey } from '#/core/texts';
 import { useEnterSession } from '#/features/session';
@@ -17,6 +17,7 @@ export function useLogin() {
   const isUnanswered = useRef(false);
   const enterSession = useEnterSession();
   const showToast = useShowToast();
+  const closeToast = useCloseToast();
 
   // Whoever leaves the screen has given the login up: its answer must open no session, and end none.
   useEffect(
@@ -57,6 +58,7 @@ export function useLogin() {
       fail('login_screen.incorrect_email_password.description');
       return;
     }
+    closeToast();
     await enter(email, password).catch(giveUp);
   });
 
