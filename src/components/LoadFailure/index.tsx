@@ -1,6 +1,7 @@
 import { useLoadAgain } from '@sellvane/platform/requests/failedLoads';
 import { Center, Text, VStack, type VStackProps } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useCloseToast } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
 
 interface LoadFailureProps extends VStackProps {
@@ -12,7 +13,9 @@ interface LoadFailureProps extends VStackProps {
 export function LoadFailure({ onRetry, ...column }: LoadFailureProps) {
   const formatMessage = useFormatMessage();
   const loadAgain = useLoadAgain();
+  const closeToast = useCloseToast();
   const tryAgain = () => {
+    closeToast();
     onRetry?.();
     loadAgain();
   };
