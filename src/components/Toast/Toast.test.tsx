@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { toasts } from '@sellvane/platform/overlay/toasts';
 import { updateToastState } from '#/core/state/toastState';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { Toast } from '.';
@@ -43,4 +44,11 @@ test('one that was closed by hand takes nothing from the time of the next', asyn
   await ask('sent');
   await pass(5.9);
   expect(shown()).toEqual(['sent']);
+});
+
+test('one that is closed for another gives way to it at once', async () => {
+  await ask('saved');
+  await act(async () => toasts.closeAll());
+  await ask('signed out');
+  expect(shown()).toEqual(['signed out']);
 });

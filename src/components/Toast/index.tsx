@@ -36,10 +36,10 @@ export function Toast() {
     });
     shown.current = id;
   });
-  // Texts that change while it shows belong to no toast.
+  // Each request is a record of its own: one may follow in the same moment in which the last one is closed.
   useEffect(() => {
     if (request.showToast) show();
-  }, [request.showToast]);
+  }, [request]);
 
   return null;
 }

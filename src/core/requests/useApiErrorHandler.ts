@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { GET_ACCOUNTS } from '#/core/addresses';
 import { getSleeper } from '#/core/client';
 import { useRoutes } from '#/core/routes';
-import { useShowToast } from '#/core/state/toastState';
+import { useCloseToast, useShowToast } from '#/core/state/toastState';
 import { useLogout } from '../session/useLogout';
 
 interface Options {
@@ -14,6 +14,7 @@ interface Options {
 /** The app's common reaction to failed requests. The fallback is for failures that are not recognised: the error toast. */
 export function useApiErrorHandler({ keepsScreen = false }: Options = {}) {
   const showToast = useShowToast();
+  const closeToast = useCloseToast();
   const logout = useLogout();
   const { resetTo } = useRoutes();
   const raise = useRaise();
@@ -23,6 +24,8 @@ export function useApiErrorHandler({ keepsScreen = false }: Options = {}) {
   const handleError = (error?: unknown, fallback = sayItFailed, fromPostLogin = false) => {
     switch (reactionTo(error)) {
       case 'permissionsChanged':
+        // Nobody is signed out without a word.
+        closeToast();
         showToast('error', 'permissions_changed');
         logout();
         break;
