@@ -7,10 +7,17 @@ import { Input, InputField, type InputFieldProps, InputSlot, Text } from '#/comp
 interface PhoneInputProps extends InputFieldProps {
   ref?: Ref<TextInput>;
   countryCode: string;
+  maxLength: number;
+}
+
+/** Phones fill in whole numbers, "+971 50 123 4567", and people begin their own with a 0. */
+function nationalDigits(text: string, countryCode: string) {
+  const digits = toLatinDigits(text).replace(/\D/g, '');
+  return digits.replace(new RegExp(`^(00)?${countryCode.replace('+', '')}|^0`), '');
 }
 
 /** A telephone number reads from the left in both languages: the country's code, then the digits. */
-export function PhoneInput({ countryCode, onChangeText, ...field }: PhoneInputProps) {
+export function PhoneInput({ countryCode, maxLength, onChangeText, ...field }: PhoneInputProps) {
   return (
     <Input h="$12" flexDirection={directed('row', 'row-reverse')}>
       <InputSlot px="$3" bg="$grey50">
@@ -24,7 +31,8 @@ export function PhoneInput({ countryCode, onChangeText, ...field }: PhoneInputPr
         keyboardType="phone-pad"
         autoComplete="tel-national"
         textContentType="telephoneNumber"
-        onChangeText={text => onChangeText?.(toLatinDigits(text))}
+        // Cut here: the field itself would cut a whole number before its country's code is off.
+        onChangeText={text => onChangeText?.(nationalDigits(text, countryCode).slice(0, maxLength))}
         {...field}
       />
     </Input>
