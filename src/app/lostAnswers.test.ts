@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { useSignAuctionAgreementMutation } from '#/features/auctionAccount/agreement';
 import { useCreateAuctionProfileMutation } from '#/features/auctionAccount/deposits';
-import { useStartAutoAgentWorkflowMutation } from '#/features/documents';
+import { useStartAutoAgentWorkflowMutation, useUploadDocumentMutation } from '#/features/documents';
 import { addEmployeeApi, deleteEmployeeApi, useEmployeeMutation } from '#/features/employees';
 import { useDeleteAccountMutation } from '#/features/session/accountDeletion';
 import { useCreateAutoAgentMutation } from '#/screens/Registration/SetupAccount/useCreateAutoAgentMutation';
@@ -47,6 +47,14 @@ const cases: Record<string, Case> = {
     },
     done: inDetails({ agent_profile_exists: true }),
     notDone: inDetails({}),
+  },
+  'uploading a document': {
+    use: options => {
+      const [upload] = useUploadDocumentMutation(options);
+      return () => upload({ documentType: 'TL', address: 'file:///license.jpg' });
+    },
+    done: inDetails({ auto_agent: { document_status: { remaining: ['EB'] } } }),
+    notDone: inDetails({ auto_agent: { document_status: { remaining: ['EB', 'TL'] } } }),
   },
   'sending the application': {
     use: options => useStartAutoAgentWorkflowMutation(options)[0],

@@ -12,7 +12,7 @@ interface PickedDocument {
   address: string;
 }
 
-async function uploadDocumentApi({ documentType, address }: PickedDocument) {
+async function sendDocument({ documentType, address }: PickedDocument): Promise<unknown> {
   const { name, type } = documentFile(documentType, address);
   const form = new FormData();
   form.append('document_type', documentType);
@@ -23,6 +23,16 @@ async function uploadDocumentApi({ documentType, address }: PickedDocument) {
   });
   return answerWith(answer, 'data');
 }
+
+/** An applicant is asked only for what is missing: a document that is no longer missing has arrived. */
+const uploadDocumentApi = (document: PickedDocument) =>
+  sendOrFind(
+    () => sendDocument(document),
+    async () => {
+      const missing = (await fetchDealerInfo()).accounts.auto_agent?.document_status?.remaining;
+      return (missing && !missing.includes(document.documentType)) || undefined;
+    },
+  );
 
 export const useUploadDocumentMutation = (options: MutationOptions<unknown, PickedDocument>) =>
   useApiMutation(uploadDocumentApi, options);
