@@ -12,5 +12,3 @@ export const makeFlags = (): Flags => ({
   da_hard_min_supported_app_version: '',
   da_show_spin_photography_form: true,
 });
-
-// edit
