@@ -33,8 +33,8 @@ test.each<[email: string, product: Charge['product'], left: number]>([
   expect(creditsLeft(dealer, product, NOW)).toBe(0);
 });
 
-test('nobody starts a month overdrawn', () => {
-  const first = Date.parse('2026-03-01T00:00:05Z');
+test('nobody starts a month overdrawn, which begins at midnight in the Emirates', () => {
+  const first = Date.parse('2026-03-01T00:00:05+04:00');
   expect(creditsLeft(accountOf('credits@sandbox.example', first), 'refresh', first)).toBe(6);
   expect(creditsLeft(accountOf('dealer@sandbox.example', first), 'refresh', first)).toBeGreaterThan(0);
 });

@@ -1,4 +1,4 @@
-import { dayOf } from '../world/dates';
+import { gulfDayOf } from '../world/dates';
 import type { CreditBucket, Dealer, DealerPackage, LedgerEntry, StoredListing } from '../world/types';
 import { creditsFor, slugOf, type Product } from './prices';
 
@@ -72,7 +72,7 @@ export function creditsOf(
   if (Array.isArray(credits)) {
     return credits.map<CreditBucket>(bucket => ({ ...bucket, used: usedOf(bucket.slug, ledger, now) }));
   }
-  const entries = entriesOfMonth(ledger, dayOf(now)).map(entry => ({
+  const entries = entriesOfMonth(ledger, gulfDayOf(now)).map(entry => ({
     ...entry,
     product: COUNTED_AS[entry.product] ?? entry.product,
   }));
@@ -87,13 +87,13 @@ export function creditsOf(
 
 /** The entries of the month that a day ("2026-01-12") lies in. */
 export const entriesOfMonth = (ledger: LedgerEntry[], day: string) =>
-  ledger.filter(({ time }) => dayOf(time).startsWith(day.slice(0, 7)));
+  ledger.filter(({ time }) => gulfDayOf(time).startsWith(day.slice(0, 7)));
 
 function usedOf(bucket: string, ledger: LedgerEntry[], now: number) {
   return sumOf(
-    entriesOfMonth(ledger, dayOf(now))
+    entriesOfMonth(ledger, gulfDayOf(now))
       .filter(({ product }) => BUCKETS[product]?.includes(bucket))
-      .filter(({ time }) => bucket !== 'daily-credits' || dayOf(time) === dayOf(now)),
+      .filter(({ time }) => bucket !== 'daily-credits' || gulfDayOf(time) === gulfDayOf(now)),
   );
 }
 

@@ -1,4 +1,4 @@
-import { DAY, monthStart } from '../world/dates';
+import { gulfDayStart, monthStart } from '../world/dates';
 import type { Dealer, LedgerEntry, StoredListing } from '../world/types';
 import { entryOf, type Charge } from './ledger';
 import { creditsFor, type Product } from './prices';
@@ -74,7 +74,7 @@ export function pastMonthsOf(dealer: Pick<Dealer, 'information' | 'listings'>, n
       )
     : MONTH_OF_BUCKETS;
   const start = monthStart(now);
-  const today = now - (now % DAY);
+  const today = gulfDayStart(now);
   // refreshes also have a daily allowance, which the first day of a month must not overdraw
   const refreshes = agent_info.migrated_to_onepackage
     ? []

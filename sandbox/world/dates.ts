@@ -11,10 +11,16 @@ export const gulfTime = (time: number) => new Date(time + 4 * HOUR).toISOString(
 
 export const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10);
 
-/** The first moment of the month, or of one so many months later. */
+/** The day in the Emirates: dealers count their credits, and say "yesterday", by their own clock. */
+export const gulfDayOf = (time: number) => dayOf(time + 4 * HOUR);
+
+/** The first moment of that day. */
+export const gulfDayStart = (time: number) => time - ((time + 4 * HOUR) % DAY);
+
+/** The first moment of the month in the Emirates, or of one so many months later. */
 export function monthStart(time: number, monthsLater = 0) {
-  const date = new Date(time);
-  return Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + monthsLater);
+  const date = new Date(time + 4 * HOUR);
+  return Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + monthsLater) - 4 * HOUR;
 }
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];

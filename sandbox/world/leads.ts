@@ -1,4 +1,4 @@
-import { DAY, HOUR, MINUTE } from './dates';
+import { DAY, gulfDayStart, HOUR, MINUTE } from './dates';
 import { makeRandom, type Random } from './random';
 import type { Dealer, StoredListing } from './types';
 
@@ -71,7 +71,7 @@ function makeLeads({ userId, listings }: Dealer, now: number): StoredLead[] {
     enquirer,
     listing: ad === DELETED ? deleted : ads[ad % ads.length]!,
     // Yesterday's are yesterday's also just after midnight.
-    at: Math.max(now - ago, now - (now % DAY) - DAY),
+    at: Math.max(now - ago, gulfDayStart(now) - DAY),
     kinds,
   }));
 
