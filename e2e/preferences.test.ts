@@ -103,7 +103,8 @@ test('a preference is made, changed and deleted, and the stars and the order of 
   // It is saved, and the answer lost.
   const lost = { path: SAVE, done: true, status: 504 };
   await whileUnanswered(lost, () => byId(page, 'save-preference').dblclick());
-  await cardsRead(page, `Preference 1, Nissan, GCC Specs, 2005 - ${new Date().getFullYear()}`);
+  const thisYear = await page.evaluate(() => new Date().getFullYear());
+  await cardsRead(page, `Preference 1, Nissan, GCC Specs, 2005 - ${thisYear}`);
   assert.equal((await requests(SAVE)).length, 2);
 
   await returnToAuctions(page);
