@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { useApp, type Language } from './support/app';
 import { barriersOn } from './support/barriers';
 
-const { open } = useApp();
+const { open, changeUser } = useApp();
 
 /** With a folder here, every stop is photographed in all sizes. */
 const { PHOTOS } = process.env;
@@ -251,7 +251,7 @@ async function press(page: Page, name: string) {
     const upper = layers.nth((await layers.count()) - 1);
     await page.keyboard.press('Escape');
     // A screen that is covered while its sheet still closes would keep it.
-    return upper.waitFor({ state: 'detached', timeout: 8000 });
+    return upper.waitFor({ state: 'detached' });
   }
   const [testID, place = 0] = name.split(':') as [string, string?];
   const named = testID.startsWith('[')
@@ -260,7 +260,7 @@ async function press(page: Page, name: string) {
   const seen = named.filter({ visible: true });
   const target = name === 'back' ? seen.last() : seen.nth(Number(place));
   // Pressed within the page: no toast can be in the way.
-  return target.evaluate((element: HTMLElement) => element.click(), undefined, { timeout: 8000 });
+  return target.evaluate((element: HTMLElement) => element.click());
 }
 
 /** Nothing is on its way any more. A bar with a value stands for good. */
@@ -296,24 +296,27 @@ for (const [language, device] of rounds) {
     );
     const found: string[] = [];
     const walkAll = async () => {
+      const page = await open({ language, desk: device === 'desk' });
       for (let next = waiting.shift(); next; next = waiting.shift()) {
         const [walk, { as, stops }] = next;
-        const page = await open({ as, language, desk: device === 'desk' });
+        // The guest comes first, to a new page.
+        if (as) await changeUser(page, as);
+        await rest(page);
         for (const [stop, ...presses] of stops) {
           const name = `${walk} - ${stop}`;
           try {
             for (const each of presses) {
-              await rest(page);
               await press(page, each);
+              await rest(page);
             }
-            await rest(page);
           } catch (error) {
             found.push(`${name}: ${String(error).slice(0, 200)}`);
+            // What follows begins here.
+            break;
           }
           found.push(...(await barriersOn(page)).map(each => `${name}: ${each}`));
           if (PHOTOS) await photograph(page, `${language} ${name}`, SIZES[device]);
         }
-        await page.close();
       }
     };
     await Promise.all([walkAll(), walkAll(), walkAll(), walkAll()]);

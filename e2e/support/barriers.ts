@@ -9,10 +9,11 @@ const rules = { 'color-contrast': { enabled: false } };
 
 /** What on the page as it stands keeps out somebody with a screen reader or without a mouse. */
 export async function barriersOn(page: Page) {
-  await page.evaluate(source);
+  // It is large, and stays until the page loads anew.
+  if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(source);
   const { violations } = await page.evaluate(
     options => (globalThis as unknown as { axe: typeof axe }).axe.run(options),
-    { rules },
+    { rules, resultTypes: ['violations' as const] },
   );
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
