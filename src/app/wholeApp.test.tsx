@@ -150,7 +150,8 @@ const legs: Record<string, () => Promise<unknown>> = {
   },
   async leads() {
     await tap('tab-LeadsScreen');
-    await visit(/^lead-card-/, /^lead-.+-btn$/);
+    // The newest. Some of the others have no number to call, and open nothing.
+    await visit(/^lead-card-\d+0000$/, 'lead-call-btn');
     await visit('goto-call-tracking', /^calltracking-item-/);
   },
   async account() {
