@@ -64,7 +64,7 @@ describe('automatic products', () => {
     fireEvent.press(screen.getByTestId('onepackage-premium_ads-vas-action-card'));
     expect(events()).toEqual([]);
 
-    const products_info = { is_auto_premium: true, will_auto_premium_on: '2026-03-05T12:00:00' };
+    const products_info = { is_auto_premium: true, will_auto_premium_on: '2026-03-05T10:00:00' };
     screen.rerender(<AutoVASCards listing={{ ...listing, products_info }} />);
     expect(screen.getByTestId('is-auto-renew-enabled-text')).toHaveTextContent('Auto-applies on 5 Mar 2026');
     await settle(asked()?.confirm);

@@ -3,7 +3,7 @@ import type { ProductHistoryEntry } from '#/features/listings/productHistory';
 import { getDateText, productOf, shownEntries } from './entries';
 
 const NOON = new Date('2026-03-10T12:00:00Z');
-const created_on = '2026-03-05T12:00:00';
+const created_on = '2026-03-05T10:00:00';
 
 test.each<[string, ProductHistoryEntry]>([
   ['Scheduled on 12 Mar', { scheduled: '2026-03-12' }],
@@ -12,7 +12,7 @@ test.each<[string, ProductHistoryEntry]>([
   ['Active on 09 Mar', { scheduled: '2026-03-09' }],
   ['Applied on 05 Mar', { created_on }],
   ['Applied on 05 Mar', { product: 'used-cars-refresh-limit', created_on }],
-  ['Active from 05 Mar - 19 Mar', { product: 'premium_ads', created_on, expiry_on: '2026-03-19T12:00:00' }],
+  ['Active from 05 Mar - 19 Mar', { product: 'premium_ads', created_on, expiry_on: '2026-03-19T10:00:00' }],
   ['Applied on 05 Mar', { product: 'featured_ads', created_on }],
   ['', { product: 'featured_ads' }],
 ])('%s', (text, entry) => {
