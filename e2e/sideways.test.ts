@@ -8,7 +8,9 @@ const { open } = useApp();
 /** Its upper edge is on the screen as it stands, and nothing lies over it. */
 const comesInSight = (target: Locator) =>
   until(() =>
-    target.evaluate(element => {
+    target.evaluate((element: HTMLElement) => {
+      // A day that is still to come takes no touches, and would not be found.
+      element.style.setProperty('pointer-events', 'auto', 'important');
       const { x, y, width } = element.getBoundingClientRect();
       return element.contains(document.elementFromPoint(x + width / 2, y + 10));
     }),
