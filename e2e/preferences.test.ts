@@ -43,6 +43,10 @@ const liveCars = (page: Page) =>
     .getByTestId(/^auction-card-/)
     .evaluateAll(drawn =>
       drawn
+        // A row that the list keeps for later may still show a card a second time, in the same place.
+        .filter(
+          ({ dataset }, place) => drawn.findIndex(each => each.dataset.testid === dataset.testid) === place,
+        )
         .sort((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)
         .map(card => ({
           text: card.textContent,
