@@ -110,7 +110,6 @@ test('a deposit is paid after a refusal, a declined card and a change of mind', 
   await control('faults', { path: DEPOSITS, status: 500, body: { detail: 'Busy' } });
   await byId(page, 'complete-payment-btn').click();
   await byId(page, 'load-again-btn').click();
-  await byId(page, 'general-toast-close-btn').click();
   const deposit = (name: string) => byId(page, 'auction-package-container').filter({ hasText: name });
   const checkout = page.frameLocator('iframe');
 
