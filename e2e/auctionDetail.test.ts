@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
 import { leave, listeners, openAuction } from './support/auctions';
 import { touch } from './support/finger';
-import { topmost } from './support/services';
+import { reachRoute } from './support/services';
 import { until } from './support/waiting';
 
 const { open, control, asked } = useApp();
@@ -71,9 +71,9 @@ test('from a push on the dealer side every way out leads somewhere', async () =>
   ];
   for (const [id, params, button, to] of ways) {
     await openAuction(page, id, params);
-    await topmost(page, 'AUCTION/OfferDetail');
+    await reachRoute(page, 'AUCTION/OfferDetail');
     await shown(page, 'auction-gone').or(shown(page, 'auction-detail')).getByTestId(button).first().click();
-    await topmost(page, to);
+    await reachRoute(page, to);
     await control('push', { gcm_webUrl: 'ziredoded://account' });
     await shown(page, 'account-info-dealer').waitFor();
   }

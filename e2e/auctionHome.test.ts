@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { goBack, listeners, reachRoute, titled } from './support/auctions';
+import { goBack, listeners, titled } from './support/auctions';
 import { scrollUntil } from './support/finger';
+import { reachRoute } from './support/services';
 import { until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();

@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { openAuction, openNegotiation, reachRoute } from './support/auctions';
+import { openAuction, openNegotiation } from './support/auctions';
+import { reachRoute } from './support/services';
 import { until } from './support/waiting';
 
 const { open, control, requests, whileUnanswered } = useApp();

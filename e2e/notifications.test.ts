@@ -3,9 +3,9 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { pull, scrollUntil } from './support/finger';
-import { eventsNamed } from './support/services';
+import { eventsNamed, reachRoute } from './support/services';
 import { stored } from './support/session';
-import { readToast, until } from './support/waiting';
+import { readToast } from './support/waiting';
 
 const { open, control, requests, asked, whileUnanswered } = useApp();
 
@@ -45,9 +45,7 @@ test('the bell counts, the inbox pages, and a tapped notification is read and le
   await newsletter.close();
   await row(page, 2).click();
   await asked(`${INBOX}mark-as-read/`, 3);
-  await until(
-    async () => (await page.evaluate(() => globalThis.__sellvane?.stack?.at(-1)?.name)) === 'Listing Details',
-  );
+  await reachRoute(page, 'Listing Details');
   await byId(page, 'page-back-btn').click();
   await page
     .getByTestId(/^listings-ad-item-/)

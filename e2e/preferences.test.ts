@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
-import { reachRoute } from './support/auctions';
 import { doubleTap, pull, scrollBy, touch } from './support/finger';
 import { openRoute } from './support/routes';
+import { reachRoute } from './support/services';
 import { becomes, until } from './support/waiting';
 
 const { open, control, requests, whileUnanswered } = useApp();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { stackOf, topmost } from './support/services';
+import { stackOf, reachRoute } from './support/services';
 import { logOut, stored } from './support/session';
 import { until } from './support/waiting';
 
@@ -29,7 +29,7 @@ async function kindsFor(page: Page): Promise<[payload: object, arrives: () => Pr
     .getByTestId(/^listings-ad-item-/)
     .first()
     .click();
-  await topmost(page, 'Listing Details');
+  await reachRoute(page, 'Listing Details');
   const { listing_uuid } = (await stackOf(page)).at(-1)!.params as { listing_uuid: string };
   assert.ok(listing_uuid);
 
@@ -37,13 +37,13 @@ async function kindsFor(page: Page): Promise<[payload: object, arrives: () => Pr
     [link('account'), () => onTab(page, 'account')],
     [
       link(`listingdetails?listing_uuid=${listing_uuid}`),
-      () => topmost(page, 'Listing Details', { listing_uuid }),
+      () => reachRoute(page, 'Listing Details', { listing_uuid }),
     ],
     [link('leads/today?from=push'), () => onTab(page, 'LeadsScreen')],
-    [link('creditsconsumption'), () => topmost(page, 'Credits Consumption History')],
-    [auction(90401), () => topmost(page, 'AUCTION/OfferDetail', { auctionId: 90401 })],
-    [negotiation(73071), () => topmost(page, 'NEGOTIATIONS_DETATL_SCREEN', { negotiationId: 73071 })],
-    [link('AuctionTabs'), () => topmost(page, 'AUCTION/Tabs')],
+    [link('creditsconsumption'), () => reachRoute(page, 'Credits Consumption History')],
+    [auction(90401), () => reachRoute(page, 'AUCTION/OfferDetail', { auctionId: 90401 })],
+    [negotiation(73071), () => reachRoute(page, 'NEGOTIATIONS_DETATL_SCREEN', { negotiationId: 73071 })],
+    [link('AuctionTabs'), () => reachRoute(page, 'AUCTION/Tabs')],
     [
       link('Listings?status_type=rejected'),
       async () => {
@@ -71,12 +71,12 @@ test('a tap leads to its screen while the app runs, each from where the one befo
   await byId(page, 'logout-btn').click();
   await byId(page, 'logoutsheet-cancel-action-btn').waitFor();
   await control('push', auction(90401));
-  await topmost(page, 'AUCTION/OfferDetail', { auctionId: 90401 });
+  await reachRoute(page, 'AUCTION/OfferDetail', { auctionId: 90401 });
   assert.equal(await byId(page, 'logoutsheet-cancel-action-btn').count(), 0);
 
   await control('push', auction('../users/4187'));
   await control('push', auction(90452));
-  await topmost(page, 'AUCTION/OfferDetail', { auctionId: 90452 });
+  await reachRoute(page, 'AUCTION/OfferDetail', { auctionId: 90452 });
   assert.equal((await stackOf(page)).length, 3);
 });
 
@@ -107,12 +107,12 @@ test('a tap that starts the app leads to its screen, once', async () => {
 
 test('a link opens only what the account has', async () => {
   const page = await open({ as: 'bidder@sandbox.example' });
-  await topmost(page, 'AUCTION/Tabs');
+  await reachRoute(page, 'AUCTION/Tabs');
   await startBy(page, auction(90401));
-  await topmost(page, 'AUCTION/OfferDetail', { auctionId: 90401 });
+  await reachRoute(page, 'AUCTION/OfferDetail', { auctionId: 90401 });
   await control('push', link('listings'));
   await control('push', link('auctiontabs'));
-  await topmost(page, 'AUCTION/Tabs');
+  await reachRoute(page, 'AUCTION/Tabs');
   assert.deepEqual(
     (await stackOf(page)).map(({ name }) => name),
     ['select_account_screen', 'AUCTION/Tabs'],
@@ -121,10 +121,10 @@ test('a link opens only what the account has', async () => {
   await changeUser(page, 'rental@sandbox.example');
   await onTab(page, 'overview');
   await control('push', link('creditsconsumption'));
-  await topmost(page, 'Credits Consumption History');
+  await reachRoute(page, 'Credits Consumption History');
   for (const lacking of ['leads', 'auctiontabs', 'nowhere']) await control('push', link(lacking));
   await control('push', negotiation(1));
-  await topmost(page, 'NEGOTIATIONS_DETATL_SCREEN');
+  await reachRoute(page, 'NEGOTIATIONS_DETATL_SCREEN');
   assert.equal((await stackOf(page)).length, 3);
 });
 

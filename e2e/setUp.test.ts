@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, type SeenRequest, useApp } from './support/app';
 import { fileOfSize } from './support/fileOfSize';
+import { pick as choose } from './support/pickers';
 
 const { open, control, requests, origin, whileUnanswered } = useApp({
   // A camera that sees a test picture.
@@ -34,12 +35,6 @@ async function chooseKind(page: Page, kind: 'dealer_account' | 'auction_account'
   await byId(page, `select-account-${kind}`).click();
   // Impatient as dealers are: one tap counts.
   await byId(page, 'select-account-btn').dblclick();
-}
-
-async function choose(page: Page, field: string, option: string) {
-  await byId(page, field).click();
-  await byId(page, 'options-option-btn').filter({ hasText: option }).click();
-  await byId(page, 'options-apply-btn').click();
 }
 
 async function fillProfile(page: Page) {

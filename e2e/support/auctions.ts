@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { reachRoute } from './services';
 import { until } from './waiting';
 
 const originOf = (page: Page) => new URL(page.url()).origin;
@@ -24,10 +25,6 @@ export const openAuction = (page: Page, auctionId: number, others: object = {}) 
 /** Taps a push about one negotiation. */
 export const openNegotiation = (page: Page, negotiationId: number) =>
   tapPush(page, { screen_name: 'NegotiationDetail', negotiationId });
-
-/** Waits until this route is the one in front. */
-export const reachRoute = (page: Page, name: string) =>
-  until(async () => (await page.evaluate(() => globalThis.__sellvane?.stack?.at(-1)?.name)) === name);
 
 /** A tap that had to wait may have scrolled an auction's page, whose header then covers the arrow on the picture. */
 const scrollAuctionToTop = (page: Page) =>

@@ -11,8 +11,8 @@ export const eventsNamed = (page: Page, name: string) =>
 
 export const stackOf = (page: Page) => page.evaluate(() => globalThis.__sellvane?.stack ?? []);
 
-/** Waits until this screen is in front, with at least these parameters. */
-export async function topmost(page: Page, name: string, params: Record<string, unknown> = {}) {
+/** Waits until this route is the one in front, with at least these parameters. */
+export async function reachRoute(page: Page, name: string, params: Record<string, unknown> = {}) {
   await until(async () => {
     const top = (await stackOf(page)).at(-1);
     const given = (top?.params ?? {}) as typeof params;
