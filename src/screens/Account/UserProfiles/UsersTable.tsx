@@ -56,7 +56,7 @@ function Row({ cells: [name, role, permission], isHeader, testID, children }: Ro
   return (
     <HStack
       testID={testID}
-      h={44}
+      minH={44}
       ps="$3"
       gap="$2"
       alignItems="center"
@@ -90,7 +90,8 @@ function Cell({
   return (
     <Text
       {...size}
-      numberOfLines={1}
+      py={2}
+      numberOfLines={2}
       textAlign="left"
       variant="caption"
       $md-fontSize={14}
