@@ -35,9 +35,9 @@ export interface PagedListLook {
 /**
  * Milliseconds between two reports of the list's position. The list draws and measures itself anew whenever a row has
  * come or gone since the last one: twice a row, if it hears of every frame. In browsers it keeps 700 pixels ready ahead,
- * enough to hear of every third.
+ * enough to hear of every fourth.
  */
-const SCROLL_REPORTS = isDrawnByBrowser ? 45 : 1;
+const SCROLL_REPORTS = isDrawnByBrowser ? 62 : 1;
 
 /** A paged list with its footer, its retry, its empty state and pull-to-refresh. Each side gives it its look. */
 export function PagedListView<Row>({
