@@ -108,6 +108,11 @@ test.each([
   await expect(performRequest(GET, url('x'))).rejects.toMatchObject({ kind, status, body });
 });
 
+test('half an answer, which Android hands over as a whole one, counts as none', async () => {
+  answer = (_, response) => response.end('{"success":false,"err');
+  await expect(performRequest(POST, url('bids'), {})).rejects.toMatchObject({ kind: 'cut' });
+});
+
 test('a request of an ended session is never sent under the next one, and its answer is dropped', async () => {
   const unsent = performRequest(POST, url('offers'), {});
   beginSession('another');

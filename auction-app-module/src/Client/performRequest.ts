@@ -1,5 +1,6 @@
 import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
-import { withoutNulls, type Received } from '@sellvane/platform/requests/received';
+import { readAnswer } from '@sellvane/platform/requests/readAnswer';
+import type { Received } from '@sellvane/platform/requests/received';
 import { kindOfAnswer, RequestError } from '@sellvane/platform/requests/RequestError';
 import { triggerEvent } from '../Analytics/triggerEvent';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -97,21 +98,14 @@ async function send(method: Method, url: string, body: unknown, credentials: Rec
     response.headers.forEach((value, name) => {
       headers[name.toLowerCase()] = value;
     });
-    return { status: response.status, headers, data: parse(await response.text()) };
+    const { json, text } = await readAnswer(response);
+    return { status: response.status, headers, data: json ?? text };
   } catch (failure) {
     throw limit.signal.aborted
       ? new RequestError('timeout', 'No answer in time')
       : new RequestError('cut', String(failure));
   } finally {
     clearTimeout(timer);
-  }
-}
-
-function parse(text: string): unknown {
-  try {
-    return withoutNulls(JSON.parse(text));
-  } catch {
-    return text;
   }
 }
 

@@ -46,7 +46,7 @@ export const timeoutError = (address: string) => new RequestError('timeout', `${
 export const blockerError = () => new RequestError('blocker', ERRORS.BLOCKER);
 export const permissionError = () => new RequestError('permissionsChanged', ERRORS.PERMISSION_NOT_ALLOWED);
 /** For an answer that cannot be read. */
-export const unknownError = (status: number, text: string) =>
+export const unknownError = (status: number, text?: string) =>
   new RequestError(kindOfAnswer(status, text), ERRORS.UNKNOWN, { status });
 
 interface HibernatedBody {

@@ -58,6 +58,16 @@ describe('what a caller gets', () => {
     expect(isFailedAnswer(await result)).toBe(status >= 400);
   });
 
+  // Android hands over the half that has arrived without a word.
+  test.each([
+    ['a read', 'GET', 200, '{"listings":[{"id":7'],
+    ['a change that was refused', 'DELETE', 200, '{"success":false,"err'],
+    ['a change that was refused by its status', 'DELETE', 403, '{"status":"blo'],
+  ])('half an answer to %s counts as none', async (_, method, status, half) => {
+    fakeMarketplace({ '/dealer/v2/listing/': call => call.answer(status, half) });
+    await expect(fetchNext(LISTINGS, { method })).rejects.toMatchObject({ kind: 'cut' });
+  });
+
   test('an expired token of a call without a session is handed back', async () => {
     const { calls } = fakeMarketplace({
       '/dealer/v2/listing/': call => call.answer(401, { status: 'expired' }),
@@ -230,6 +240,13 @@ describe('an expired token', () => {
     ['a back end in trouble', answering(503, '<html>'), refused, 'Unknown', ACCESS_TOKEN_OF_DEALER],
     ['too many requests', answering(429, {}), answering(429, {}), 'Unknown', ACCESS_TOKEN_OF_DEALER],
     ['a request that took too long', refused, answering(408, {}), 'Unknown', ACCESS_TOKEN_OF_DEALER],
+    [
+      'half a pair',
+      answering(200, '{"access_token":"access-2","ref'),
+      refused,
+      'broke off',
+      ACCESS_TOKEN_OF_DEALER,
+    ],
     ["a proxy's page", answering(200, '<html>'), answering(403, '<html>'), 'Unknown', ACCESS_TOKEN_OF_DEALER],
   ])('%s', async (_, refresh, login, outcome, kept) => {
     storage.set('sellvane_tesrak_token', 'temporary');

@@ -3,7 +3,7 @@ import { startHttpMetric } from '#/core/services/performance';
 import { markFailed } from './answers';
 import { hibernatedError, permissionError, RESPONSES, STATUS_CODES, unknownError } from './errors';
 import { refreshToken } from './refreshToken';
-import { parseJson, send } from './send';
+import { send } from './send';
 
 export interface Exchange {
   address: string;
@@ -19,11 +19,11 @@ export interface Exchange {
 export async function hitApi(exchange: Exchange): Promise<unknown> {
   const { address, options, headers } = exchange;
   const metric = getMatricRef(address, options);
-  const { response, text } = await send(address, { ...options, headers });
+  const { response, json, text } = await send(address, { ...options, headers });
   void finish(metric, response);
 
   const { status, ok } = response;
-  const body = parseJson(text) ?? (ok && !isWebPage(text) ? { success: true } : undefined);
+  const body = json ?? (ok && !isWebPage(text) ? { success: true } : undefined);
   if (body === undefined) throw unknownError(status, text);
   if (status === STATUS_CODES.UNAUTHORIZED || status === STATUS_CODES.FORBIDDEN) {
     return checkRequestFailedCases(markFailed(body, status), exchange);

@@ -6,7 +6,7 @@ import { botProtectionHeaders } from './botProtection';
 import { readClaims } from './claims';
 import { loggedOutError, unknownError } from './errors';
 import { createGate } from './gate';
-import { parseJson, send } from './send';
+import { send } from './send';
 import { readSession } from './session';
 import { USER_AGENT } from './userAgent';
 
@@ -80,9 +80,9 @@ async function loginRetry() {
 }
 
 async function requestTokens(path: string, options: RequestInit): Promise<Tokens | null> {
-  const { response, text } = await send(await getBaseUrl(path), { method: 'POST', ...options });
+  const { response, json, text } = await send(await getBaseUrl(path), { method: 'POST', ...options });
   // A back end in trouble or under load has not refused anything, and a proxy's page is not its answer.
   if (kindOfAnswer(response.status, text) === 'trouble') throw unknownError(response.status, text);
-  const { access_token, refresh_token } = Object(parseJson(text)) as Partial<Tokens>;
+  const { access_token, refresh_token } = Object(json) as Partial<Tokens>;
   return response.ok && access_token && refresh_token ? { access_token, refresh_token } : null;
 }

@@ -1,4 +1,4 @@
-import { withoutNulls } from '@sellvane/platform/requests/received';
+import { readAnswer } from '@sellvane/platform/requests/readAnswer';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 import { timeoutError } from './errors';
@@ -10,21 +10,12 @@ export async function send(address: string, options: RequestInit) {
   const abort = new AbortController();
   const exchange = async () => {
     const response = await fetch(address, { ...options, signal: abort.signal });
-    return { response, text: await response.text() };
+    return { response, ...(await readAnswer(response)) };
   };
   try {
     return await withTimeLimit(exchange(), ANSWER_LIMIT, () => timeoutError(address));
   } catch (failure) {
     abort.abort();
     throw failure instanceof RequestError ? failure : new RequestError('cut', Object(failure).message);
-  }
-}
-
-/** Nothing for a text that is not JSON. */
-export function parseJson(text: string): unknown {
-  try {
-    return withoutNulls(JSON.parse(text));
-  } catch {
-    return undefined;
   }
 }
