@@ -26,7 +26,11 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('#/core/services/phoneSystem', () => ({
-  phoneSystem: () => ({ clearCookies: async () => {}, areNotificationsAllowed: async () => true }),
+jest.mock('@sellvane/platform/phoneSystem', () => ({
+  phoneSystem: () => ({
+    clearCookies: async () => {},
+    areNotificationsAllowed: async () => true,
+    doWebViewsAvoidKeyboard: () => true,
+  }),
 }));
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));

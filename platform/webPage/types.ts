@@ -16,6 +16,8 @@ export interface WebPageProps {
   title?: string;
   /** Runs in each page once it has loaded. */
   script?: string;
+  /** Its file fields may use the camera. */
+  takesPictures?: boolean;
   /** Asked before a page goes on to an address. Browsers do not ask. */
   mayOpen?: (address: string) => boolean;
   onLoadStart?: (address: string) => void;

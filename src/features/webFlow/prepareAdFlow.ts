@@ -14,4 +14,5 @@ export const prepareAdFlow = (flow: AdFlow) =>
     checkOnLoadType: 'start',
     pageTitle: translate('place_an_ad'),
     isPreventBack: true,
+    takesPictures: true,
   });

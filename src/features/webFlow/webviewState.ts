@@ -18,6 +18,7 @@ export interface WebviewState {
   isResetRouteAfterSuccess: boolean;
   isPreventBack: boolean;
   isDetailPage?: boolean;
+  takesPictures?: boolean;
 }
 
 declare module '#/core/state/hooks' {

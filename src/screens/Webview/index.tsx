@@ -8,7 +8,7 @@ import { useWebFlow } from '#/features/webFlow/useWebFlow';
 /** A page of the marketplace in which the dealer does what the app has no screen for. Its opener fills `webviewState`. */
 export function Webview() {
   const navigation = useNavigation();
-  const { webviewUrl, pageTitle } = useAppSelector(state => state.webviewState);
+  const { webviewUrl, pageTitle, takesPictures } = useAppSelector(state => state.webviewState);
   // As it was when the page opened, whatever the store holds later.
   const [title] = useState(pageTitle);
   const page = useRef<WebPageHandle>(null);
@@ -19,5 +19,7 @@ export function Webview() {
   }, [navigation, title]);
 
   if (isOutOfCredits) return <Screen />;
-  return <WebPage ref={page} source={webviewUrl} title={title} {...pageEvents} />;
+  return (
+    <WebPage ref={page} source={webviewUrl} title={title} takesPictures={takesPictures} {...pageEvents} />
+  );
 }

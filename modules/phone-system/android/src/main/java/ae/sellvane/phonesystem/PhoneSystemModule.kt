@@ -1,7 +1,9 @@
 package ae.sellvane.phonesystem
 
 import android.app.NotificationManager
+import android.os.Build
 import android.webkit.CookieManager
+import android.webkit.WebView
 import expo.modules.kotlin.Promise
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.functions.Queues
@@ -24,6 +26,12 @@ class PhoneSystemModule : Module() {
     AsyncFunction<Boolean>("areNotificationsAllowed") {
       val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
       context.getSystemService(NotificationManager::class.java).areNotificationsEnabled()
+    }
+
+    // Web views keep their fields above the keyboard since version 139, and only from Android 11 on.
+    Function<Boolean>("doWebViewsAvoidKeyboard") {
+      Build.VERSION.SDK_INT >= Build.VERSION_CODES.R &&
+        (WebView.getCurrentWebViewPackage()?.versionName?.substringBefore('.')?.toIntOrNull() ?: 0) >= 139
     }
   }
 }
