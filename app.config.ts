@@ -3,17 +3,24 @@ import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { setting, settingsOfApp, wholeNumber } from './native/settings';
 
-/** What iOS says when it asks for a permission. It speaks the phone's language, not the one chosen in the app. */
+/**
+ * What iOS says when it asks for a permission. It speaks the phone's language, not the one chosen in the app, and ends
+ * an app without the text. Web pages ask too: to save a picture, and to film for a file field.
+ */
 const QUESTIONS = {
   en: {
     NSPhotoLibraryUsageDescription: 'Sellvane needs your photos to add pictures and documents.',
-    NSCameraUsageDescription: 'Sellvane needs the camera to take pictures of your documents.',
+    NSPhotoLibraryAddUsageDescription: 'Sellvane saves a picture to your photos when you ask for it.',
+    NSCameraUsageDescription: 'Sellvane needs the camera to take pictures of your cars and documents.',
+    NSMicrophoneUsageDescription: 'Sellvane needs the microphone to film with sound.',
     NSLocationWhenInUseUsageDescription:
       'Sellvane shows where you are, so that you can choose where a car is delivered.',
   },
   ar: {
     NSPhotoLibraryUsageDescription: 'يحتاج تطبيق سيلفاين إلى صورك لإضافة الصور والمستندات.',
-    NSCameraUsageDescription: 'يحتاج تطبيق سيلفاين إلى الكاميرا لتصوير مستنداتك.',
+    NSPhotoLibraryAddUsageDescription: 'يحفظ تطبيق سيلفاين الصورة في صورك عندما تطلب ذلك.',
+    NSCameraUsageDescription: 'يحتاج تطبيق سيلفاين إلى الكاميرا لتصوير سياراتك ومستنداتك.',
+    NSMicrophoneUsageDescription: 'يحتاج تطبيق سيلفاين إلى الميكروفون لتصوير الفيديو بالصوت.',
     NSLocationWhenInUseUsageDescription: 'يعرض تطبيق سيلفاين موقعك لتختار مكان تسليم السيارة.',
   },
 };
@@ -47,6 +54,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     googleServicesFile: setting('google_services_plist') || undefined,
     supportsTablet: true,
     usesAppleSignIn: true,
+    infoPlist: QUESTIONS.en,
   },
   web: { output: 'single', bundler: 'metro', favicon: './assets/images/app/favicon.png' },
   experiments: { reactCompiler: true },
@@ -58,22 +66,11 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     'expo-font',
     'expo-apple-authentication',
-    [
-      'expo-image-picker',
-      {
-        photosPermission: QUESTIONS.en.NSPhotoLibraryUsageDescription,
-        cameraPermission: QUESTIONS.en.NSCameraUsageDescription,
-        microphonePermission: false,
-      },
-    ],
-    [
-      'expo-audio',
-      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
-    ],
+    'expo-image-picker',
+    ['expo-audio', { recordAudioAndroid: false, enableBackgroundPlayback: false }],
     [
       'expo-location',
       {
-        locationWhenInUsePermission: QUESTIONS.en.NSLocationWhenInUseUsageDescription,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         motionUsagePermission: false,

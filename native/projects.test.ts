@@ -177,7 +177,7 @@ test('on iOS Firebase has its file, is started, and comes as pods that can be li
   assert.equal(JSON.parse(read('ios/Podfile.properties.json'))['ios.useFrameworks'], 'static');
 });
 
-test('the app asks for no microphone and for nothing in the background, and explains what it asks for', async () => {
+test('Android asks for no microphone, neither for anything in the background, and iOS says why it asks', async () => {
   const { android, read } = await withKeys;
   const manifests = android.gradleProjects.map(folder =>
     textOf(join(folder, 'src/main/AndroidManifest.xml')),
@@ -194,11 +194,20 @@ test('the app asks for no microphone and for nothing in the background, and expl
 
   assert.doesNotMatch(read(INFO), /UIBackgroundModes/);
   const reasons = [...read(INFO).matchAll(/NS(\w+)UsageDescription<\/key>\s*<string>(.*?)</g)];
-  assert.deepEqual(reasons.map(([, what]) => what).sort(), ['Camera', 'LocationWhenInUse', 'PhotoLibrary']);
-  for (const [, , reason] of reasons) assert.match(reason!, /^Sellvane /);
-  const arabic = read('ios/SellvaneDealer/Supporting/ar.lproj/InfoPlist.strings');
-  for (const [, what] of reasons)
-    assert.match(arabic, new RegExp(`^NS${what}UsageDescription = "[^"]*[ء-ي]`, 'm'));
+  assert.deepEqual(reasons.map(([, what]) => what).sort(), [
+    'Camera',
+    'LocationWhenInUse',
+    'Microphone',
+    'PhotoLibrary',
+    'PhotoLibraryAdd',
+  ]);
+  const textsIn = (language: string) =>
+    read(`ios/SellvaneDealer/Supporting/${language}.lproj/InfoPlist.strings`);
+  for (const [, what, reason] of reasons) {
+    assert.match(reason!, /^Sellvane /);
+    assert.match(textsIn('en'), new RegExp(`^NS${what}UsageDescription = "Sellvane `, 'm'));
+    assert.match(textsIn('ar'), new RegExp(`^NS${what}UsageDescription = "[^"]*[ء-ي]`, 'm'));
+  }
 });
 
 test('.env.example lists every setting, and no other', () => {

@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name             = 'PhoneSystem'
   s.version          = '1.0.0'
-  s.summary          = 'Clears the cookies and reads the notification permission.'
+  s.summary          = 'What the app needs of the phone and no library offers.'
   s.author           = 'Sellvane'
   s.homepage         = 'https://sellvane.com'
   s.platforms        = { :ios => '16.4' }
