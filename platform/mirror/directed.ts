@@ -1,4 +1,5 @@
 import { isRTL } from '.';
+import { isDrawnByBrowser } from '../device';
 
 /** Pictures and glyphs with a direction have a mirrored twin for Arabic. */
 export const directed = <Thing>(leftToRight: Thing, rightToLeft: Thing) =>
@@ -15,6 +16,12 @@ export const inOnePiece = (latin: string) => (isRTL && latin ? `\u2066${latin}\u
 
 /** The same for a line of its own that can be copied, as a style: marks would be copied along, and no mail reaches such an address. */
 export const leftToRight = { writingDirection: 'ltr' } as const;
+
+/**
+ * For text fields: typed text begins on the side of the app's language. On iOS it would begin on that of the phone's,
+ * and no phone swaps the sides of a field; browsers do.
+ */
+export const typedFromStart = isDrawnByBrowser ? {} : ({ textAlign: directed('left', 'right') } as const);
 
 /** Arabic and Persian keyboards have figures of their own; both sets begin at a multiple of 16. */
 export const toLatinDigits = (text: string) =>

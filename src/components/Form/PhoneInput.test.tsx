@@ -1,6 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { Input, InputField } from '#/components/kit';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { PhoneInput } from './PhoneInput';
+
+jest.mock('@sellvane/platform/mirror', () => ({ isRTL: true }));
 
 test.each(['+971 50 123 4567', '00971501234567', '0501234567', '٥٠١٢٣٤٥٦٧', '50123456789'])(
   'of "%s" the digits after the country code are kept',
@@ -13,3 +17,16 @@ test.each(['+971 50 123 4567', '00971501234567', '0501234567', '٥٠١٢٣٤٥٦
     expect(onChangeText).toHaveBeenCalledWith('501234567');
   },
 );
+
+test('in Arabic a number begins on the left, and any other text on the right, whatever language the phone speaks', () => {
+  renderWithProviders(
+    <>
+      <PhoneInput testID="number" countryCode="+971" maxLength={9} />
+      <Input>
+        <InputField testID="name" />
+      </Input>
+    </>,
+  );
+  const sideOf = (id: string) => StyleSheet.flatten(screen.getByTestId(id).props.style).textAlign;
+  expect(['number', 'name'].map(sideOf)).toEqual(['left', 'right']);
+});

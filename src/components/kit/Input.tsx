@@ -8,6 +8,7 @@ import {
   type ViewProps,
 } from 'react-native';
 import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { typedFromStart } from '@sellvane/platform/mirror/directed';
 import { useFormControl } from './FormControl';
 import { iconPart } from './glyph';
 import type { StyleRecord } from './record';
@@ -96,7 +97,7 @@ function Field({ type, onFocus, onBlur, ...props }: FieldProps) {
 }
 
 /** Typed text is set like any other. Phones give fields an inner margin of their own, browsers a width. */
-const typed: StyleRecord = { fontFamily: '$body', py: 0, minWidth: 0 };
+const typed: StyleRecord = { fontFamily: '$body', py: 0, minWidth: 0, ...typedFromStart };
 
 export const fieldPart = (record: StyleRecord) => styled(Field, [typed, record], { part: '_input' });
 
@@ -119,7 +120,9 @@ function Chosen({ value, placeholder, placeholderTextColor, style, ...text }: Ch
 }
 
 export const chosenPart = (record: StyleRecord) =>
-  styled(Chosen, [{ fontFamily: '$body' }, record, { h: 'auto', alignSelf: 'center' }], { part: '_input' });
+  styled(Chosen, [{ fontFamily: '$body', textAlign: 'left' }, record, { h: 'auto', alignSelf: 'center' }], {
+    part: '_input',
+  });
 
 /** The value of a field that is a button as a whole. */
 export const InputChosen = chosenPart(records.InputField);

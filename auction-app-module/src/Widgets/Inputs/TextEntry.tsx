@@ -1,5 +1,5 @@
 import { isDrawnByBrowser } from '@sellvane/platform/device';
-import { isRTL } from '@sellvane/platform/mirror';
+import { typedFromStart } from '@sellvane/platform/mirror/directed';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize } from '../../Theme/sizes';
@@ -23,9 +23,8 @@ const styles = StyleSheet.create({
     color: Colors.black,
     fontFamily: FontFamily.regular,
     fontSize: FontSize.regular,
-    // Phones do not swap the sides of an input's text. In a browser the box around it shows the focus.
-    ...(isDrawnByBrowser
-      ? { outlineStyle: 'solid', outlineWidth: 0 }
-      : { textAlign: isRTL ? 'right' : 'left' }),
+    ...typedFromStart,
+    // In a browser the box around it shows the focus.
+    ...(isDrawnByBrowser && { outlineStyle: 'solid', outlineWidth: 0 }),
   },
 });

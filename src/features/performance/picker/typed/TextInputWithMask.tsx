@@ -1,3 +1,4 @@
+import { typedFromStart } from '@sellvane/platform/mirror/directed';
 import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { Text, tokens, VStack } from '#/components/kit';
@@ -52,6 +53,7 @@ export function TextInputWithMask({ label, error, onChangeText, ...input }: Text
 
 const styles = StyleSheet.create({
   input: {
+    ...typedFromStart,
     height: 58,
     paddingTop: 22,
     paddingBottom: 4,
