@@ -36,7 +36,11 @@ test('bidder and seller haggle until the car can be booked', async () => {
   assert.deepEqual(await requests(OFFERS), []);
 
   await byId(page, 'negotiation-counter').click();
-  await byId(page, 'amount').fill('٩٠٠٠٠');
+  await byId(page, 'amount').fill('٩٥٬٠٠٠٫٠٠');
+  // The second digit is put right.
+  for (const key of [...Array<string>(',000.00'.length).fill('ArrowLeft'), 'Backspace', '0']) {
+    await byId(page, 'amount').press(key);
+  }
   await whileUnanswered({ path: OFFERS }, () => confirm(page).dblclick());
   await says(page, 'offer-mine', 'AED 90,000');
   await sheetGone(page);

@@ -23,6 +23,9 @@ export const leftToRight = { writingDirection: 'ltr' } as const;
  */
 export const typedFromStart = isDrawnByBrowser ? {} : ({ textAlign: directed('left', 'right') } as const);
 
-/** Arabic and Persian keyboards have figures of their own; both sets begin at a multiple of 16. */
+/** Arabic and Persian keyboards have figures of their own, and signs between them. Both sets of figures begin at a multiple of 16. */
 export const toLatinDigits = (text: string) =>
-  text.replace(/[٠-٩۰-۹]/g, digit => `${digit.charCodeAt(0) % 16}`);
+  text
+    .replace(/[٠-٩۰-۹]/g, digit => `${digit.charCodeAt(0) % 16}`)
+    .replaceAll('٫', '.')
+    .replaceAll('٬', ',');

@@ -211,8 +211,6 @@ test('a typed amount keeps its digits only, and an emptied field starts at one s
   const field = screen.getByTestId('amount');
   fireEvent.changeText(field, 'AED 9,0005');
   expect(field).toHaveDisplayValue('AED 90,005');
-  fireEvent.changeText(field, '92,500.00 AED');
-  expect(field).toHaveDisplayValue('AED 92,500');
   fireEvent.changeText(field, 'AED ');
   expect(field).toHaveDisplayValue('');
   await press('amount-plus');

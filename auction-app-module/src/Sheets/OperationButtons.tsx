@@ -1,5 +1,6 @@
-import { toLatinDigits } from '@sellvane/platform/mirror/directed';
-import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { TextInput } from '@sellvane/platform/typing/TextInput';
+import { useWholeNumber } from '@sellvane/platform/typing/useWholeNumber';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { QJA_DECREMENT_AMOUNT, QJA_INCREMENT_AMOUNT } from '../Analytics/events';
 import { triggerDetailEvent } from '../Analytics/triggerDetailEvent';
 import { IC_MINUS, IC_PLUS } from '../Assets/Images';
@@ -26,12 +27,6 @@ interface OperationButtonsProps {
   inputField?: boolean;
 }
 
-/** More digits than any car costs, and fewer than a number loses. */
-const MOST_DIGITS = 12;
-
-/** Amounts are whole. A pasted "92,500.00" must not become a hundred times as much. */
-const withoutFils = (text: string) => text.replace(/\.\d\d?(?!\d)/, '');
-
 /** An amount between a minus and a plus that move it by one step. */
 export function OperationButtons({
   cardState,
@@ -45,6 +40,8 @@ export function OperationButtons({
   const currencyCode = useCurrencyCode();
   const step = cardState.offer_jump ?? 0;
   const isMinusActive = canLower(amount, initialPrice, step);
+  const written = getFormattedAmountForNegotiation(amount, currencyCode) ?? '';
+  const typing = useWholeNumber(written, digits => onChange(Number(digits)));
 
   const move = (by: number, event: string) => {
     onChange(amount + by);
@@ -69,10 +66,7 @@ export function OperationButtons({
           allowFontScaling={false}
           inputMode="numeric"
           returnKeyType="done"
-          value={getFormattedAmountForNegotiation(amount, currencyCode) ?? ''}
-          onChangeText={typed =>
-            onChange(Number(withoutFils(toLatinDigits(typed)).replace(/\D/g, '').slice(0, MOST_DIGITS)))
-          }
+          {...typing}
           onSubmitEditing={() => Keyboard.dismiss()}
           style={[styles.amount, styles.field, amount < initialPrice && styles.tooLow]}
         />

@@ -18,6 +18,13 @@ function nationalDigits(text: string, countryCode: string) {
 
 /** A telephone number reads from the left in both languages: the country's code, then the digits. */
 export function PhoneInput({ countryCode, maxLength, onChangeText, ...field }: PhoneInputProps) {
+  const take = (text: string) => {
+    const digits = nationalDigits(text, countryCode);
+    // One more digit in a full field would push the last one out, and make another number.
+    if (digits.length === maxLength + 1 && field.value?.length === maxLength) return;
+    // Cut here: the field itself would cut a whole number before its country's code is off.
+    onChangeText?.(digits.slice(0, maxLength));
+  };
   return (
     <Input h="$12" flexDirection={directed('row', 'row-reverse')}>
       <InputSlot px="$3" bg="$grey50">
@@ -31,8 +38,7 @@ export function PhoneInput({ countryCode, maxLength, onChangeText, ...field }: P
         keyboardType="phone-pad"
         autoComplete="tel-national"
         textContentType="telephoneNumber"
-        // Cut here: the field itself would cut a whole number before its country's code is off.
-        onChangeText={text => onChangeText?.(nationalDigits(text, countryCode).slice(0, maxLength))}
+        onChangeText={take}
         {...field}
       />
     </Input>

@@ -1,4 +1,5 @@
 import { toLatinDigits } from '@sellvane/platform/mirror/directed';
+import { useWholeNumber } from '@sellvane/platform/typing/useWholeNumber';
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
 import type { InputFieldProps } from '#/components/kit';
 import { FormField } from './FormField';
@@ -9,7 +10,7 @@ interface TextFieldProps<Values extends FieldValues> extends InputFieldProps {
   control: Control<Values>;
   label: string;
   isRequired?: boolean;
-  /** Whatever else is typed or pasted leaves it as it was. */
+  /** Of whatever is typed or pasted, the whole number alone is kept. */
   takesDigitsOnly?: boolean;
   /** A field whose rules read this one too: it is checked along. */
   checksAlong?: FieldPath<Values>;
@@ -27,18 +28,19 @@ export function TextField<Values extends FieldValues>({
 }: TextFieldProps<Values>) {
   const { field, fieldState } = useController({ name, control, rules: { deps: checksAlong } });
   const { ref, value, onBlur, onChange } = field;
-  const isNumber = takesDigitsOnly || input.keyboardType === 'phone-pad';
+  const wholeNumber = useWholeNumber(takesDigitsOnly ? value : '', onChange);
+  const leave = () => {
+    wholeNumber.onBlur();
+    onBlur();
+  };
   return (
     <FormField label={label} isRequired={isRequired} error={fieldState.error?.message}>
       <FormInput
         ref={ref}
         value={value}
-        onBlur={onBlur}
-        onChangeText={typed => {
-          const text = isNumber ? toLatinDigits(typed) : typed;
-          if (!takesDigitsOnly || /^\d*$/.test(text)) onChange(text);
-        }}
-        keyboardType={takesDigitsOnly ? 'number-pad' : undefined}
+        onChangeText={text => onChange(input.keyboardType === 'phone-pad' ? toLatinDigits(text) : text)}
+        {...(takesDigitsOnly && { ...wholeNumber, keyboardType: 'number-pad' })}
+        onBlur={leave}
         autoCorrect={false}
         maxLength={60}
         {...input}

@@ -1,7 +1,6 @@
 import { type ComponentPropsWithRef, createContext, use, useState } from 'react';
 import {
   Text as PlainText,
-  TextInput,
   type TextProps,
   type TextStyle,
   View as PlainView,
@@ -9,6 +8,7 @@ import {
 } from 'react-native';
 import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { typedFromStart } from '@sellvane/platform/mirror/directed';
+import { TextInput } from '@sellvane/platform/typing/TextInput';
 import { useFormControl } from './FormControl';
 import { iconPart } from './glyph';
 import type { StyleRecord } from './record';

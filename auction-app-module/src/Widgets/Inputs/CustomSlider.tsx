@@ -1,3 +1,4 @@
+import { useWholeNumber } from '@sellvane/platform/typing/useWholeNumber';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { getCommaSeperatedValue } from '../../Helpers/amounts';
@@ -8,7 +9,7 @@ import { useTexts } from '../../Translations/useTexts';
 import { CustomFontTextView } from '../CustomFontTextView';
 import { fieldStyles } from './fieldStyles';
 import { FieldTitle } from './FieldTitle';
-import { numberIn, rangeAfterEntry } from './rangeEntry';
+import { rangeAfterEntry } from './rangeEntry';
 import { RangeTrack } from './RangeTrack';
 import { TextEntry } from './TextEntry';
 
@@ -79,6 +80,16 @@ export function CustomSlider({
         : getCommaSeperatedValue(value);
   const labels = [`${title}, ${t('Controls.from')}`, `${title}, ${t('To')}`] as const;
 
+  const type = (end: 0 | 1) => (digits: string) => {
+    const value = digits ? Number(digits) : undefined;
+    setDraft({ end, value, over: values });
+    onTyping?.(rangeWith(end, value));
+  };
+  const typing = [
+    useWholeNumber(written(entryAt(0)), type(0)),
+    useWholeNumber(written(entryAt(1)), type(1)),
+  ] as const;
+
   const entry = (end: 0 | 1) => (
     <TextEntry
       aria-label={labels[end]}
@@ -86,12 +97,8 @@ export function CustomSlider({
       inputMode="numeric"
       returnKeyType="done"
       maxLength={15}
-      value={written(entryAt(end))}
+      {...typing[end]}
       style={[styles.entry, focusedEnd === end && styles.focused]}
-      onChangeText={text => {
-        setDraft({ end, value: numberIn(text), over: values });
-        onTyping?.(rangeWith(end, numberIn(text)));
-      }}
       onFocus={() => {
         setFocusedEnd(end);
         // A thumb that has not rested yet would overwrite what is typed.
@@ -99,6 +106,7 @@ export function CustomSlider({
       }}
       onBlur={() => {
         setFocusedEnd(undefined);
+        typing[end].onBlur();
         report(rangeWith(end, entryAt(end)));
       }}
     />

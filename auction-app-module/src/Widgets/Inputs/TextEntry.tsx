@@ -1,6 +1,7 @@
 import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { typedFromStart } from '@sellvane/platform/mirror/directed';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { TextInput } from '@sellvane/platform/typing/TextInput';
+import { StyleSheet, type TextInputProps } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize } from '../../Theme/sizes';
 

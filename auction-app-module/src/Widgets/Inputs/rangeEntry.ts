@@ -1,11 +1,4 @@
-import { toLatinDigits } from '@sellvane/platform/mirror/directed';
 import type { Range } from '../../Records/FilterField';
-
-/** The digits of a text, Arabic ones too, as one number. */
-export function numberIn(text: string) {
-  const digits = toLatinDigits(text).replace(/\D/g, '');
-  return digits ? Number(digits) : undefined;
-}
 
 /** The range once one of its fields is left. What cannot stand opens that end; crossed ends open both. */
 export function rangeAfterEntry(

@@ -1,11 +1,12 @@
 import { typedFromStart } from '@sellvane/platform/mirror/directed';
 import { type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { TextInput } from '@sellvane/platform/typing/TextInput';
+import { StyleSheet, type TextInput as PlainInput, type TextInputProps } from 'react-native';
 import { Text, tokens, VStack } from '#/components/kit';
 import { INPUT_FORMAT, shapeTypedText } from './typedDates';
 
 interface TextInputWithMaskProps extends TextInputProps {
-  ref: Ref<TextInput>;
+  ref: Ref<PlainInput>;
   label: string;
   value: string;
   error?: string;

@@ -1,0 +1,29 @@
+import { type ComponentPropsWithRef, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { TextInput as PlainInput } from 'react-native';
+import { caretOf, placeCaret } from './caret';
+import { caretAfter, type Typed } from './caretAfter';
+
+/**
+ * React Native's, for every text that the app writes anew while it is typed, with commas for instance. A browser would
+ * put the caret at the end, and Android near its place, where the next digit makes another amount.
+ */
+export function TextInput({ onChange, ...props }: ComponentPropsWithRef<typeof PlainInput>) {
+  const [typed, setTyped] = useState<Typed>();
+  const keepCaret = useEffectEvent(() => {
+    if (!typed || props.value === undefined || props.value === typed.text) return;
+    placeCaret(caretAfter(typed, props.value));
+  });
+  // Once for each change: a `selection` that stays would hold the caret against the next tap.
+  useLayoutEffect(() => keepCaret(), [typed]);
+
+  return (
+    <PlainInput
+      {...props}
+      onChange={event => {
+        const caret = caretOf(event);
+        setTyped(caret === undefined ? undefined : { text: event.nativeEvent.text, caret });
+        onChange?.(event);
+      }}
+    />
+  );
+}

@@ -1,0 +1,11 @@
+import type { TextInputChangeEvent } from 'react-native';
+
+/** Fields for mail addresses do not tell. */
+export const caretOf = ({ target }: TextInputChangeEvent) =>
+  (target as unknown as HTMLInputElement).selectionEnd ?? undefined;
+
+export function placeCaret(place: number) {
+  const field = document.activeElement as HTMLInputElement;
+  // React puts a text back that was refused once the event is over, and the caret at its end.
+  queueMicrotask(() => field.setSelectionRange(place, place));
+}
