@@ -1,4 +1,4 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -68,19 +68,29 @@ export function Toasts({ layer }: { layer: number }) {
         >
           {showing
             .filter(({ placement = 'bottom' }) => placement === side)
-            .map(({ id, render }) => (
-              <Animated.View
-                key={id}
-                pointerEvents="box-none"
-                entering={entering[side].duration(200)}
-                exiting={exiting[side].duration(150)}
-              >
-                {render()}
-              </Animated.View>
+            .map(toast => (
+              <SlidingToast key={toast.id} toast={toast} side={side} />
             ))}
         </View>
       ))}
     </View>
+  );
+}
+
+/** Those that have slid in. When a sheet opens or closes they move to another layer, and must not slide in once more. */
+const arrived = new WeakSet<ShownToast>();
+
+function SlidingToast({ toast, side }: { toast: ShownToast; side: 'top' | 'bottom' }) {
+  const [isNew] = useState(() => !arrived.has(toast));
+  useEffect(() => void arrived.add(toast), [toast]);
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      entering={isNew ? entering[side].duration(200) : undefined}
+      exiting={exiting[side].duration(150)}
+    >
+      {toast.render()}
+    </Animated.View>
   );
 }
 
