@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { ENDING_SOON_THRESHOLD } from '../Constants/Constants';
 import { LightenHex } from '../Helpers/colors';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
@@ -12,8 +13,9 @@ interface CustomCountDownTimerProps {
   endsAt: number | undefined;
   /** Once for each instant, when it has come or was past already. */
   onFinish?: () => void;
+  /** It counts down to a start, for which nobody has to hurry. */
+  isStart?: boolean;
   isPrimary?: boolean;
-  endingSoon?: boolean;
   enlarge?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -25,24 +27,25 @@ const UNITS = [
   { label: 'Sec', seconds: 1, turnsAt: 60 },
 ] as const;
 
-/** The time left. A tick draws only the digits that it changes. */
+/** The time left, in red for the last minutes. A tick draws only the digits that it changes. */
 export function CustomCountDownTimer({
   endsAt,
   onFinish,
+  isStart,
   isPrimary,
-  endingSoon,
   enlarge,
   containerStyle,
 }: CustomCountDownTimerProps) {
   const t = useTexts();
   const isOver = useClock(now => endsAt !== undefined && endsAt <= now);
+  const isEndingSoon = useClock(now => !isStart && getCountDownTime(endsAt, now) < ENDING_SOON_THRESHOLD);
   const finish = useEffectEvent(() => onFinish?.());
   useEffect(() => {
     if (isOver) finish();
   }, [isOver, endsAt]);
 
   const digits = {
-    color: isPrimary ? Colors.primary : endingSoon ? Colors.appRed : Colors.blackShade,
+    color: isPrimary ? Colors.primary : isEndingSoon ? Colors.appRed : Colors.blackShade,
     fontSize: enlarge ? FontSize.large : FontSize.regular,
   };
   return (

@@ -1,10 +1,8 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IC_STAR } from '../Assets/Images';
-import { ENDING_SOON_THRESHOLD } from '../Constants/Constants';
 import type { Auction } from '../Records/Auction';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { getCountDownTime, useClock } from '../Time/useClock';
 import { useTexts } from '../Translations/useTexts';
 import { BidPriceCard } from './BidPriceCard';
 import { Card } from './Card';
@@ -70,9 +68,6 @@ export function OfferListingCard({
   const endsAt = isLive ? auctionItem?.end_time_in_seconds : auctionItem?.start_time_in_seconds;
   const highest = isLeading ?? highestOffer === myBid;
   const hasCountdown = endsAt !== undefined && (isLive || !bookingCard);
-  const endingSoon = useClock(
-    now => Boolean(isLive) && getCountDownTime(endsAt, now) < ENDING_SOON_THRESHOLD,
-  );
 
   return (
     <Card style={style}>
@@ -93,11 +88,7 @@ export function OfferListingCard({
             <CarSpecCard data={specData} auction />
             <View style={styles.foot}>
               {hasCountdown ? (
-                <CustomCountDownTimer
-                  endsAt={endsAt}
-                  endingSoon={endingSoon}
-                  containerStyle={styles.countdown}
-                />
+                <CustomCountDownTimer endsAt={endsAt} isStart={!isLive} containerStyle={styles.countdown} />
               ) : null}
               {isPreferred ? (
                 <Pressable
