@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IC_PRICE_DOWN, IC_PRICE_UP } from '../Assets/Images';
-import { getFormattedAmount } from '../Helpers/amounts';
+import { getAmountSize, getFormattedAmount } from '../Helpers/amounts';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { useTexts, type TextKey } from '../Translations/useTexts';
@@ -75,7 +75,11 @@ export function BidPriceCard(props: BidPriceCardProps) {
   const position = positionOf(props);
   const { label, ground, color, arrow } = PRICE_LOOKS[position];
   const amount = (value: number | undefined, tint: string, testID?: string) => (
-    <CustomFontTextView testID={testID} numberOfLines={1} style={[styles.amount, { color: tint }]}>
+    <CustomFontTextView
+      testID={testID}
+      numberOfLines={1}
+      style={[styles.amount, { color: tint, fontSize: getAmountSize(value, FontSize.large) }]}
+    >
       {getFormattedAmount(value, currencyCode)}
     </CustomFontTextView>
   );
@@ -140,6 +144,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: MetricsSizes.small,
   },
   label: { fontSize: FontSize.small, lineHeight: 18, color: Colors.subtitleColor },
-  amount: { flexShrink: 1, fontFamily: FontFamily.semiBold, fontSize: FontSize.large, lineHeight: 24 },
+  amount: { flexShrink: 1, fontFamily: FontFamily.semiBold, lineHeight: 24 },
   myBid: { fontSize: FontSize.extraSmall, lineHeight: 15, color: Colors.lightdarkGrey },
 });

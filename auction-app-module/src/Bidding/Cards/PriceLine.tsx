@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { getFormattedAmount } from '../../Helpers/amounts';
+import { getAmountSize, getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize } from '../../Theme/sizes';
@@ -38,11 +38,12 @@ export function PriceLine({ price, ticker }: { price: Price; ticker?: PriceTicke
   const t = useTexts();
   const currencyCode = useCurrencyCode();
   const { label, amount, color = Colors.black, arrow, beatenBid } = price;
+  const look = { color, fontSize: getAmountSize(amount, FontSize.headerFontSize) };
   return (
     <View style={styles.block}>
       <CustomFontTextView style={styles.small}>{t(label)}</CustomFontTextView>
       <TickingAmount {...ticker}>
-        <CustomFontTextView testID="sticky-price" numberOfLines={1} style={[styles.amount, { color }]}>
+        <CustomFontTextView testID="sticky-price" numberOfLines={1} style={[styles.amount, look]}>
           {getFormattedAmount(amount, currencyCode)}
         </CustomFontTextView>
         <Icon img={arrow} size={15} />
@@ -59,5 +60,5 @@ export function PriceLine({ price, ticker }: { price: Price; ticker?: PriceTicke
 const styles = StyleSheet.create({
   block: { flexShrink: 1 },
   small: { fontSize: FontSize.small, lineHeight: 18, color: Colors.lightdarkGrey },
-  amount: { fontFamily: FontFamily.semiBold, fontSize: FontSize.headerFontSize, lineHeight: 26 },
+  amount: { fontFamily: FontFamily.semiBold, lineHeight: 26 },
 });

@@ -30,6 +30,12 @@ export function PhoneView({ label, value, children }: PhoneViewProps) {
 const styles = StyleSheet.create({
   detail: { paddingTop: MetricsSizes.large, borderBottomWidth: 1, borderColor: Colors.dividerColor },
   label: { fontSize: FontSize.small, color: Colors.subtitleColor },
-  line: { minHeight: 40, flexDirection: 'row', alignItems: 'center' },
-  value: { flex: 1, fontFamily: FontFamily.semiBold },
+  line: {
+    minHeight: 40,
+    paddingVertical: MetricsSizes.small,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  // Without a least width, browsers break a long address too.
+  value: { flex: 1, minWidth: 0, fontFamily: FontFamily.semiBold },
 });
