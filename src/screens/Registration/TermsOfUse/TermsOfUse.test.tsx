@@ -1,6 +1,5 @@
 import { screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { WebView } from 'react-native-webview';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { TermsOfUseScreen } from '.';
 
@@ -19,7 +18,7 @@ test.each([
 ])('%s %s', async (url, fate) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
   renderWithProviders(<TermsOfUseScreen />);
-  const { onShouldStartLoadWithRequest } = screen.UNSAFE_getByType(WebView).props;
+  const { onShouldStartLoadWithRequest } = screen.UNSAFE_getByProps({ overScrollMode: 'never' }).props;
   expect(onShouldStartLoadWithRequest({ url, isTopFrame: true })).toBe(fate === 'stays');
   expect(openURL.mock.calls).toEqual(fate === 'leaves' ? [[url]] : []);
 });
