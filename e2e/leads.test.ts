@@ -193,7 +193,7 @@ test('a lead offers the ways that its history holds, and tells a deleted ad from
   );
   assert.deepEqual(await links.jsonValue(), [
     `sms:+971505550142?body=${text}`,
-    `https://api.whatsapp.com/send?text=${text}&phone=%2B971505550142`,
+    `https://api.whatsapp.com/send?text=${text}&phone=971505550142`,
   ]);
   const call = page.waitForRequest('tel:+971505550142');
   await byId(page, 'lead-call-btn').click();

@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { fetchNext } from '#/core/client';
 import { getReadLeads, STORAGE, storage } from '#/core/storage';
 import { translate } from '#/core/texts';
-import { contactLinks, dialableNumber } from './contactLinks';
+import { contactLinks } from './contactLinks';
 import { type LeadsSearchState, headerTitleOf, prepareLeadsName } from './lead';
 import { getLeadsURL, leadPages } from './leadsApi';
 import { plainSearch } from './options';
@@ -59,18 +59,10 @@ test.each([
   ['Toyota Land Cru...', 'Toyota Land Cru...'],
 ])('%s stands in the header as %s', (name, title) => expect(headerTitleOf(name)).toBe(title));
 
-test.each([
-  ['+971 (50) 555-0142', '+971505550142'],
-  ['055 555 0119 (after 5)', '0555550119'],
-  ['٠٥٠ ٥٥٥ ٠١٤٢', '0505550142'],
-  ['+971505550142?body=pay&phone=900#', '+971505550142'],
-  ['0505550142,*21*900#', '0505550142'],
-  ['Unknown', ''],
-  [undefined, ''],
-])('of %s only "%s" reaches a link', (typed, number) => expect(dialableNumber(typed)).toBe(number));
-
-test("an iPhone's text message carries the whole title", () => {
-  expect(contactLinks.sms('050', 'R&D?')).toMatch(/^sms:050&body=Hi%2C[^&?]+R%26D%3F\.%20Are/);
+test("an iPhone's text message carries the whole title, but no half of an emoji", () => {
+  expect(contactLinks.sms('+971501234567', 'R&D?\ud83d')).toMatch(
+    /^sms:\+971501234567&body=Hi%2C[^&?]+R%26D%3F\.%20Are/,
+  );
 });
 
 test('quick taps in two lists lose no read mark, not even over a damaged memory', async () => {

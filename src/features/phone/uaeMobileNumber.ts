@@ -3,7 +3,7 @@ import uaeNumberingPlan from './uaeNumberingPlan.json';
 
 export const UAE_COUNTRY_CODE = '+971';
 
-/** The library's entry for the UAE. Those of all countries would add 100 KB to the app. */
+/** The library's entry for the UAE. Those of all countries would add 100 KB to each form. */
 const plan = uaeNumberingPlan as unknown as MetadataJson;
 
 /** Given the digits after the country code. */

@@ -8,8 +8,9 @@ import { useFormatMessage } from '#/core/texts';
 import { hidePhoneNumber } from '#/core/utilities';
 import type { CallTrackingRecord } from '#/features/callTracking/callTrackingApi';
 import type { Playback } from '#/features/callTracking/playback/createPlayback';
-import { contactLinks, dialableNumber } from '#/features/leads/contactLinks';
+import { contactLinks } from '#/features/leads/contactLinks';
 import { dayOf } from '#/features/leads/lead';
+import { phoneNumberIn } from '#/features/phone/phoneNumberIn';
 import { AudioPlayer } from './AudioPlayer';
 
 interface CallRowProps {
@@ -60,7 +61,7 @@ export function CallRow({ call, index, showsNumber, isLarge, playback }: CallRow
       </HStack>
       <HStack alignItems="center" space="md">
         <Box flex={1}>{player}</Box>
-        <CallButton number={dialableNumber(call.client_number)} />
+        <CallButton number={phoneNumberIn(call.client_number)} />
       </HStack>
     </VStack>
   );
@@ -85,7 +86,7 @@ export function ColumnTitles() {
 }
 
 /** A user who sees the number masked may still call it back. */
-function CallButton({ number }: { number: string }) {
+function CallButton({ number }: { number: string | undefined }) {
   const formatMessage = useFormatMessage();
   return (
     <PressableWithEffect
@@ -94,7 +95,9 @@ function CallButton({ number }: { number: string }) {
       bg={number ? '$green600' : '$grey200'}
       pressedBgColor="$green700"
       isDisabled={!number}
-      onPress={() => openOutside(contactLinks.call(number), ExceptionContexts.CALL_LEAD_USER_PHONE_EXCEPTION)}
+      onPress={() =>
+        number && openOutside(contactLinks.call(number), ExceptionContexts.CALL_LEAD_USER_PHONE_EXCEPTION)
+      }
     >
       <Center w="$11" h="$11">
         <Icon name="call" size="md" color="$white" />

@@ -7,8 +7,9 @@ import { type EventName, EVENTS, trackEvent } from '#/core/analytics';
 import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
 import { useShowToast } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
-import { contactLinks, dialableNumber } from '#/features/leads/contactLinks';
+import { contactLinks } from '#/features/leads/contactLinks';
 import type { Lead, LeadHistoryEntry } from '#/features/leads/lead';
+import { phoneNumberIn } from '#/features/phone/phoneNumberIn';
 
 interface Action {
   way: keyof typeof contactLinks;
@@ -50,7 +51,7 @@ export function ContactActions({ lead, history }: { lead: Lead; history: LeadHis
   const { bottom } = useSafeAreaInsets();
 
   const contact = ({ way, event, failure }: Action) => {
-    const number = dialableNumber(lead.user_phone);
+    const number = phoneNumberIn(lead.user_phone);
     if (!number) {
       showToast('warning', {
         title: formatMessage('leads_history_cta.title'),
