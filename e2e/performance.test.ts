@@ -142,7 +142,7 @@ test('a press beside the picker closes it; the export form refuses a wrong addre
 
   await whileUnanswered({ path: EXPORT, body: { success: false } }, () => submit.dblclick());
   await asked(EXPORT);
-  await submit.getByText('Submit').waitFor();
+  await exportPart(page, 'error-message').getByText('Oops, something went wrong').waitFor();
   assert.deepEqual(
     (await requests(EXPORT)).map(({ body }) => body?.email),
     ['boss@cars.ae'],

@@ -7,8 +7,8 @@ import { useEmailReport } from './useEmailReport';
 interface EmailReportFormProps {
   /** What the test ids of its parts begin with. */
   testID: string;
-  /** Asks for the report, and says whether it will be sent. */
-  send: (email: string) => Promise<boolean>;
+  /** Asks for the report. Throws when it will not be sent. */
+  send: (email: string) => Promise<void>;
   onClose: () => void;
   /** Sets the button closer to the field. */
   isModalView?: boolean;

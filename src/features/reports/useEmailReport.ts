@@ -7,7 +7,7 @@ import type { TextKey } from '#/core/texts';
 import { isValidEmail } from '#/core/utilities';
 
 /** The state of the form that has a report sent. It starts with the user's own address. */
-export function useEmailReport(send: (email: string) => Promise<boolean>) {
+export function useEmailReport(send: (email: string) => Promise<void>) {
   const [email, setEmail] = useState('');
   const [error, setError] = useState<TextKey>();
   const [isDone, setDone] = useState(false);
@@ -19,8 +19,9 @@ export function useEmailReport(send: (email: string) => Promise<boolean>) {
   }, []);
 
   const [request, { isLoading }] = useApiMutation(send, {
-    onSuccess: setDone,
+    onSuccess: () => setDone(true),
     // Nothing is lost by a second report: the form stays after every failure, ready to send it.
+    onRefused: () => setError('generic_error'),
     onUnanswered: failure => setError(kindOf(failure) === 'cut' ? 'offline_message' : 'no_answer'),
   });
 

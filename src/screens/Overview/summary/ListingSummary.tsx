@@ -1,4 +1,4 @@
-import { Box } from '#/components/kit';
+import { Box, VStack } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
 import { Section } from '#/components/Section';
@@ -47,34 +47,39 @@ export function ListingSummary() {
     showListings(slug);
   };
 
+  const cover = isRentalAgent ? (
+    <ComingSoon />
+  ) : items?.every(({ count }) => !count) ? (
+    <NoListingsSummary errorText={formatMessage('no_listings_summary')} />
+  ) : null;
+
   return (
     <Section testID="listings-summary" minHeight={244} mt="$0" py="$2" shadow="0">
-      <SummaryItemHeader onViewAll={showAll} />
-      {items ? (
-        <Box
-          flexGrow={1}
-          borderRadius="$lg"
-          borderColor="$grey100"
-          $md-flexDirection="row"
-          $md-alignItems="center"
-          $md-gap="$8"
-          $md-px="$6"
-          $md-my="$2"
-          $md-borderWidth="$1"
-        >
-          <ListingSummaryPercentileView summaryItems={items} />
-          <SummaryItemsView summaryItems={items} onSummaryItemPress={showRating} />
-        </Box>
-      ) : isLoading ? (
-        <Loader top={52} />
-      ) : (
-        <LoadFailure flexGrow={1} justifyContent="center" />
-      )}
-      {isRentalAgent ? (
-        <ComingSoon />
-      ) : items?.every(({ count }) => !count) ? (
-        <NoListingsSummary errorText={formatMessage('no_listings_summary')} />
-      ) : null}
+      {/* What lies under the cover is out of the keyboard's reach too. */}
+      <VStack flexGrow={1} aria-hidden={!!cover} {...{ inert: !!cover }}>
+        <SummaryItemHeader onViewAll={showAll} />
+        {items ? (
+          <Box
+            flexGrow={1}
+            borderRadius="$lg"
+            borderColor="$grey100"
+            $md-flexDirection="row"
+            $md-alignItems="center"
+            $md-gap="$8"
+            $md-px="$6"
+            $md-my="$2"
+            $md-borderWidth="$1"
+          >
+            <ListingSummaryPercentileView summaryItems={items} />
+            <SummaryItemsView summaryItems={items} onSummaryItemPress={showRating} />
+          </Box>
+        ) : isLoading ? (
+          <Loader top={52} />
+        ) : (
+          <LoadFailure flexGrow={1} justifyContent="center" />
+        )}
+      </VStack>
+      {cover}
     </Section>
   );
 }
