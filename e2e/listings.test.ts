@@ -48,7 +48,7 @@ const standsAt = (page: Page, car: string, x: number) =>
 test('search, quick filter and order each ask for what they say, and go together', async () => {
   const page = await openList();
   const search = byId(page, 'header-search');
-  await search.fill(' patrol & قوي ');
+  await search.fill(' patrol & قوي ٢٠٢٣ ');
   await search.press('Enter');
   await page.getByText('Please try searching for a different keyword.').waitFor();
   await search.fill(' patrol ');
@@ -69,7 +69,7 @@ test('search, quick filter and order each ask for what they say, and go together
   const cheapest = { rating: 'is_low_performing', sort_by: 'price_asc' };
   assert.deepEqual(await searches(), [
     newest,
-    { search_string: 'patrol & قوي', ...newest },
+    { search_string: 'patrol & قوي 2023', ...newest },
     { search_string: 'patrol', ...newest },
     { search_string: 'patrol', ...newest, rating: 'is_low_performing' },
     { search_string: 'patrol', ...cheapest },
@@ -81,7 +81,7 @@ test('search, quick filter and order each ask for what they say, and go together
     events
       .filter(({ name }) => /search|filters|sort/.test(name))
       .map(({ params }) => params.value ?? params.page_section),
-    ['patrol & قوي', 'patrol', 'is_low_performing', 'price_asc', ''],
+    ['patrol & قوي 2023', 'patrol', 'is_low_performing', 'price_asc', ''],
   );
 });
 

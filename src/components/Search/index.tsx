@@ -1,3 +1,4 @@
+import { toLatinDigits } from '@sellvane/platform/mirror/directed';
 import { useState } from 'react';
 import { Icon } from '#/components/Icon';
 import { Button, Input, InputField, type InputProps, InputSlot } from '#/components/kit';
@@ -18,11 +19,13 @@ interface SearchProps {
 export function Search({ onChange, placeholder, m = '$4', isChangeOnType = false }: SearchProps) {
   const formatMessage = useFormatMessage();
   const [text, setText] = useState('');
-  const typing = useThrottle(onChange, CHANGE_WINDOW);
+  // What is searched writes its numbers in Latin digits.
+  const tell = (typed: string) => onChange(toLatinDigits(typed));
+  const typing = useThrottle(tell, CHANGE_WINDOW);
 
   const report = (final: string) => {
     typing.cancel();
-    onChange(final);
+    tell(final);
   };
 
   return (

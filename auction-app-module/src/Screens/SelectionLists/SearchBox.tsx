@@ -1,3 +1,4 @@
+import { toLatinDigits } from '@sellvane/platform/mirror/directed';
 import { StyleSheet, View } from 'react-native';
 import { IC_SEARCH } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
@@ -7,7 +8,7 @@ import { Icon } from '../../Widgets/Icon';
 import { TextEntry } from '../../Widgets/Inputs/TextEntry';
 
 export const isFound = (name = '', search: string) =>
-  name.toLowerCase().includes(search.trim().toLowerCase());
+  name.toLowerCase().includes(toLatinDigits(search.trim().toLowerCase()));
 
 export function SearchBox(input: { value: string; onChangeText: (text: string) => void }) {
   const placeholder = useTexts()('Common.inputPlaceholder');
