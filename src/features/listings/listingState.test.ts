@@ -114,12 +114,16 @@ test('a rating filter keeps the count of the whole until its last page', async (
   expect(app.state().paging.totalCount).toBe(12);
 });
 
-test('a deleted listing is told from a failed request', async () => {
-  const app = await start();
-  const gone = app.dispatch(fetchListingDetailsData({ id: 'gone' }));
-  await app.answer(404, { detail: 'Not found' });
-  await gone;
+test('a listing that was deleted elsewhere leaves the list once, and is told from a failed request', async () => {
+  const app = await showing(BLACK, page('gone'));
+  for (let tap = 0; tap < 2; tap++) {
+    const gone = app.dispatch(fetchListingDetailsData({ id: 'gone' }));
+    await app.answer(404, { detail: 'Not found' });
+    await gone;
+  }
   expect(app.state()).toMatchObject({ currentListing: { detail: 'Not found' }, detailsPageError: null });
+  expect(app.ids()).toEqual([]);
+  expect(app.state().paging.totalCount).toBe(98);
   const failed = app.dispatch(fetchListingDetailsData({ id: 'a' }));
   await app.answer(500, { detail: 'Server error' });
   await failed;

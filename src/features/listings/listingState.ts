@@ -4,6 +4,7 @@ import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { accountSwitched, loggedOut } from '#/core/state/session';
 import { getFilterCount, initialFilters, transformToParams, type ListingFilters } from './filters';
 import type { Listing, MissingListing } from './listing';
+import { isMissing } from './listingsApi';
 import { fetchListingDetailsData, listingsChanged } from './thunks';
 
 export interface ListingState {
@@ -68,8 +69,7 @@ const slice = createSlice({
     },
     updateListing(state, { payload: { operation, listing, index } }: PayloadAction<ListingChange>) {
       if (operation === 'deleted') {
-        state.allListings = state.allListings.filter(({ id }) => id !== listing.id);
-        if (state.paging.totalCount) state.paging.totalCount -= 1;
+        removeRow(state, listing.id);
         return;
       }
       const row =
@@ -135,7 +135,8 @@ const slice = createSlice({
       .addCase(fetchListingDetailsData.pending, state => {
         state.isLoadingDetails = true;
       })
-      .addCase(fetchListingDetailsData.fulfilled, (state, { payload }) => {
+      .addCase(fetchListingDetailsData.fulfilled, (state, { payload, meta }) => {
+        if (isMissing(payload)) removeRow(state, meta.arg.id);
         state.isLoadingDetails = false;
         state.detailsPageError = null;
         state.currentListing = payload;
@@ -146,6 +147,13 @@ const slice = createSlice({
         state.detailsPageError = error;
       }),
 });
+
+/** A listing is counted once, however often it is found to be gone. */
+function removeRow(state: ListingState, id: string) {
+  const left = state.allListings.filter(row => row.id !== id);
+  if (left.length < state.allListings.length && state.paging.totalCount) state.paging.totalCount -= 1;
+  state.allListings = left;
+}
 
 const openListing = ({ currentListing }: ListingState) =>
   currentListing && 'id' in currentListing ? currentListing : null;

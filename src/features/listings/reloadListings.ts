@@ -10,8 +10,11 @@ import { updateListing } from './listingState';
 export const reloadListings = (ids: string[]) => async (dispatch: AppDispatch) => {
   try {
     const answers = await Promise.all(ids.map(fetchListingsDetails));
-    return answers.map(listing => {
-      if (isMissing(listing)) return undefined;
+    return answers.map((listing, index) => {
+      if (isMissing(listing)) {
+        dispatch(updateListing({ operation: 'deleted', listing: { id: ids[index]! } }));
+        return undefined;
+      }
       dispatch(updateListing({ operation: 'updated', listing }));
       return listing;
     });
