@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
 import { pull, scrollBy } from './support/finger';
+import { dialogButton, figureOf, readResult } from './support/listings';
 import { readToast, settled } from './support/waiting';
 
 const { open, control, requests } = useApp();
@@ -49,7 +50,7 @@ test('a listing shows what the list knew while the rest loads, loads again at a 
   assert.equal(await top(), place);
 });
 
-test('a listing that cannot be loaded shows what the list knew, and loads at the next try; a deleted one leads back', async () => {
+test('a listing that cannot be loaded shows what the list knew, and loads at the next try; a deleted one leads back to a list without it', async () => {
   const { page, paths } = await openListings('dealer@sandbox.example');
   for (const [status, body] of [
     [500, { detail: 'Server error', id: 'an error is no listing' }],
@@ -63,13 +64,18 @@ test('a listing that cannot be loaded shows what the list knew, and loads at the
     await cards(page).first().waitFor();
     await byId(page, 'page-back-btn').click();
   }
+  const count = () => figureOf(byId(page, 'rating-type-all-btn'));
+  const before = await count();
+  const gone = (await rows(page).first().getAttribute('data-testid'))!;
   await control('faults', { path: paths[0], status: 404, body: { detail: 'Not found' } });
-  await rows(page).first().click();
+  await byId(page, gone).click();
   await readToast(page, 'This listing has been deleted');
   await rows(page).first().waitFor();
+  assert.equal(await byId(page, gone).count(), 0);
+  assert.equal(await count(), before - 1);
 });
 
-test('the product history opens and closes', async () => {
+test('the product history opens and closes, and tells of what was just bought', async () => {
   const { page } = await openListings('credits@sandbox.example');
   await rows(page).nth(1).click();
   const history = byId(page, 'product-history-widget');
@@ -78,4 +84,11 @@ test('the product history opens and closes', async () => {
   assert.ok((await entries.count()) > 2);
   await history.getByText('View less').click();
   assert.equal(await entries.count(), 2);
+
+  await byId(page, 'more-btn-dpv').click();
+  await byId(page, 'listing-detail-premium-btn').click();
+  await dialogButton(page, 'confirm').click();
+  await readResult(page, /success/);
+  await history.getByText('View more').click();
+  await history.getByText('Premium').waitFor();
 });

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { useAppSelector } from '#/core/state/hooks';
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 
 /** The rows are not kept here: the account's history and each listing's card have their own. */
 export interface CreditsConsumptionHistoryState {
@@ -28,5 +29,15 @@ const slice = createSlice({
 export const { refreshCreditConsumption } = slice.actions;
 export const creditsConsumptionHistoryState = slice.reducer;
 
-export const useCreditConsumptionRefreshSelector = () =>
-  useAppSelector(state => state.creditsConsumptionHistoryState.isCreditConsumptionRefresh);
+/** For the history on a listing's page: `reload` runs when something was bought for the listing. */
+export function useOnListingPurchase(reload: () => void) {
+  const dispatch = useAppDispatch();
+  const isOutdated = useAppSelector(state => state.creditsConsumptionHistoryState.isCreditConsumptionRefresh);
+  const follow = useEffectEvent(() => {
+    dispatch(refreshCreditConsumption(false));
+    reload();
+  });
+  useEffect(() => {
+    if (isOutdated) follow();
+  }, [isOutdated]);
+}

@@ -1,13 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Box, Heading } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { Section } from '#/components/Section';
-import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
-import {
-  refreshCreditConsumption,
-  useCreditConsumptionRefreshSelector,
-} from '../creditsConsumptionHistoryState';
+import { useOnListingPurchase } from '../creditsConsumptionHistoryState';
 import { CreditsConsumptionsView } from './CreditsConsumptionsView';
 import { useConsumptionHistory } from './useConsumptionHistory';
 
@@ -32,18 +27,11 @@ export function CreditConsumptionDetailsHistory({
 }
 
 function ListingHistory({ objectId }: { objectId: string }) {
-  const dispatch = useAppDispatch();
   const history = useConsumptionHistory(objectId);
-  const isOutdated = useCreditConsumptionRefreshSelector();
-
-  const reload = useEffectEvent(() => {
-    dispatch(refreshCreditConsumption(false));
+  useOnListingPurchase(() => {
     // A card that has only just appeared is loading anyway.
     if (history.paging.query !== undefined) history.onRefresh();
   });
-  useEffect(() => {
-    if (isOutdated) reload();
-  }, [isOutdated]);
 
   return <CreditsConsumptionsView history={history} isDetailsView />;
 }

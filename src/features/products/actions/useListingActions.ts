@@ -1,5 +1,6 @@
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
+import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { type Listing, patchListings, reloadListings, updateListing } from '#/features/listings';
 import { fetchDealerDetails } from '#/features/session';
 import { changeApplyProductMessage, succeeded } from '../outcome';
@@ -91,6 +92,7 @@ export function useListingActions() {
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: boosted(product) }));
+        dispatch(refreshCreditConsumption(true));
         return changeApplyProductMessage(product, legacyIds.length, listings.length);
       },
     });

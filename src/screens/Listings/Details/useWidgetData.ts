@@ -8,7 +8,7 @@ export function useWidgetData<Data>(widget: string, listing: string, load: () =>
   const queryClient = useQueryClient();
   const hasListing = useCurrentListingSelector() !== null;
   const queryKey = [widget, listing];
-  const { data, error, isFetching, isPending } = useApiQuery({
+  const { data, error, isFetching, isPending, refetch } = useApiQuery({
     queryKey,
     queryFn: load,
     // Requests wait for one another, and the listing itself comes first.
@@ -19,5 +19,5 @@ export function useWidgetData<Data>(widget: string, listing: string, load: () =>
 
   useOnScreenRefresh(() => void queryClient.resetQueries({ queryKey }));
 
-  return { data, isLoading: isFetching || isPending, hasFailed: error !== null };
+  return { data, isLoading: isFetching || isPending, hasFailed: error !== null, refetch };
 }

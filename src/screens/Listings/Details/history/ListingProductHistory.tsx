@@ -3,6 +3,7 @@ import { Box, Heading, Spinner, Text } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { Section } from '#/components/Section';
 import { useFormatMessage } from '#/core/texts';
+import { useOnListingPurchase } from '#/features/credits/creditsConsumptionHistoryState';
 import { getListingVASHistoryApi, type ProductHistoryEntry } from '#/features/listings/productHistory';
 import { useWidgetData } from '../useWidgetData';
 import { shownEntries } from './entries';
@@ -26,9 +27,15 @@ export function ListingProductHistory({ listing_uuid }: { listing_uuid: string }
 }
 
 function Entries({ listing }: { listing: string }) {
-  const { data, isLoading, hasFailed } = useWidgetData('product-history', listing, async () =>
+  const { data, isLoading, hasFailed, refetch } = useWidgetData('product-history', listing, async () =>
     shownEntries((await getListingVASHistoryApi(listing, 1, ALL)).data),
   );
+  useOnListingPurchase(() => {
+    // A list that is only just loading will have it anyway.
+    if (data) void refetch();
+  });
+
+  if (data) return <EntryList entries={data} />;
   if (isLoading) {
     return (
       <Box py="$3" alignItems="center">
@@ -36,7 +43,6 @@ function Entries({ listing }: { listing: string }) {
       </Box>
     );
   }
-  if (data) return <EntryList entries={data} />;
   return hasFailed ? <LoadFailure /> : null;
 }
 
