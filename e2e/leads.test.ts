@@ -167,6 +167,15 @@ test('a lead offers the ways that its history holds, and tells a deleted ad from
   await control('faults', { path: HISTORY, status: 500, body: {} });
   await row(page, 'فاطمة').click();
   await asked(HISTORY, 2);
+  // The toast leaves the way back free, and the way to try again.
+  const [head, toast, again] = await Promise.all(
+    [
+      byId(page, 'page-back-btn').last(),
+      byId(page, 'general-toast'),
+      byId(page, 'load-again-btn').first(),
+    ].map(async part => (await part.waitFor(), (await part.boundingBox())!)),
+  );
+  assert.ok(head!.y + head!.height <= toast!.y && toast!.y + toast!.height <= again!.y);
   await readToast(page, FAILED);
   await byId(page, 'load-again-btn').last().click();
   await until(async () => (await byId(page, 'lead-history-entry').count()) === 5);

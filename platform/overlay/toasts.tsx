@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createListeners } from '../createListeners';
-import { isAndroid, isWeb } from '../device';
 import { useTopLayer } from './layers';
 
 export interface ToastRequest {
@@ -60,9 +59,8 @@ export function Toasts({ layer }: { layer: number }) {
         <View
           key={side}
           pointerEvents="box-none"
-          // On Android each toast keeps clear of the status bar by itself.
           style={{
-            paddingTop: isAndroid ? 0 : isWeb ? HEADER : insets.top,
+            paddingTop: insets.top + HEADER,
             paddingBottom: insets.bottom + (side === 'bottom' ? MAIN_BUTTON : 0),
           }}
         >
@@ -94,7 +92,7 @@ function SlidingToast({ toast, side }: { toast: ShownToast; side: 'top' | 'botto
   );
 }
 
-/** At a desk, the head of a page holds its search, its filters and the way back: a toast at the top lies below it. */
+/** The head of a page holds its name and the way back: a toast at the top lies below it. */
 const HEADER = 72;
 
 /** A toast at the bottom stays clear of the page's main button and of the tab bar. */

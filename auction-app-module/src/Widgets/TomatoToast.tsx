@@ -1,6 +1,4 @@
-import { isAndroid } from '@sellvane/platform/device';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/sizes';
 import { CustomFontTextView } from './CustomFontTextView';
@@ -12,13 +10,11 @@ interface TomatoToastProps {
 }
 
 export function TomatoToast({ message, isError, placement }: TomatoToastProps) {
-  const insets = useSafeAreaInsets();
-  const belowStatusBar = { marginTop: MetricsSizes.small + (isAndroid ? insets.top : 0) };
   return (
     <View
       role="alert"
       testID={isError ? 'auction-toast-error' : 'auction-toast'}
-      style={[styles.box, isError && styles.error, placement === 'top' ? belowStatusBar : styles.low]}
+      style={[styles.box, isError && styles.error, placement === 'bottom' && styles.low]}
     >
       <CustomFontTextView style={styles.message}>{message}</CustomFontTextView>
     </View>

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '#/components/CloseButton';
 import { Icon } from '#/components/Icon';
 import { Alert, AlertText, Box, HStack, VStack, useToast } from '#/components/kit';
-import { isAndroid } from '@sellvane/platform/device';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { clearToast, type ToastState } from '#/core/state/toastState';
 
@@ -45,9 +43,8 @@ export function Toast() {
 }
 
 function GeneralToast({ toastType, toastTitle, toastMsg, onClose }: ToastTexts & { onClose: () => void }) {
-  const insets = useSafeAreaInsets();
   return (
-    <Box pointerEvents="box-none" alignItems="center" pt={isAndroid ? insets.top + 15 : undefined}>
+    <Box pointerEvents="box-none" alignItems="center">
       <Alert mx="$4" maxWidth={560} action={toastType} testID="general-toast">
         <VStack space="sm" w="$full">
           <HStack alignItems="center" justifyContent="space-between">

@@ -8,7 +8,7 @@ import { DeletedAlert } from '#/features/listings/EmptyListings';
 import { useIsRentalAgentType } from '#/features/session';
 import type { useLeadListing } from './useLeadListing';
 
-/** The loader is as high as the card on phones: the history below must not jump. Arabic lines are higher. */
+/** What stands in for the card is as high as it is on phones: the history below must not jump. Arabic lines are higher. */
 const CARD_HEIGHT = isRTL ? 177 : 168;
 
 /** The car that the lead is about. */
@@ -24,7 +24,7 @@ export function LeadListing({ listing, isDeleted, isLoading, hasFailed }: Return
       </Box>
     );
   }
-  if (hasFailed) return <LoadFailure bg="$white" />;
+  if (hasFailed) return <LoadFailure bg="$white" minH={CARD_HEIGHT} justifyContent="center" />;
   return listing ? (
     // The card of wide windows keeps its own distance from the edge.
     <Box bg="$white" pt="$2" ps={isLarge ? '$0' : '$4'}>
