@@ -5,6 +5,7 @@ import { IMAGES } from '#/core/images';
 import { restartApp } from '@sellvane/platform/mirror';
 import { ExceptionContexts } from '#/core/reporting';
 import { useLogout } from '#/core/session';
+import { useCloseToast } from '#/core/state/toastState';
 import { useFormatMessage } from '#/core/texts';
 
 interface Props {
@@ -16,6 +17,12 @@ interface Props {
 export function ErrorContent({ onTryAgain = restartApp }: Props) {
   const formatMessage = useFormatMessage();
   const logout = useLogout();
+  const closeToast = useCloseToast();
+
+  const tryAgain = () => {
+    closeToast();
+    onTryAgain();
+  };
 
   const sendLogoutEvent = () =>
     trackEvent(EVENTS.EVENT_NAME_LOG_OUT, ExceptionContexts.EVENT_NAME_LOG_OUT_ERROR);
@@ -34,7 +41,7 @@ export function ErrorContent({ onTryAgain = restartApp }: Props) {
           </Text>
         </VStack>
         <VStack w="90%" maxWidth={480} pb="$4" space="md">
-          <Button w="$full" onPress={onTryAgain} testID="error-try-again-btn">
+          <Button w="$full" onPress={tryAgain} testID="error-try-again-btn">
             <ButtonText>{formatMessage('try_again')}</ButtonText>
           </Button>
           <Button
