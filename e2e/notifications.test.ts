@@ -61,7 +61,8 @@ test('the inbox on a bad day', async () => {
   const page = await open({ as: DEALER });
   await control('faults', { path: `${INBOX}mark-as-seen/`, status: 502, text: '<html>' });
   await byId(page, 'notification-btn').click();
-  await readToast(page, ERROR);
+  await asked(`${INBOX}mark-as-seen/`);
+  await row(page, 0).waitFor();
   // A browser asks again by itself, on each connection that it has kept open.
   await control('faults', { path: `${INBOX}?page=1`, drop: true, times: 100 });
   await pull(page);

@@ -14,6 +14,7 @@ const PERFORMANCE = '/dealer/v2/agent/performance/';
 const LEADERBOARD = '/dealer/v2/leads/leaderboard/';
 const DETAILS = '/dealer/v2/get-user-informations/';
 const COUNT = '/dealer/v2/listing/';
+const UNREAD = '/svc/notification-scheduler/api/v1/notifications/count/';
 
 const lines = (page: Page) => byId(page, 'listings-summary-item');
 const first = (page: Page) => byId(page, 'overview-page-first');
@@ -90,13 +91,17 @@ for (const language of ['en', 'ar'] as const)
     await byId(page, 'bottomsheet').waitFor({ state: 'detached' });
   });
 
-test('a card that fails leaves the others standing, claims nothing, and is not remembered', async () => {
-  await control('faults', { path: LEADERBOARD, status: 500, body: {} });
+test('what fails out of sight is asked for again in silence; a card that fails claims nothing, and is not remembered', async () => {
+  await control('faults', { path: UNREAD, status: 500, body: {} });
+  await control('faults', { path: LEADERBOARD, status: 500, body: {}, times: 2 });
   const page = await open({ as: DEALER });
-  await readToast(page, /something went wrong/);
   await lines(page).first().waitFor();
   await byId(page, 'performance-chart').waitFor();
+  await asked(UNREAD);
+  await second(page).getByTestId('load-again-btn').waitFor({ state: 'attached' });
+  assert.equal(await byId(page, 'general-toast').count(), 0);
   await byId(page, 'overview-page-tab-second').click();
+  await readToast(page, /something went wrong/);
   assert.doesNotMatch(await second(page).innerText(), /did not get/);
   await second(page).getByTestId('load-again-btn').click();
   await byId(page, 'leaderboard-table').waitFor();
@@ -114,7 +119,7 @@ test('a card that fails leaves the others standing, claims nothing, and is not r
   assert.equal(await byId(page, 'leaderboard-table').count(), 0);
   await choose('30days-chip-btn');
   await byId(page, 'leaderboard-table').waitFor();
-  assert.equal((await requests(LEADERBOARD)).length, 3);
+  assert.equal((await requests(LEADERBOARD)).length, 4);
 
   await control('faults', { path: COUNT, status: 500, body: {} });
   await control('faults', { path: PERFORMANCE, status: 400, body: { detail: 'No' } });
@@ -142,6 +147,8 @@ test('a dealer without listings is told to wait, who rents cars out has no figur
   await changeUser(page, 'rental@sandbox.example');
   await lines(page).first().waitFor();
   assert.equal(await page.getByText('Coming Soon').count(), 3);
+  const isFocused = (link: HTMLElement) => (link.focus(), link === document.activeElement);
+  assert.equal(await byId(page, 'listings-summary-view-all-btn').evaluate(isFocused), false);
   assert.equal(await byId(page, 'auction-banner').count(), 0);
   assert.deepEqual(await counts([PERFORMANCE, LEADERBOARD]), [0, 0]);
 

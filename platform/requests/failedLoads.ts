@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
 import { useReturns } from '../navigation/useReturns';
+import { Aside } from '../swipe/Aside';
 
 /** What could not be loaded on a screen, each as the step that asks for it again. What stands in no screen shares one list. */
 export const FailedLoads = createContext(new Set<() => void>());
@@ -11,6 +12,9 @@ export function useLoadAgain() {
   return () => [...failedLoads].forEach(loadAgain => loadAgain());
 }
 
+/** In place of a count of returns: the next look is one more. */
+const NEVER = -1;
+
 interface Reactions {
   tell?: (failure: unknown) => void;
   loadAgain: () => void;
@@ -18,25 +22,27 @@ interface Reactions {
 
 /**
  * Keeps a load that has failed until it is asked for again: by the screen's way to try again, or by the user's return.
- * Each failure is told while the user looks; one that nobody saw is none by the time of the return. A failure that is
- * there from the start belongs to an earlier visit, and its load has begun anew.
+ * Each failure is told while the user looks; one that nobody saw is none by the time of the return, also to a page that
+ * was swiped aside. A failure that is there from the start belongs to an earlier visit, and its load has begun anew.
  */
 export function useFailedLoad(failure: unknown, { tell, loadAgain }: Reactions) {
   const navigation = use(NavigationContext);
   const failedLoads = use(FailedLoads);
+  const isAside = use(Aside);
   const returns = useReturns();
   const seen = useRef({ failure, returns });
   const again = useEffectEvent(loadAgain);
 
   const react = useEffectEvent(() => {
-    if (navigation && !navigation.isFocused()) return;
+    if (isAside) seen.current.returns = NEVER;
+    if (isAside || (navigation && !navigation.isFocused())) return;
     const before = seen.current;
     seen.current = { failure, returns };
     if (!failure) return;
     if (returns !== before.returns) loadAgain();
     else if (failure !== before.failure) tell?.(failure);
   });
-  useEffect(() => react(), [failure, returns]);
+  useEffect(() => react(), [failure, returns, isAside]);
 
   useEffect(() => {
     if (!failure) return;

@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { isRTL } from '../mirror';
+import { Aside } from './Aside';
 import { pageAfterSwipe, within } from './pageAfterSwipe';
 import { swallowClick } from './swallowClick';
 
@@ -98,7 +99,7 @@ export function SwipePages({
             const isAside = page !== undefined && page !== index;
             return (
               <View style={styles.page} aria-hidden={isAside} {...{ inert: isAside }}>
-                {child}
+                <Aside value={isAside}>{child}</Aside>
               </View>
             );
           })}

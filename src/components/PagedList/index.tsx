@@ -4,7 +4,6 @@ import {
   PagedListView,
 } from '@sellvane/platform/lists/PagedListView';
 import { useFailedLoad } from '@sellvane/platform/requests/failedLoads';
-import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { colorToken, Spinner } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
@@ -13,24 +12,22 @@ import { useApiErrorHandler } from '#/core/requests';
 const look = {
   loader: <Loader />,
   moreLoader: <Spinner my="$4" />,
-  renderFailure: (_: () => void, isAlone: boolean) => <LoadFailure mt={isAlone ? '$16' : '$0'} />,
+  renderFailure: (_: () => void, isAlone: boolean) => <LoadFailure mt={isAlone ? '$16' : '$8'} />,
   tintColor: colorToken('$primary500'),
 };
 
 interface Props<Row> extends PagedListProps<Row>, Partial<PagedListLook> {
-  /** Its failures are told in its own place alone. Only the end of the session is everybody's business. */
+  /** Its failures are told in its own place alone. */
   isQuiet?: boolean;
 }
 
 /** The dealer side's paged list. Each failed page gets the app's common reaction. */
 export function PagedList<Row>({ isQuiet, ...list }: Props<Row>) {
   // A weak signal is no reason to put the crash screen in place of loaded rows.
-  const { handleError } = useApiErrorHandler({ keepsScreen: list.rows.length > 0 });
+  const { handleError } = useApiErrorHandler({ keepsScreen: list.rows.length > 0, isQuiet });
   const { error, failedPart } = list.paging;
   useFailedLoad(error, {
-    tell: failure => {
-      if (!isQuiet || kindOf(failure) === 'loggedOut') handleError(failure);
-    },
+    tell: handleError,
     loadAgain: failedPart === 'more' ? list.onLoadMore : list.onRefresh,
   });
 

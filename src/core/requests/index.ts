@@ -1,3 +1,3 @@
 export { endsSession, useApiErrorHandler } from './useApiErrorHandler';
 export { type MutationOptions, useApiMutation } from './useApiMutation';
-export { ONE_VISIT, useApiQuery } from './useApiQuery';
+export { type ApiQueryOptions, ONE_VISIT, useApiQuery } from './useApiQuery';

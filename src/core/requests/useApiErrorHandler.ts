@@ -9,10 +9,12 @@ import { useLogout } from '../session/useLogout';
 interface Options {
   /** A time-out gets the toast alone, not the crash screen: what was typed or loaded would be lost with the screen. */
   keepsScreen?: boolean;
+  /** Nobody waits for what was asked, or its own place tells of the failure. Only the end of the session is everybody's business. */
+  isQuiet?: boolean;
 }
 
 /** The app's common reaction to failed requests. The fallback is for failures that are not recognised: the error toast. */
-export function useApiErrorHandler({ keepsScreen = false }: Options = {}) {
+export function useApiErrorHandler({ keepsScreen = false, isQuiet = false }: Options = {}) {
   const showToast = useShowToast();
   const closeToast = useCloseToast();
   const logout = useLogout();
@@ -22,6 +24,7 @@ export function useApiErrorHandler({ keepsScreen = false }: Options = {}) {
   const sayItFailed = () => showToast('error', 'generic_error');
 
   const handleError = (error?: unknown, fallback = sayItFailed, fromPostLogin = false) => {
+    if (isQuiet && !endsSession(error)) return;
     switch (reactionTo(error)) {
       case 'permissionsChanged':
         // Nobody is signed out without a word.

@@ -1,8 +1,8 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { useQueryClient, type UseQueryOptions } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { FACET_API_URL, getBaseUrl } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
-import { useApiQuery } from '#/core/requests';
+import { type ApiQueryOptions, useApiQuery } from '#/core/requests';
 import type { OptionItem } from '#/core/vocabulary';
 
 const STARTED = Date.now();
@@ -45,7 +45,7 @@ export function optionsOf(makes: ListingFacetMake[], selectedMakes?: OptionItem[
   };
 }
 
-type Options = Omit<UseQueryOptions<ListingFacetMake[]>, 'queryKey' | 'queryFn' | 'select'>;
+type Options = Omit<ApiQueryOptions<ListingFacetMake[]>, 'queryKey' | 'queryFn' | 'select'>;
 
 /** One cached answer serves every caller; the models follow from each caller's own makes. */
 export function useGetListingFilterOptionsQuery(selectedMakes?: OptionItem[], options: Options = {}) {

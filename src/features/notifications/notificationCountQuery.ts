@@ -11,6 +11,7 @@ export const useGetNotificationCountDataQuery = () =>
     queryFn: getUnreadNotificationCount,
     staleTime: STALE_TIME,
     refetchOnWindowFocus: false,
+    isQuiet: true,
   });
 
 export function useInvalidatedNotificationCountDataQuery() {

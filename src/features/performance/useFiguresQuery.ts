@@ -1,10 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useOnScreenRefresh } from '#/components/ScreenContextProvider';
 import { STALE_TIME } from '#/core/queryClient';
-import { useApiQuery } from '#/core/requests';
+import { type ApiQueryOptions, useApiQuery } from '#/core/requests';
 
 /** Figures change slowly: they are kept for an hour, or until the user pulls the screen that shows them. */
-export function useFiguresQuery<Figures>(key: string, load: () => Promise<Figures>) {
+export function useFiguresQuery<Figures>(
+  key: string,
+  load: () => Promise<Figures>,
+  { isQuiet }: Pick<ApiQueryOptions<Figures>, 'isQuiet'> = {},
+) {
   const queryClient = useQueryClient();
   const queryKey = [key];
   const { data, isPending } = useApiQuery({
@@ -12,6 +16,7 @@ export function useFiguresQuery<Figures>(key: string, load: () => Promise<Figure
     queryFn: load,
     staleTime: STALE_TIME,
     refetchOnWindowFocus: false,
+    isQuiet,
   });
 
   useOnScreenRefresh(() => {

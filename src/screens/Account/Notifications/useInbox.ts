@@ -17,12 +17,12 @@ const { READ, SEEN, UNREAD } = NOTIFICATIONS_STATUS;
 
 /** The notifications, page by page, and what a tap on one does. */
 export function useInbox() {
-  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const { handleError } = useApiErrorHandler({ isQuiet: true });
   const { navigateToScreenFromDeeplink } = usePushNotificationHandler();
 
   const fetchPage = async (_: null, page = 1) => {
     const rows = await fetchNotificationsApi(page, PAGE_SIZE);
-    // Not awaited: the page is shown even when marking it fails.
+    // Nobody waits for it: the page is shown even when marking it fails.
     if (rows.length > 0) markAsSeen().catch(handleError);
     return { rows, next: rows.length >= PAGE_SIZE ? page + 1 : undefined };
   };

@@ -24,6 +24,7 @@ export function ListingScreen() {
   useGetListingFilterOptionsQuery(params?.selectedMakes ?? [], {
     // Requests wait for one another, and the cars come first.
     enabled: !useAreListingsUnderWay(),
+    isQuiet: true,
   });
   useCountInHeader();
 

@@ -24,7 +24,7 @@ export function ListingSummary() {
   const formatMessage = useFormatMessage();
   const { goToTab } = useRoutes();
   const isRentalAgent = useIsRentalAgentType();
-  const { data: items, isLoading } = useGetListingsSummaryQuery();
+  const { data: items, isLoading } = useGetListingsSummaryQuery({ isQuiet: isRentalAgent });
 
   const showListings = (segment: string) =>
     goToTab('ListingsScreen', {

@@ -29,7 +29,8 @@ async function getListingsSummary() {
   return _meta?.total_count ? fetchListingsSummary() : [];
 }
 
-export const useGetListingsSummaryQuery = () => useFiguresQuery('listings-summary', getListingsSummary);
+export const useGetListingsSummaryQuery = (options?: { isQuiet: boolean }) =>
+  useFiguresQuery('listings-summary', getListingsSummary, options);
 
 const colors: Record<string, ColorToken> = {
   is_high_performing: '$green500',
