@@ -54,7 +54,10 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
       stream.on('close', () => sockets.delete(stream));
       if (metro && !request.url?.startsWith('/.ws')) passOn(request, stream, metro);
       else if (!WebSocket.isWebSocket(request)) stream.destroy();
-      else world.connections.admit(stream, () => serveRealtime(request, stream, head, world.realtime));
+      else {
+        const { connections, realtime } = world;
+        connections.admit(stream, () => serveRealtime(request, stream, head, realtime, connections));
+      }
     });
     await listen(server, wanted);
     return server;

@@ -97,4 +97,8 @@ export const auctionControlCalls = [
     else world.connections.cut(Number(fields.forMs) || 0);
     return { success: true };
   }),
+  route('POST', '/sandbox/slow-line', ({ fields }, world) => {
+    world.connections.slowDown(Number(fields.bytesPerSecond) || Infinity);
+    return { success: true };
+  }),
 ];

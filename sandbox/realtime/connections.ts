@@ -1,4 +1,6 @@
 import type { Duplex } from 'node:stream';
+import { setTimeout as wait } from 'node:timers/promises';
+import { SECOND } from '../world/dates';
 
 export type Connections = ReturnType<typeof makeConnections>;
 
@@ -10,6 +12,7 @@ export function makeConnections() {
   const open = new Set<Duplex>();
   const waiting: (() => void)[] = [];
   let mending: ReturnType<typeof setTimeout> | undefined;
+  let speed = Infinity;
 
   const mend = () => {
     clearTimeout(mending);
@@ -40,6 +43,21 @@ export function makeConnections() {
       const silent = [...open];
       for (const stream of silent) stream.cork();
       setTimeout(() => silent.forEach(stream => stream.uncork()), forMs).unref();
+    },
+    /** From now on each connection carries so many bytes a second, as in a weak network. */
+    slowDown(bytesPerSecond: number) {
+      speed = bytesPerSecond;
+    },
+    /** Sends one text after the other, as fast as the network is. */
+    inItsTime(send: (text: string) => void) {
+      const queue: string[] = [];
+      return async (text: string) => {
+        if (queue.push(text) > 1) return;
+        for (let next; (next = queue[0]) !== undefined; queue.shift()) {
+          if (speed < Infinity) await wait((next.length / speed) * SECOND, undefined, { ref: false });
+          send(next);
+        }
+      };
     },
     mend,
   };

@@ -128,6 +128,20 @@ test('after a cut line the listener hears what it has missed', async () => {
   expect(await price()).toBe(61_500);
 });
 
+test('after a break a weak line brings only what has changed', async () => {
+  await phone.signIn('dealer@sandbox.example');
+  await control('auctions', { live: 200 });
+  for (const path of ['live_auctions', 'upcoming_auctions', 'users/4182']) await phone.follow(path)();
+
+  // The lists would take a minute.
+  await control('slow-line', { bytesPerSecond: 10_000 });
+  await control('disconnect');
+  const began = performance.now();
+  expect(await phone.once('auctions/90403/highest_bid')).toBe(61_000);
+  await control('slow-line');
+  expect(performance.now() - began).toBeLessThan(30_000);
+});
+
 test('a caller that has hung up while it was kept waiting harms nobody', async () => {
   await control('disconnect', { forMs: 600_000 });
   const caller = net.connect(sandbox.port, '127.0.0.1').resume();

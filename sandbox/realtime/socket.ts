@@ -3,9 +3,14 @@ import type { Duplex } from 'node:stream';
 import WebSocket from 'faye-websocket';
 import { withOrigin } from '../http/withOrigin';
 import { claimsOf, mayRead } from './access';
+import type { Connections } from './connections';
 import { partsOf, type Change, type RealtimeDatabase } from './database';
+import { hashOf } from './hash';
 
-type Request = { r: number; a: string; b: { p?: string; cred?: string } };
+type Request = { r: number; a: string; b: { p?: string; h?: string; cred?: string } };
+
+/** A longer message goes out in parts, and their number before them. */
+const LONGEST_PART = 16_384;
 
 /** Speaks the wire protocol of the Firebase JavaScript SDK on one connection. */
 export function serveRealtime(
@@ -13,14 +18,19 @@ export function serveRealtime(
   stream: Duplex,
   head: Buffer,
   database: RealtimeDatabase,
+  connections: Connections,
 ) {
   const socket = new WebSocket(request, stream, head);
   const origin = `http://${request.headers.host}`;
   const stops = new Map<string, () => void>();
   let userId: string | null = null;
 
-  const send = (type: 'c' | 'd', content: unknown) =>
-    socket.send(JSON.stringify({ t: type, d: withOrigin(content, origin) }));
+  const carry = connections.inItsTime(text => socket.send(text));
+  const send = (type: 'c' | 'd', content: unknown) => {
+    const parts = partsOfMessage(JSON.stringify({ t: type, d: withOrigin(content, origin) }));
+    if (parts.length > 1) void carry(String(parts.length));
+    for (const part of parts) void carry(part);
+  };
   const sendChange = (change: Change) => {
     const p = change.path.join('/');
     send(
@@ -53,11 +63,13 @@ export function serveRealtime(
       becomeUser(null);
       return ok();
     },
-    q: ({ p = '/' }) => {
+    q: ({ p = '/', h: heldHash }) => {
       if (!mayRead(userId, p, database)) return DENIED;
       stopListening(p);
       stops.set(p, database.listen(p, sendChange));
-      sendChange({ path: partsOf(p), value: database.read(p) });
+      const value = database.read(p);
+      const isHeld = heldHash && heldHash === hashOf(withOrigin(value, origin));
+      if (!isHeld) sendChange({ path: partsOf(p), value });
       return ok();
     },
     n: ({ p = '/' }) => {
@@ -78,6 +90,9 @@ export function serveRealtime(
   });
   stream.on('close', () => stops.forEach(stop => stop()));
 }
+
+/** By whole letters: half an emoji cannot be sent. */
+const partsOfMessage = (text: string) => text.match(new RegExp(`.{1,${LONGEST_PART}}`, 'gsu')) ?? [];
 
 const ok = (value: unknown = {}) => ({ s: 'ok', d: value });
 const DENIED = { s: 'permission_denied', d: 'Permission denied' };
