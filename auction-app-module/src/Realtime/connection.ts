@@ -32,6 +32,11 @@ async function load() {
   const opened = { ...sdk, ...sdk.connect(settings) };
   auth = opened.auth;
   const { database, onValue, ref } = opened;
-  onValue(ref(database, '.info/serverTimeOffset'), ahead => correctClock(Number(ahead.val())));
+  const takeTime = () =>
+    onValue(ref(database, '.info/serverTimeOffset'), ahead => correctClock(Number(ahead.val())), {
+      onlyOnce: true,
+    });
+  // Each line that opens tells the time. A lasting listener would miss one that says the same as the last.
+  onValue(ref(database, '.info/connected'), isOpen => isOpen.val() && takeTime());
   return opened;
 }

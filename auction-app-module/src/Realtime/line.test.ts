@@ -1,91 +1,160 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import type { RealtimeConnection } from './connection';
-import { useIsUpToDate, watchLine } from './line';
+import { fakeLine } from '../../test/fakeLine';
+import { ConfigManager } from '../Config/ConfigManager';
+import { useClock } from '../Time/useClock';
+import { useIsUpToDate } from './line';
+import { auctionNode, liveAuctionsNode } from './nodes';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+jest.mock('./loadSdk', () => ({ loadSdk: async () => require('./sdk') }));
 
-/** A database that answers when the test says so. */
-function startWatching() {
-  const answers: (() => void)[] = [];
-  let tellConnection: () => void;
-  let tellAppState: (state: AppStateStatus) => void;
-  const goOnline = jest.fn();
+const HOUR = 3_600_000;
+const SLOW = 25_000;
+
+// One for all tests: the connection to the database outlives each of them.
+jest.useFakeTimers();
+const line = fakeLine({});
+const appListeners = new Set<(state: AppStateStatus) => void>();
+
+beforeAll(() => {
+  ConfigManager.configure({ origin: 'http://database.example' });
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    tellAppState = listener;
-    return { remove: () => {} };
+    appListeners.add(listener);
+    return { remove: () => void appListeners.delete(listener) };
   });
-  const end = watchLine({
-    ref: () => ({}),
-    get: () => new Promise<void>(resolve => answers.push(resolve)),
-    onValue: (_: unknown, listener: () => void) => {
-      tellConnection = listener;
-      return () => {};
-    },
-    goOffline: () => {},
-    goOnline,
-  } as unknown as RealtimeConnection);
+});
+beforeEach(() => {
+  line.speed = Infinity;
+  line.values = { 'auctions/1': { id: 1, highest_bid: 42_000 }, live_auctions: auctions(42_000) };
+});
+
+/** 600 KB, as 200 live ones are. */
+const auctions = (highest_bid: number) =>
+  Object.fromEntries(
+    Array.from({ length: 200 }, (_, id) => [`a${id}`, { id, highest_bid, about: 'x'.repeat(3000) }]),
+  );
+
+const fail = (failure: unknown) => {
+  throw failure;
+};
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const app = (state: AppStateStatus) => act(() => appListeners.forEach(tell => tell(state)));
+
+/** Listens to the list of the auctions and to one of them, as its screen above the list does. */
+function openAuction() {
+  const heard: { list?: number; price?: number } = {};
+  const ends = [
+    liveAuctionsNode.follow(list => (heard.list = list![0]!.highest_bid), fail),
+    auctionNode(1)!.follow(auction => (heard.price = auction!.highest_bid), fail),
+  ];
   const { result } = renderHook(useIsUpToDate);
+  const opened = line.opened;
   return {
-    end: () => act(end),
+    heard,
     isUpToDate: () => result.current,
-    reopened: () => goOnline.mock.calls.length,
-    questions: () => answers.length,
-    connection: () => act(() => tellConnection()),
-    app: (state: AppStateStatus) => act(() => tellAppState(state)),
-    answer: () => act(async () => answers.at(-1)!()),
-    pass: (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000)),
+    reopened: () => line.opened - opened,
+    leave: () => act(() => ends.forEach(end => end())),
   };
 }
 
-test('"connected" is not enough: what was missed has to be there', async () => {
-  const line = startWatching();
-  line.connection();
-  expect(line.isUpToDate()).toBe(false);
-  await line.answer();
-  expect(line.isUpToDate()).toBe(true);
-  line.connection();
-  expect(line.isUpToDate()).toBe(false);
-  line.end();
+test('on a slow line a long list is waited for, and after a break the price comes before it', async () => {
+  line.speed = SLOW;
+  const screen = openAuction();
+  await pass(20);
+  expect([screen.heard.list, screen.isUpToDate()]).toEqual([undefined, false]);
+  await pass(10);
+  expect([screen.heard, screen.isUpToDate()]).toEqual([{ list: 42_000, price: 42_000 }, true]);
+  expect(screen.reopened()).toBe(1);
+
+  line.values = { 'auctions/1': { id: 1, highest_bid: 50_000 }, live_auctions: auctions(50_000) };
+  act(() => line.cut());
+  await pass(3);
+  expect([screen.heard, screen.isUpToDate()]).toEqual([{ list: 42_000, price: 50_000 }, false]);
+  await pass(30);
+  expect([screen.heard, screen.isUpToDate()]).toEqual([{ list: 50_000, price: 50_000 }, true]);
+  expect(screen.reopened()).toBe(2);
+  screen.leave();
 });
 
 test('a silent line is opened anew within seconds, and gets more time at each try', async () => {
-  const line = startWatching();
-  line.connection();
-  await line.answer();
-  await line.pass(6);
-  expect([line.isUpToDate(), line.reopened()]).toEqual([false, 1]);
-  await line.pass(5);
-  expect(line.reopened()).toBe(1);
-  await line.pass(1);
-  expect(line.reopened()).toBe(2);
-  await line.answer();
-  expect(line.isUpToDate()).toBe(true);
-  line.end();
+  const screen = openAuction();
+  await pass(2);
+  expect(screen.isUpToDate()).toBe(true);
+  const opened = screen.reopened();
+  line.speed = 0;
+  await pass(5);
+  expect([screen.isUpToDate(), screen.reopened() - opened]).toEqual([false, 1]);
+  await pass(4);
+  expect(screen.reopened() - opened).toBe(1);
+  await pass(3);
+  expect(screen.reopened() - opened).toBe(2);
+  line.speed = Infinity;
+  await pass(1);
+  expect(screen.isUpToDate()).toBe(true);
+  screen.leave();
 });
 
 test('in the background nothing is asked, and a return trusts nothing that was shown before', async () => {
-  const line = startWatching();
-  line.connection();
-  await line.answer();
-  const asked = line.questions();
-  line.app('background');
-  await line.pass(20);
-  expect(line.questions()).toBe(asked);
-  line.app('active');
-  expect([line.isUpToDate(), line.reopened()]).toEqual([false, 0]);
-  await line.answer();
-  expect(line.isUpToDate()).toBe(true);
+  const screen = openAuction();
+  await pass(2);
+  const opened = screen.reopened();
+  const stay = async (seconds: number) => {
+    app('background');
+    await pass(seconds);
+    app('active');
+    expect(screen.isUpToDate()).toBe(false);
+  };
+  await stay(20);
+  await pass(1);
+  expect([screen.isUpToDate(), screen.reopened() - opened]).toEqual([true, 0]);
+  await stay(60);
+  await pass(1);
+  expect([screen.isUpToDate(), screen.reopened() - opened]).toEqual([true, 1]);
+  screen.leave();
+});
 
-  line.app('background');
-  await line.pass(60);
-  line.app('active');
-  expect(line.reopened()).toBe(1);
+/** How many seconds the countdowns are off. */
+function followClock() {
+  const { result } = renderHook(() => useClock(now => now));
+  return () => Math.abs(result.current - (performance.now() + line.clock) / 1000);
+}
 
-  // Left again before the new line has answered.
-  line.app('background');
-  line.app('active');
-  expect(line.reopened()).toBe(2);
-  line.end();
+test.each<[string, { phone: number; database?: number; isAway?: boolean }]>([
+  ['the clock is put forward', { phone: HOUR }],
+  ['the clock is put back', { phone: -HOUR }],
+  ['the clock is put forward in the settings', { phone: HOUR, isAway: true }],
+  ['the clock is put back in the settings', { phone: -HOUR, isAway: true }],
+  ['the phone sleeps', { phone: HOUR, database: HOUR, isAway: true }],
+])('countdowns are right after %s', async (_, { phone, database = 0, isAway }) => {
+  const screen = openAuction();
+  const fault = followClock();
+  await pass(2);
+  expect(fault()).toBeLessThan(2);
+
+  if (isAway) app('background');
+  // `performance.now()` stands still while some phones sleep.
+  jest.setSystemTime(Date.now() + phone);
+  line.clock += database;
+  if (isAway) app('active');
+  await pass(1);
+  expect(fault()).toBeLessThan(2);
+  await pass(10);
+  expect(fault()).toBeLessThan(2);
+  screen.leave();
+});
+
+test('countdowns are right after the phone falls asleep while a line opens, and reads late what time it is', async () => {
+  const screen = openAuction();
+  const fault = followClock();
+  await pass(2);
+  act(() => line.cut());
+  line.speed = 0;
+  await pass(2);
+  app('background');
+  await pass(20);
+  line.speed = Infinity;
+  app('active');
+  await pass(2);
+  expect(fault()).toBeLessThan(2);
+  screen.leave();
 });

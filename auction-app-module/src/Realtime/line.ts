@@ -1,11 +1,13 @@
 import { createListeners } from '@sellvane/platform/createListeners';
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
+import { isTimeUncertain } from '../Time/useClock';
 import type { RealtimeConnection } from './connection';
+import { countReceived } from './insideSdk';
 
 /** From an answer to the next question. */
 const PAUSE = 3000;
-/** How long an answer may take. After each silence it may take longer: a slow line is not a dead one. */
+/** How long the line may bring nothing while a question is open. After each silence it may do so for longer. */
 const SHORTEST_WAIT = 3000;
 const LONGEST_WAIT = 15_000;
 /** A line seldom outlives a longer stay in the background. */
@@ -44,12 +46,14 @@ export function watchLine(sdk: RealtimeConnection) {
 
 /**
  * A line can die without being closed: in a tunnel, or while a phone sleeps. The SDK would notice only after minutes,
- * so the database is asked something every few seconds, and without an answer the line is opened anew.
+ * so the database is asked something every few seconds, and a line that brings nothing meanwhile is opened anew. A slow
+ * one is left alone: its answer waits behind a list, which would have to come again from its beginning.
  */
 function watch({ database, get, goOffline, goOnline, onValue, ref }: RealtimeConnection) {
   let wait = SHORTEST_WAIT;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastQuestion = 0;
+  let isOpen = false;
   let leftAt = Infinity;
 
   const rest = () => {
@@ -65,8 +69,10 @@ function watch({ database, get, goOffline, goOnline, onValue, ref }: RealtimeCon
 
   const awaitAnswer = () => {
     clearTimeout(timer);
+    const received = countReceived(database);
     timer = setTimeout(() => {
       tell('behind');
+      if (countReceived(database) > received) return awaitAnswer();
       wait = Math.min(wait * 2, LONGEST_WAIT);
       awaitAnswer();
       reopen();
@@ -84,7 +90,8 @@ function watch({ database, get, goOffline, goOnline, onValue, ref }: RealtimeCon
     tell('upToDate');
     wait = SHORTEST_WAIT;
     clearTimeout(timer);
-    timer = setTimeout(() => void ask(), PAUSE);
+    // Only a line that opens tells the time.
+    timer = setTimeout(() => (isTimeUncertain() ? reopen() : void ask()), PAUSE);
   };
 
   const startAnew = () => {
@@ -92,16 +99,19 @@ function watch({ database, get, goOffline, goOnline, onValue, ref }: RealtimeCon
     void ask();
   };
 
-  const endConnection = onValue(ref(database, '.info/connected'), startAnew);
+  const endConnection = onValue(ref(database, '.info/connected'), connected => {
+    isOpen = Boolean(connected.val());
+    startAnew();
+  });
   const appState = AppState.addEventListener('change', state => {
     if (state === 'background') {
       // The database tells its time as a line opens. A phone that falls asleep just then would read it late.
-      leftAt = current === 'upToDate' ? Date.now() : -Infinity;
+      leftAt = isOpen ? performance.now() : -Infinity;
       rest();
     }
     if (state === 'active') {
       startAnew();
-      if (Date.now() - leftAt > SHORT_ABSENCE) reopen();
+      if (performance.now() - leftAt > SHORT_ABSENCE || isTimeUncertain()) reopen();
       leftAt = Infinity;
     }
   });

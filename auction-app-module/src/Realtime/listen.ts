@@ -4,6 +4,7 @@ import { offlineFailure } from '../Client/showConnectionAlert';
 import { ConfigManager } from '../Config/ConfigManager';
 import { getCurrentSession } from '../Session/currentSession';
 import { connect, type RealtimeConnection } from './connection';
+import { askForListsLast } from './insideSdk';
 import { watchLine } from './line';
 import { settleSignIn, needsNewCredentials } from './signInOnDemand';
 
@@ -58,6 +59,7 @@ function whenSignedIn(onFailure: OnFailure, attach: (sdk: RealtimeConnection) =>
       if (isOver) return;
       if (sdk) {
         handles = [...attach(sdk), watchLine(sdk)];
+        askForListsLast(sdk.database);
       } else {
         nextTry = setTimeout(() => void start(Math.min(pause * 2, LONGEST_PAUSE)), pause);
         onFailure(offlineFailure());

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { AppState } from 'react-native';
 import { renderInAuctions } from '../../test/renderInAuctions';
 import { BidPriceCard } from './BidPriceCard';
 import { CustomCountDownTimer } from './CustomCountDownTimer';
@@ -42,6 +43,7 @@ test('a countdown follows the time of day, finishes once, and starts again when 
 
   // The phone has slept.
   jest.setSystemTime(100_000_000);
+  act(() => jest.mocked(AppState.addEventListener).mock.lastCall![1]('active'));
   act(() => jest.advanceTimersByTime(3000));
   expect([shown(), onFinish.mock.calls.length]).toEqual(['00:00:00:00', 1]);
 

@@ -51,8 +51,7 @@ test('digits turn red under five minutes, and auctions run out even where no car
   expect(screen.queryByTestId('auction-card-99')).toBeNull();
   expect(setListingCount).toHaveBeenLastCalledWith(62);
 
-  jest.setSystemTime((NOW + 300) * 1000);
-  await pass(1);
+  await pass(299);
   expect(screen.queryByTestId('auction-card-1')).toBeNull();
   expect(setListingCount).toHaveBeenLastCalledWith(60);
 });
