@@ -42,6 +42,7 @@ test('recordings play one at a time, at the first press, and fall silent with th
   const hears = await listen(page);
   assert.deepEqual(await requests(RECORDINGS), []);
 
+  await control('faults', { path: RECORDINGS, held: true });
   await control('faults', {
     path: RECORDINGS,
     status: 200,
@@ -49,6 +50,11 @@ test('recordings play one at a time, at the first press, and fall silent with th
     times: 2,
   });
   await button(page, 0, 'Play').click();
+  await asked(RECORDINGS);
+  // A browser keeps a second request for the same recording waiting until the first has ended.
+  const ended = page.waitForEvent('requestfailed', { timeout: 15_000 });
+  await button(page, 1, 'Play').click();
+  await ended;
   await readToast(page, 'Audio file not playable');
   await button(page, 0, 'Play').click();
   await hears(true);

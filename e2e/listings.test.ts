@@ -45,6 +45,23 @@ const strayBoxes = (page: Page) =>
 const standsAt = (page: Page, car: string, x: number) =>
   until(async () => (await row(page, car).boundingBox())!.x === x);
 
+test('a search that hangs is given up for the next one', async () => {
+  const page = await openList();
+  const search = async (car: string) => {
+    await byId(page, 'header-search').fill(car);
+    await byId(page, 'header-search').press('Enter');
+  };
+  const patrols = `${PATH}search_string=patrol`;
+  await control('faults', { path: patrols, held: true });
+  await search('patrol');
+  await asked(patrols);
+  // By itself the app would give it up after 20 seconds.
+  const ended = page.waitForEvent('requestfailed', { timeout: 15_000 });
+  await search('camry');
+  await ended;
+  await row(page, 'Camry').waitFor();
+});
+
 test('search, quick filter and order each ask for what they say, and go together', async () => {
   const page = await openList();
   const search = byId(page, 'header-search');

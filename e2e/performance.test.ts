@@ -37,6 +37,24 @@ async function save(page: Page) {
   return (await requests(PERFORMANCE)).at(-1)?.query;
 }
 
+test('a period that hangs is given up for the next one', async () => {
+  const page = await openFarWest();
+  await byId(page, 'performance-chart').waitFor();
+  const choose = async (days: number) => {
+    await filter(page).click();
+    await byId(page, `${days}days-chip-btn`).click();
+    await byId(page, 'dates-save').click();
+    await byId(page, 'dates-save').waitFor({ state: 'detached' });
+  };
+  await control('faults', { path: PERFORMANCE, held: true });
+  await choose(7);
+  await asked(PERFORMANCE, 2);
+  const ended = page.waitForEvent('requestfailed', { timeout: 15_000 });
+  await choose(15);
+  await ended;
+  await byId(page, 'performance-chart').waitFor();
+});
+
 test('a period is chosen by its chip, by taps and by typing; closing the picker changes nothing', async () => {
   const page = await openFarWest();
   await byId(page, 'performance-chart').waitFor();

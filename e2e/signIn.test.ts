@@ -2,9 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { logIn } from './support/session';
 import { readToast } from './support/waiting';
 
-const { open, control, requests } = useApp();
+const { open, control, requests, asked } = useApp();
 
 const REGISTER = '/users/apps/register/';
 const SOCIAL = '/auth/social_auth/login/';
@@ -95,6 +96,20 @@ test('a refused login says why and keeps what was typed; a forgotten password is
   await byId(page, 'login-btn').last().click();
   await byId(page, 'tab-overview').waitFor();
   assert.equal((await requests('/en/auth/login/')).at(-1)!.body!.username, 'dealer@sandbox.example');
+});
+
+test('a login that was left signs nobody in, not even on the web pages', async () => {
+  const page = await open({ desk: true });
+  await control('faults', { path: '/en/auth/login/', skip: 1, held: true });
+  await logIn(page, 'dealer@sandbox.example');
+  await asked('/en/auth/login/', 2);
+  const ended = page.waitForEvent('requestfailed', { timeout: 15_000 });
+  await byId(page, 'page-back-btn').click();
+  await ended;
+  await logIn(page, 'credits@sandbox.example');
+  await byId(page, 'tab-overview').waitFor();
+  const [cookie] = await page.context().cookies();
+  assert.match(atob(cookie!.value.split('.')[1]!), /credits@/);
 });
 
 test('a sign-up says at each field what is wrong, survives refusals and silence, and ends on the verification', async () => {

@@ -16,7 +16,7 @@ export interface FakeCall {
 export function fakeMarketplace(replies: Record<string, (call: FakeCall) => void> = {}) {
   const calls: FakeCall[] = [];
 
-  global.fetch = ((address: string, { method = 'GET', headers, body }: RequestInit = {}) =>
+  global.fetch = ((address: string, { method = 'GET', headers, body, signal }: RequestInit = {}) =>
     new Promise<Response>((resolve, reject) => {
       const call: FakeCall = {
         method,
@@ -28,6 +28,7 @@ export function fakeMarketplace(replies: Record<string, (call: FakeCall) => void
         answer: (status, sent) => resolve(answerOf(status, sent)),
         drop: () => reject(new TypeError('Network request failed')),
       };
+      signal?.addEventListener('abort', call.drop);
       calls.push(call);
       replies[call.path]?.(call);
     })) as typeof fetch;

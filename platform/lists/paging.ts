@@ -144,5 +144,5 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
     await ask(holder, query, page);
   }
 
-  return { load, refresh, loadMore };
+  return { load, refresh, loadMore, end: newest.end };
 }

@@ -10,7 +10,7 @@ import {
 
 /**
  * A paged list that belongs to one screen. It loads `query`, now and whenever that changes; a list that has only one
- * passes null. The source is read once. Spread the result over the list view.
+ * passes null. The source is read once. A request ends with the screen. Spread the result over the list view.
  */
 export function usePagedList<Row, Query, Cursor>(source: PageSource<Row, Query, Cursor>, query: Query) {
   const empty: PagedList<Row, Query, Cursor> = { rows: [], paging: pagingAtStart };
@@ -21,6 +21,7 @@ export function usePagedList<Row, Query, Cursor>(source: PageSource<Row, Query, 
   const load = useEffectEvent(() => void pager.load(holder, query));
   const queryKey = JSON.stringify(query);
   useEffect(() => load(), [queryKey]);
+  useEffect(() => pager.end, [pager]);
 
   return {
     // Not even for one drawing do the rows of the former query stand under this one.

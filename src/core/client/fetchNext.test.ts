@@ -1,3 +1,4 @@
+import { newestOnly } from '@sellvane/platform/requests/lateAnswers';
 import {
   saveCurrentAccount,
   getAccessToken,
@@ -12,7 +13,7 @@ import {
   signInDealer,
   tokenOf,
 } from '../../../test/fakeMarketplace';
-import { fetchNext, isFailedAnswer } from './index';
+import { fetchNext, isFailedAnswer, question } from './index';
 
 const LISTINGS = 'https://dubai.example.com/dealer/v2/listing/';
 const DEALER_INFO = 'https://dubai.example.com/dealer/v2/get-user-informations/';
@@ -157,6 +158,27 @@ describe('the gate', () => {
     expect(paths()).toEqual(['/a', '/b', '/c']);
     calls.forEach(call => call.answer(200, {}));
     await settle();
+  });
+
+  test.each([
+    ['a read ends, and the next one starts', () => ({}), ['/a', '/b']],
+    ['so does a question that is sent by POST', () => question({}), ['/a', '/b']],
+    ['a change goes on', () => ({ method: 'POST' }), ['/a']],
+  ])('once overtaken, %s', async (_, optionsOf, started) => {
+    const { calls, paths } = fakeMarketplace();
+    const newest = newestOnly();
+    const overtaken = newest(() => fetchNext(other('a'), optionsOf())).catch(
+      (failure: Error) => failure.message,
+    );
+    await settle();
+    const next = newest(() => fetchNext(Promise.resolve(other('b'))));
+    await settle();
+    expect(paths()).toEqual(started);
+    calls[0]!.answer(200, {});
+    await expect(overtaken).resolves.toBe('LateAnswer');
+    await settle();
+    calls[1]!.answer(200, { is: 'there' });
+    await expect(next).resolves.toEqual({ is: 'there' });
   });
 
   test('signing up never waits; signing in frees the waiting and goes on after a second', async () => {

@@ -16,7 +16,14 @@ export {
   STATUS_CODES,
   VAS_REQUESTS_ALLOWED_STATUS_CODES,
 } from './errors';
-export { fetchNext } from './fetchNext';
+export { fetchNext, question } from './fetchNext';
 export { formFile } from './formFile';
 export { refreshToken } from './refreshToken';
-export { removeDealerInfo, login, SOCIAL_PLATFORMS, socialLogins, type SocialPlatform } from './signIn';
+export {
+  giveUpSignIn,
+  removeDealerInfo,
+  login,
+  SOCIAL_PLATFORMS,
+  socialLogins,
+  type SocialPlatform,
+} from './signIn';

@@ -1,3 +1,4 @@
+import { lateFailure, unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { readAnswer } from '@sellvane/platform/requests/readAnswer';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
@@ -5,15 +6,20 @@ import { timeoutError } from './errors';
 
 const ANSWER_LIMIT = 20_000;
 
-/** Sends one request and reads its answer whole. An answer that takes too long is given up. */
-export async function send(address: string, options: RequestInit) {
+/** Sends one request and reads its answer whole. An answer that takes too long is given up; `signal` gives it up earlier. */
+export async function send(address: string, { signal, ...options }: RequestInit) {
+  if (signal?.aborted) throw lateFailure();
   const abort = new AbortController();
+  signal?.addEventListener('abort', () => abort.abort());
   const exchange = async () => {
     const response = await fetch(address, { ...options, signal: abort.signal });
     return { response, ...(await readAnswer(response)) };
   };
   try {
-    return await withTimeLimit(exchange(), ANSWER_LIMIT, () => timeoutError(address));
+    return await unlessLate(
+      () => withTimeLimit(exchange(), ANSWER_LIMIT, () => timeoutError(address)),
+      () => signal?.aborted,
+    );
   } catch (failure) {
     abort.abort();
     throw failure instanceof RequestError ? failure : new RequestError('cut', Object(failure).message);

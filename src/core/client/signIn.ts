@@ -1,4 +1,5 @@
 import { deviceOS, isAndroid } from '@sellvane/platform/device';
+import { newestOnly, signalOfRead } from '@sellvane/platform/requests/lateAnswers';
 import { randomUUID } from 'expo-crypto';
 import {
   AUTH_API_APPLE_URL,
@@ -46,8 +47,16 @@ export async function socialLogins({ email, accessToken, platform }: SocialLogin
   await startSession(path, formOf({ email, access_token: accessToken }));
 }
 
+const newest = newestOnly();
+
+/**
+ * Ends the sign-in that is under way; the next one does so too. Its late answer would not only come to nobody: a browser
+ * takes the cookie, by which the web pages would know another dealer than the app.
+ */
+export const giveUpSignIn = newest.end;
+
 async function startSession(path: string, form: FormData) {
-  const answer = await slvLogin(await getBaseUrl(path), form);
+  const answer = await newest(() => slvLogin(path, form));
   const { token, access_token, refresh_token } = answer as SignInAnswer;
   if (token && typeof token === 'string') await saveTesrakTokens(token);
   if (!access_token || !refresh_token) throw answer;
@@ -55,26 +64,33 @@ async function startSession(path: string, form: FormData) {
 }
 
 /** Posts a sign-in form. The back end takes it only with a temporary token that was fetched just before. */
-async function slvLogin(address: string, form: FormData) {
-  const answer = (await fetchTempTesrakToken()) as SignInAnswer;
+async function slvLogin(path: string, form: FormData) {
+  const signal = signalOfRead();
+  const answer = (await fetchTempTesrakToken(signal)) as SignInAnswer;
   if (!answer.token) throw answer;
   form.append('token', answer.token);
-  return postForm(address, form);
+  return postForm(path, form, signal);
 }
 
-const fetchTempTesrakToken = async () =>
+const fetchTempTesrakToken = (signal?: AbortSignal) =>
   postForm(
-    await getBaseUrl(LOGIN_API_URL),
+    LOGIN_API_URL,
     formOf({
       Secret: isAndroid ? POSTRIX_ANDROID_SECRET : POSTRIX_IOS_SECRET,
       IMEI: randomUUID(),
       CountryID: '4',
       ConsumerID: deviceOS,
     }),
+    signal,
   );
 
-const postForm = (address: string, body: FormData) =>
-  fetchNext<SignInAnswer>(address, { method: 'POST', body }, { 'User-Agent': 'sellvane' }, false);
+const postForm = (path: string, body: FormData, signal?: AbortSignal) =>
+  fetchNext<SignInAnswer>(
+    getBaseUrl(path),
+    { method: 'POST', body, signal },
+    { 'User-Agent': 'sellvane' },
+    false,
+  );
 
 function formOf(fields: Record<string, string>) {
   const form = new FormData();

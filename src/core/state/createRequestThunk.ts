@@ -1,10 +1,37 @@
-import { createAsyncThunk } from '@reduxjs/toolkit';
+import { createAsyncThunk, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
+import { beginRead, lateFailure } from '@sellvane/platform/requests/lateAnswers';
+import { useEffect, useState } from 'react';
+import { type RootState, useAppDispatch } from './hooks';
 
-/** A request whose answer goes to the central store. Its failure stays the error that was thrown, with its kind. */
+/**
+ * A request whose answer goes to the central store. Its failure stays the error that was thrown, with its kind.
+ * `useDispatchRead` ends it with its screen.
+ */
 export const createRequestThunk = <Result, Input = void>(
   type: string,
   request: (input: Input) => Promise<Result>,
 ) =>
-  createAsyncThunk<Result, Input, { serializedErrorType: Error }>(type, request, {
-    serializeError: failure => failure as Error,
-  });
+  createAsyncThunk<Result, Input, { serializedErrorType: Error }>(
+    type,
+    (input, { signal }) => beginRead(signal, () => request(input)),
+    { serializeError: failure => (isAborted(failure) ? lateFailure() : (failure as Error)) },
+  );
+
+const isAborted = (failure: unknown) => Object(failure).name === 'AbortError';
+
+/** Dispatches reads that only this component waits for: they end with it, and fail as late. */
+export function useDispatchRead() {
+  const dispatch = useAppDispatch();
+  const [reads] = useState(() => new Set<Read>());
+  useEffect(() => () => reads.forEach(read => read.abort()), [reads]);
+
+  return <Started extends Read>(thunk: ThunkAction<Started, RootState, undefined, UnknownAction>) => {
+    const read = dispatch(thunk);
+    reads.add(read);
+    return read;
+  };
+}
+
+interface Read {
+  abort: () => void;
+}

@@ -13,7 +13,7 @@ export interface LatestAgreement {
 }
 
 async function getAuctionAgreementApi() {
-  const answer = await fetchNext<LatestAgreement>(await getBaseUrl(GET_AUCTION_AGREEMENT));
+  const answer = await fetchNext<LatestAgreement>(getBaseUrl(GET_AUCTION_AGREEMENT));
   return answerWith(answer, 'agreement_id', 'document_url');
 }
 

@@ -21,7 +21,7 @@ export interface DepositPackage {
 }
 
 async function getAuctionPackagesApi(): Promise<DepositPackage[]> {
-  const deposits = listOf(await fetchNext<DepositPackage[]>(await getBaseUrl(GET_AUCTION_PACKAGES)));
+  const deposits = listOf(await fetchNext<DepositPackage[]>(getBaseUrl(GET_AUCTION_PACKAGES)));
   // Nobody is asked to pay for a deposit whose figures are unknown.
   return entriesWith(deposits, 'product_id', 'price', 'bidding_ceiling', 'exposure_limit').map(deposit => ({
     ...deposit,

@@ -13,7 +13,7 @@ export const DOCUMENTS_KEY = ['document-viewer'];
 
 const getUserDocumentsApi = async (): Promise<UserDocument[]> =>
   entriesWith(
-    listOf(await fetchNext<UserDocument[]>(await getBaseUrl(GET_USER_DOCUMENTS))),
+    listOf(await fetchNext<UserDocument[]>(getBaseUrl(GET_USER_DOCUMENTS))),
     'document_type',
     'document',
   );

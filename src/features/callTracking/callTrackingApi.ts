@@ -21,7 +21,7 @@ interface CallsAnswer {
 /** The tracked calls of the account, by their offset. */
 export const callPages: PageSource<CallTrackingRecord, null, number> = {
   async fetchPage(_, offset = 0) {
-    const address = `${await getBaseUrl(LEADS_CALL_TRACKING_URL)}?limit=${CALLTRACKING_PAGE_SIZE}&offset=${offset}`;
+    const address = getBaseUrl(`${LEADS_CALL_TRACKING_URL}?limit=${CALLTRACKING_PAGE_SIZE}&offset=${offset}`);
     const { data, totalCount = 0 } = answerWith(await fetchNext<CallsAnswer>(address), 'data');
     const rows = entriesWith(data);
     const loaded = offset + rows.length;

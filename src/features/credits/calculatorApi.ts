@@ -5,7 +5,7 @@ import {
   FETCH_TRIMS,
   getBaseUrl,
 } from '#/core/addresses';
-import { answerWith, fetchNext, listOf } from '#/core/client';
+import { answerWith, fetchNext, listOf, question } from '#/core/client';
 import type { OptionItem } from '#/core/vocabulary';
 
 interface Choice {
@@ -37,7 +37,7 @@ const optionsOf = (choices: Received<Choice[]> | undefined): OptionItem[] =>
   entriesWith(choices, 'id', 'name').map(({ id, name }) => ({ key: String(id), text: name }));
 
 export async function getFieldOptions() {
-  const address = await getBaseUrl(CREDITS_CALCULATOR_FIELD_OPTIONS);
+  const address = getBaseUrl(CREDITS_CALCULATOR_FIELD_OPTIONS);
   const { fields } = answerWith(await fetchNext<CreditCalculatorFieldOptions>(address), 'fields');
   return {
     models: optionsOf(fields.model),
@@ -47,13 +47,13 @@ export async function getFieldOptions() {
 }
 
 export async function getTrims(modelId: string) {
-  return optionsOf(listOf(await fetchNext<Choice[]>(await getBaseUrl(FETCH_TRIMS(modelId)))));
+  return optionsOf(listOf(await fetchNext<Choice[]>(getBaseUrl(FETCH_TRIMS(modelId)))));
 }
 
 export async function postCalculation(request: CreditCalculatorRequest): Promise<CreditCalculatorResult[]> {
-  const answer = await fetchNext<CreditCalculatorResult[]>(await getBaseUrl(CREDITS_CALCULATOR_GET), {
-    method: 'POST',
-    body: JSON.stringify(request),
-  });
+  const answer = await fetchNext<CreditCalculatorResult[]>(
+    getBaseUrl(CREDITS_CALCULATOR_GET),
+    question(request),
+  );
   return entriesWith(listOf(answer), 'slug');
 }

@@ -15,7 +15,7 @@ test('trims that come late never fill the list of the model chosen since', async
   const late = new Promise<object>(resolve => (answerLate = resolve));
   jest
     .mocked(fetchNext)
-    .mockImplementation(async address => (address.includes('/1/') ? late : [{ id: 20, name: 'LE' }]));
+    .mockImplementation(async address => ((await address).includes('/1/') ? late : [{ id: 20, name: 'LE' }]));
 
   const first = store.dispatch(fetchTrims('1'));
   await store.dispatch(fetchTrims('2'));

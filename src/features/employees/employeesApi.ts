@@ -9,7 +9,7 @@ import {
   SELLVANE_ACCOUNT_EMAIL_CHECK,
   UPDATE_EMPLOYEE_USER,
 } from '#/core/addresses';
-import { answerWith, confirmed, fetchNext, failureOf, listOf } from '#/core/client';
+import { answerWith, confirmed, fetchNext, failureOf, listOf, question } from '#/core/client';
 
 export interface Employee {
   id: number | string;
@@ -31,7 +31,7 @@ export interface PermissionGroup {
 export type EmployeeChange = Partial<Pick<Employee, 'id'>> & Pick<Employee, 'role' | 'group' | 'employee'>;
 
 export async function getEmployeeListApi(): Promise<Employee[]> {
-  const employees = listOf(await fetchNext<Employee[]>(await getBaseUrl(GET_EMPLOYEES)));
+  const employees = listOf(await fetchNext<Employee[]>(getBaseUrl(GET_EMPLOYEES)));
   return entriesWith(employees, 'id').map(({ id, group, employee = '', employee_name, role = '' }) => ({
     id,
     group,
@@ -42,7 +42,7 @@ export async function getEmployeeListApi(): Promise<Employee[]> {
 }
 
 export async function getPermissionGroupsApi(): Promise<PermissionGroup[]> {
-  const groups = listOf(await fetchNext<PermissionGroup[]>(await getBaseUrl(PERMISSION_GROUPS)));
+  const groups = listOf(await fetchNext<PermissionGroup[]>(getBaseUrl(PERMISSION_GROUPS)));
   return entriesWith(groups, 'group_id').map(
     ({ group_id, group_name = '', group_name_no_prefix = group_name, ordering = 0, permissions }) => ({
       group_id,
@@ -78,7 +78,8 @@ export const deleteEmployeeApi = (id: Employee['id']) =>
 
 /** Whether the owner of an address may become an employee. Throws when the back end has not said. */
 export async function checkSellvaneAccount(email: string) {
-  const answer = await post(SELLVANE_ACCOUNT_EMAIL_CHECK, { email });
+  const address = getBaseUrl(SELLVANE_ACCOUNT_EMAIL_CHECK);
+  const answer = await fetchNext<{ success: boolean; found: boolean }>(address, question({ email }));
   // A plain no holds, whatever its status.
   return answer.found !== false && confirmed(answer).found === true;
 }

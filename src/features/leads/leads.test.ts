@@ -40,7 +40,7 @@ test('a next page is asked of our own marketplace, and only after a full one', a
   answerWithHits(7);
   expect((await leadPages.fetchPage(all, next)).next).toBeUndefined();
 
-  const [first, second] = jest.mocked(fetchNext).mock.calls.map(([address]) => address);
+  const [first, second] = await Promise.all(jest.mocked(fetchNext).mock.calls.map(([address]) => address));
   expect(second).toBe(`${first!.split('?')[0]}?offset=10`);
 });
 

@@ -34,7 +34,7 @@ interface LeadsAnswer {
 /** Where every list of leads gets its rows. */
 export const leadPages: PageSource<LeadHit, LeadsSearchState, string> = {
   async fetchPage(search, nextUrl) {
-    const address = await (nextUrl ? getNextPageUrl(nextUrl) : getLeadsURL(search));
+    const address = nextUrl ? getNextPageUrl(nextUrl) : getLeadsURL(search);
     const { leads, next, total } = answerWith(await fetchNext<LeadsAnswer>(address), 'leads');
     return {
       rows: entriesWith(leads, '_id').flatMap(({ _id, _source }) =>
@@ -53,6 +53,6 @@ export const getLeadDPVURL = async (userId?: string) =>
 
 /** Every contact that one enquirer has made. */
 export async function fetchLeadHistory(userId?: string): Promise<LeadHistoryEntry[]> {
-  const answer = await fetchNext<{ leads: LeadHistoryEntry[] }>(await getLeadDPVURL(userId));
+  const answer = await fetchNext<{ leads: LeadHistoryEntry[] }>(getLeadDPVURL(userId));
   return entriesWith(answerWith(answer, 'leads').leads, '_id', '_source');
 }

@@ -26,7 +26,7 @@ export interface ListingFilterOptions {
 /** The makes that the dealer has listings of, with their models. */
 export async function getListingFilters(): Promise<ListingFacetMake[]> {
   const { make } = answerWith(
-    await fetchNext<{ make: ListingFacetMake[] }>(await getBaseUrl(FACET_API_URL)),
+    await fetchNext<{ make: ListingFacetMake[] }>(getBaseUrl(FACET_API_URL)),
     'make',
   );
   return entriesWith(make, 'id', 'name')

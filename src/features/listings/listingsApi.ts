@@ -22,7 +22,7 @@ export const toListing = ({
 
 /** The first page at `url`, or the one that the back end has named as `next`. */
 export async function fetchListingsPage(url: string, next?: string): Promise<Page<Listing, string>> {
-  const answer = await fetchNext<ListingsAnswer>(next ? await getNextPageUrl(next) : url);
+  const answer = await fetchNext<ListingsAnswer>(next ? getNextPageUrl(next) : url);
   const { listings, _meta: meta = {} } = answerWith(answer, 'listings');
   return {
     rows: entriesWith(listings, 'id', 'legacy_id').map(toListing),
@@ -41,7 +41,7 @@ export const isMissing = (answer: Listing | MissingListing | null): answer is Mi
 
 /** One listing, or the word that it no longer exists. */
 export async function fetchListingsDetails(id: string): Promise<Listing | MissingListing> {
-  const answer = await fetchNext<Listing>(await getBaseUrl(LISTING_DETAILS_API_URL_V2(id)));
+  const answer = await fetchNext<Listing>(getBaseUrl(LISTING_DETAILS_API_URL_V2(id)));
   if (isFailedAnswer(answer) && answer.detail === NOT_FOUND) return { detail: NOT_FOUND };
   return toListing(answerWith(answer, 'id', 'legacy_id'));
 }

@@ -21,8 +21,8 @@ interface ProductHistoryAnswer {
 
 /** What is booked and running comes with the first page, before what is over. */
 export async function getListingVASHistoryApi(listing: string, page: number, limit: number) {
-  const address = await getBaseUrl(LISTING_VAS_HISTORY_API_URL(listing));
-  const answer = answerWith(await fetchNext<ProductHistoryAnswer>(`${address}?page=${page}&limit=${limit}`));
+  const address = getBaseUrl(`${LISTING_VAS_HISTORY_API_URL(listing)}?page=${page}&limit=${limit}`);
+  const answer = answerWith(await fetchNext<ProductHistoryAnswer>(address));
 
   const { cotd_schedule_history = [], active_products = [], credit_usage_history = {} } = answer;
   const { results = [], total_results: total } = credit_usage_history;

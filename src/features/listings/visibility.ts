@@ -19,8 +19,6 @@ export interface ListingVisibilityData {
 }
 
 export async function fetchListingsVisibility({ lisitingUuid }: { lisitingUuid: string }) {
-  const answer = await fetchNext<ListingVisibilityData>(
-    await getBaseUrl(LISTING_VISIBILITY_API_URL(lisitingUuid)),
-  );
+  const answer = await fetchNext<ListingVisibilityData>(getBaseUrl(LISTING_VISIBILITY_API_URL(lisitingUuid)));
   return answerWith(answer);
 }

@@ -20,12 +20,12 @@ export interface InboxNotification {
 const OF_THIS_APP = 'is_dealer_app=1';
 
 export async function getUnreadNotificationCount() {
-  const address = await getBaseUrl(`${NOTIFICATIONS_UNREAD_COUNT}?${OF_THIS_APP}`);
+  const address = getBaseUrl(`${NOTIFICATIONS_UNREAD_COUNT}?${OF_THIS_APP}`);
   return answerWith(await fetchNext<{ unread_count: number }>(address), 'unread_count').unread_count;
 }
 
 export async function fetchNotificationsApi(page: number, limit: number): Promise<InboxNotification[]> {
-  const address = await getBaseUrl(`${NOTIFICATIONS_FETCH}?page=${page}&limit=${limit}&${OF_THIS_APP}`);
+  const address = getBaseUrl(`${NOTIFICATIONS_FETCH}?page=${page}&limit=${limit}&${OF_THIS_APP}`);
   const { results } = answerWith(await fetchNext<{ results: InboxNotification[] }>(address), 'results');
   return entriesWith(results, 'id');
 }

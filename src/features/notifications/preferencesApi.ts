@@ -13,7 +13,7 @@ export interface NotificationUpdate {
 }
 
 export async function getNotificationDataApi() {
-  const address = await getBaseUrl(GET_NOTIFICATION_PREFERENCE_URL);
+  const address = getBaseUrl(GET_NOTIFICATION_PREFERENCE_URL);
   return groupsOf(answerWith(await fetchNext<{ data: NotificationGroup[] }>(address), 'data').data);
 }
 

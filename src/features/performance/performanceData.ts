@@ -33,7 +33,7 @@ interface Subject {
 const count = (figure?: number) => Number(figure) || 0;
 
 async function getPerformanceData({ id, period }: Subject): Promise<PerformanceData> {
-  const answer = await fetchNext<PerformanceData>(await getBaseUrl(PERFORMANCE_API_URL(id, period)));
+  const answer = await fetchNext<PerformanceData>(getBaseUrl(PERFORMANCE_API_URL(id, period)));
   const { aggregations, insights } = answerWith(answer, 'aggregations');
   if (!Array.isArray(aggregations)) throw failureOf(answer);
   return {

@@ -41,7 +41,7 @@ interface OfferAnswer {
 
 /** Where photographers work, what they cost, and what the dealer has to pay them with. */
 export async function getPhotographyOffer() {
-  const answer = await fetchNext<OfferAnswer>(await getBaseUrl(PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL));
+  const answer = await fetchNext<OfferAnswer>(getBaseUrl(PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL));
   const offer = answerWith(answer);
   if (!offer.branches && !offer.cities) throw failureOf(answer);
   return {
@@ -64,9 +64,7 @@ export interface LocationsQuery {
 /** The branches, or the areas of a city, each with its free slots. */
 export async function getLocations({ mode, city }: LocationsQuery): Promise<PhotographyLocationSchedule[]> {
   const path = generateUrlWithParams(PHOTOGRAPHY_BOOKING_DATA_URL, city ? { mode, city } : { mode });
-  const answer = await fetchNext<{ locations_schedule: PhotographyLocationSchedule[] }>(
-    await getBaseUrl(path),
-  );
+  const answer = await fetchNext<{ locations_schedule: PhotographyLocationSchedule[] }>(getBaseUrl(path));
   const locations = entriesWith(
     answerWith(answer, 'locations_schedule').locations_schedule,
     'key',

@@ -24,7 +24,7 @@ export async function getAccountsURL({ searchText, offset = 0 }: AccountsRequest
 
 /** A page of the agency accounts that the user may act for. A dealer who works for nobody else may get no list at all. */
 export async function fetchAccounts(request?: AccountsRequest): Promise<AccountsAnswer> {
-  const { payload, total_size } = confirmed(await fetchNext<AccountsAnswer>(await getAccountsURL(request)));
+  const { payload, total_size } = confirmed(await fetchNext<AccountsAnswer>(getAccountsURL(request)));
   const accounts = entriesWith(payload, 'agent_user_id').map(account => ({
     ...account,
     agent_email: account.agent_email ?? '',

@@ -13,7 +13,7 @@ export const agentTypeOf = ({ is_rental_agent }: UserAccountsInfo) =>
   is_rental_agent ? AGENT_ACCOUNT_TYPE.RENTAL : AGENT_ACCOUNT_TYPE.SALES;
 
 export async function fetchDealerInfo() {
-  const answer = await fetchNext<DealerInformation>(await getBaseUrl(DEALER_INFO_API_URL_V2));
+  const answer = await fetchNext<DealerInformation>(getBaseUrl(DEALER_INFO_API_URL_V2));
   return answerWith(answer, 'accounts');
 }
 

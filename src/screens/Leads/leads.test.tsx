@@ -36,7 +36,9 @@ test('in the modal a lead has its own title, and a slow listing is never called 
   jest
     .mocked(fetchNext)
     .mockImplementation(async address =>
-      address.includes('/leads/') ? history : new Promise(answer => setTimeout(answer, 15_000, listing)),
+      (await address).includes('/leads/')
+        ? history
+        : new Promise(answer => setTimeout(answer, 15_000, listing)),
     );
   await renderWithProviders(<LeadDetails lead={lead} isModalView />);
   const spinners = () => screen.root.findAllByType('ActivityIndicator' as never).length;

@@ -15,11 +15,15 @@ interface Sound {
   unload: () => void;
 }
 
+interface Listener {
+  onStatus: (status: SoundStatus) => void;
+  onFailure: (failure: unknown) => void;
+  /** Ends the loading. A browser would keep the next request for the same recording waiting behind one that hangs. */
+  signal: AbortSignal;
+}
+
 /** Begins to load a recording. Its first status says that it is loaded. */
-export type OpenSound = (
-  recording: string,
-  listeners: { onStatus: (status: SoundStatus) => void; onFailure: (failure: unknown) => void },
-) => Promise<Sound>;
+export type OpenSound = (recording: string, listener: Listener) => Promise<Sound>;
 
 /** What the player of one recording shows. */
 export interface PlayerState {
@@ -48,6 +52,7 @@ interface Turn {
   recording: string;
   hasRenewed: boolean;
   sound?: Sound;
+  loading: AbortController;
   loadTimer: ReturnType<typeof setTimeout>;
 }
 
@@ -75,9 +80,10 @@ export function createPlayback({ openSound, renewAccess, onPlay, onUnplayable }:
   /** Its player goes on showing how far it has come. */
   function stop() {
     if (!current) return;
-    const { recording, sound, loadTimer } = current;
+    const { recording, sound, loading, loadTimer } = current;
     current = undefined;
     clearTimeout(loadTimer);
+    loading.abort();
     attempt(sound?.unload, ExceptionContexts.SOUND_UNLOAD_ASYNC_EXCEPTION);
     show(recording, { phase: 'idle' });
   }
@@ -123,6 +129,7 @@ export function createPlayback({ openSound, renewAccess, onPlay, onUnplayable }:
     const turn: Turn = {
       recording,
       hasRenewed,
+      loading: new AbortController(),
       loadTimer: setTimeout(() => fail(turn, new Error('No recording in time')), LOAD_LIMIT),
     };
     current = turn;
@@ -132,6 +139,7 @@ export function createPlayback({ openSound, renewAccess, onPlay, onUnplayable }:
       turn.sound = await openSound(recording, {
         onStatus: status => follow(turn, status),
         onFailure: failure => failOnce(turn, failure),
+        signal: turn.loading.signal,
       });
       if (turn !== current) turn.sound.unload();
     } catch (failure) {

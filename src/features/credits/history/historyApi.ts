@@ -58,14 +58,14 @@ export async function fetchCreditsConsumptionHistory(
   objectId: Whose,
   cursor?: Cursor,
 ): Promise<Page<HistoryRow, Cursor>> {
-  const {
-    addresses: [address = '', ...later],
-    loaded,
-  } = cursor ?? (await firstCursor(objectId));
-  const answer = await fetchNext<{ result: CreditConsumptionEntry[]; next: string }>(
-    await getNextPageUrl(address),
-  );
+  const place = cursor ?? firstCursor(objectId);
+  const addressOf = async () => getNextPageUrl((await place).addresses[0] ?? '');
+  const answer = await fetchNext<{ result: CreditConsumptionEntry[]; next: string }>(addressOf());
   const page = answerWith(answer, 'result');
+  const {
+    addresses: [, ...later],
+    loaded,
+  } = await place;
 
   const rows = entriesWith(page.result).map((entry, index) => toRow(entry, loaded + index));
   const addresses = page.next ? [page.next, ...later] : later;

@@ -11,9 +11,13 @@ const page = (rows: number, next?: string) => ({
 const PAGE_2 = 'https://elsewhere.example/dealer/v2/credits-consumption/?page=2';
 const FAILED = { errors: ['Try later'] };
 
-const queries = () => jest.mocked(fetchNext).mock.calls.map(([address]) => new URL(address).searchParams);
+const queries = () =>
+  Promise.all(
+    jest.mocked(fetchNext).mock.calls.map(async ([address]) => new URL(await address).searchParams),
+  );
 /** Each request by its page number, or else by its month. */
-const asked = () => queries().map(query => query.get('page') ?? query.get('from_date')!.slice(5, 7));
+const asked = async () =>
+  (await queries()).map(query => query.get('page') ?? query.get('from_date')!.slice(5, 7));
 
 async function openHistory(answers: object[], objectId: string | null = null) {
   jest.mocked(fetchNext).mockImplementation(async () => answers.shift() ?? FAILED);
@@ -41,7 +45,7 @@ test.each<[string, answers: object[], requests: string[], rows: number, 'ended' 
   ['a failed later page is not asked for again by itself', [page(2, PAGE_2), FAILED], ['03', '2'], 2, 'failed'],
 ])('%s', async (_, answers, requests, rows, state) => {
   const { paging, ...history } = (await openHistory(answers)).current;
-  expect(asked()).toEqual(requests);
+  expect(await asked()).toEqual(requests);
   expect(history.rows).toHaveLength(rows);
   expect(paging.failedPart ? 'failed' : paging.next ? 'more' : 'ended').toBe(state);
 });
@@ -57,7 +61,7 @@ test('a listing’s history names it in both months, which the turn of a month d
     from_date: '2026-02-01 00:00:00.000',
     to_date: '2026-02-28 23:59:59.999',
   };
-  expect(queries().map(query => Object.fromEntries(query))).toEqual([
+  expect((await queries()).map(query => Object.fromEntries(query))).toEqual([
     {
       listing_id: '712-4821',
       from_date: '2026-03-01 00:00:00.000',

@@ -10,7 +10,7 @@ import { sendJson } from '../actions/actionsApi';
 
 /** Whether a day is free for the listing. */
 export async function getCanBeCOTD(id: string) {
-  const answer = await fetchNext<{ can_be_cotd: boolean }>(await getBaseUrl(COTD_CAN_BE_COTD_API_URL(id)));
+  const answer = await fetchNext<{ can_be_cotd: boolean }>(getBaseUrl(COTD_CAN_BE_COTD_API_URL(id)));
   return answerWith(answer).can_be_cotd ?? false;
 }
 
@@ -18,7 +18,7 @@ export async function getCanBeCOTD(id: string) {
 export type BookingSlots = Record<string, { booked?: boolean } | undefined>;
 
 export async function fetchBookingSlots(id: string): Promise<BookingSlots> {
-  const answer = await fetchNext<{ slots: BookingSlots }>(await getBaseUrl(COTD_BOOKING_SLOTS_API_URL(id)));
+  const answer = await fetchNext<{ slots: BookingSlots }>(getBaseUrl(COTD_BOOKING_SLOTS_API_URL(id)));
   return answerWith(answer, 'slots').slots;
 }
 

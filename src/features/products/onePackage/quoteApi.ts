@@ -1,8 +1,7 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { OPS_VAS_CREDIT_INFO } from '#/core/addresses';
-import { answerWith, failureOf } from '#/core/client';
+import { getBaseUrl, OPS_VAS_CREDIT_INFO } from '#/core/addresses';
+import { answerWith, failureOf, fetchNext, question } from '#/core/client';
 import type { Listing } from '#/features/listings';
-import { sendJson } from '../actions/actionsApi';
 
 export interface OpsBreakdownEntry {
   listingData: Listing;
@@ -29,7 +28,8 @@ interface Quote {
 
 export async function fetchOpsVasCreditInfo(slug: string, listings: Listing[]): Promise<OpsCreditsData> {
   const body = { product_slugs: [slug], listing_ids: listings.map(({ legacy_id }) => legacy_id) };
-  const quote = answerWith(await sendJson<Quote>(OPS_VAS_CREDIT_INFO, body), 'aggregate');
+  const answer = await fetchNext<Quote>(getBaseUrl(OPS_VAS_CREDIT_INFO), question(body));
+  const quote = answerWith(answer, 'aggregate');
   const requiredCredits = quote.aggregate[slug];
   // A missing price is not a price of nothing.
   if (quote.success === false || requiredCredits === undefined) throw failureOf(quote);

@@ -3,6 +3,7 @@ import { PickerField } from '#/components/Form/PickerField';
 import { TextField } from '#/components/Form/TextField';
 import { Text, VStack } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
+import { useFailedRead } from '#/core/requests';
 import { useFormatMessage } from '#/core/texts';
 import { useCreditCalculatorSelector } from '#/features/credits/creditsCalculatorState';
 import { ChipsField } from './ChipsField';
@@ -14,7 +15,8 @@ export function CreditsCalculationForm() {
   const formatMessage = useFormatMessage();
   const { emirates, models, trims, targetMarkets, listsError } = useCreditCalculatorSelector();
   const { control, values, setValue, chooseModel, canCalculate, calculate } = useCalculation();
-  const lacksTrims = values.make_model !== '' && listsError !== null;
+  const trimsError = values.make_model === '' ? null : listsError;
+  useFailedRead(trimsError, () => chooseModel(values.make_model), { isQuiet: true });
   const trimPlaceholder = formatMessage(`${FIELDS}.trim_place_holder`);
 
   return (
@@ -49,8 +51,8 @@ export function CreditsCalculationForm() {
             reset: () => chooseModel(''),
           }}
         />
-        {lacksTrims ? (
-          <LoadFailure onRetry={() => chooseModel(values.make_model)} />
+        {trimsError ? (
+          <LoadFailure />
         ) : (
           <PickerField
             testID="select-trim-btn"

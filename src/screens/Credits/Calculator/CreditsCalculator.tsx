@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
+import { useFailedRead } from '#/core/requests';
+import { useDispatchRead } from '#/core/state/createRequestThunk';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import {
@@ -15,24 +17,22 @@ import { CreditsCalculationForm } from './CreditsCalculationForm';
 export function CreditsCalculator({ isModalView }: { isModalView?: boolean }) {
   const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
-  const { isLoadingApi, models } = useCreditCalculatorSelector();
+  const dispatchRead = useDispatchRead();
+  const { isLoadingApi, models, listsError } = useCreditCalculatorSelector();
+  const hasFailed = !isLoadingApi && models.length === 0;
 
+  const load = useEffectEvent(() => void dispatchRead(fetchFieldOptionsData()));
   useEffect(() => {
-    if (isLoadingApi) void dispatch(fetchFieldOptionsData());
-  }, [isLoadingApi, dispatch]);
+    if (isLoadingApi) load();
+  }, [isLoadingApi]);
+  useFailedRead(hasFailed ? listsError : null, () => dispatch(setIsLoadingCredits(true)), { isQuiet: true });
 
   return (
     <FormPage
       title={formatMessage('account_screen.credits_calculator.nav_item_title')}
       isModalView={isModalView}
     >
-      {isLoadingApi ? (
-        <Loader />
-      ) : models.length > 0 ? (
-        <CreditsCalculationForm />
-      ) : (
-        <LoadFailure mt="$16" onRetry={() => dispatch(setIsLoadingCredits(true))} />
-      )}
+      {isLoadingApi ? <Loader /> : hasFailed ? <LoadFailure mt="$16" /> : <CreditsCalculationForm />}
     </FormPage>
   );
 }

@@ -2,9 +2,11 @@ import { Fragment } from 'react';
 import { Box, Button, ButtonText, Divider, Text, VStack } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { useIsLargeLayout } from '#/core/windowSize';
+import { useFailedRead } from '#/core/requests';
+import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { useOpenCreditsPage } from '#/features/credits/useOpenCreditsPage';
-import { useCreditCalculatorSelector } from '#/features/credits/creditsCalculatorState';
+import { calculateCredits, useCreditCalculatorSelector } from '#/features/credits/creditsCalculatorState';
 import { FailurePanel } from '#/features/credits/FormPage';
 import { ResultLine } from './ResultLine';
 import { resultRows } from './resultRows';
@@ -15,7 +17,9 @@ export function ResultContent({ closePopup }: { closePopup: () => void }) {
   const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   const openPage = useOpenCreditsPage();
-  const { results, isLoading, error } = useCreditCalculatorSelector();
+  const dispatch = useAppDispatch();
+  const { results, isLoading, error, savedData } = useCreditCalculatorSelector();
+  useFailedRead(error, () => savedData && void dispatch(calculateCredits(savedData)), { isQuiet: true });
 
   const calculateAgain = () => {
     closePopup();

@@ -3,6 +3,7 @@ import { rulesResolver } from '#/components/Form';
 import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { resetDetailModal } from '#/core/state/detailModalState';
+import { useDispatchRead } from '#/core/state/createRequestThunk';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import {
@@ -22,6 +23,7 @@ import {
 export function useCalculation() {
   const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
+  const dispatchRead = useDispatchRead();
   const { savedData, showResultsModal } = useCreditCalculatorSelector();
   const { control, setValue, handleSubmit } = useForm<CalculatorValues>({
     defaultValues: valuesOf(savedData),
@@ -32,7 +34,7 @@ export function useCalculation() {
   const chooseModel = (model: string) => {
     setValue('make_model', model);
     setValue('trim', '');
-    if (model) void dispatch(fetchTrims(model));
+    if (model) void dispatchRead(fetchTrims(model));
   };
 
   const calculate = handleSubmit(valid => {

@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/requests';
 import { useRoutes } from '#/core/routes';
+import { useDispatchRead } from '#/core/state/createRequestThunk';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useShowToast } from '#/core/state/toastState';
 import type { TextKey } from '#/core/texts';
@@ -30,6 +31,7 @@ interface Wanted {
 /** Loads a listing's details and follows what the product flows make of it. A listing that is gone closes its page. */
 export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) {
   const dispatch = useAppDispatch();
+  const dispatchRead = useDispatchRead();
   const showToast = useShowToast();
   const { isInFront } = useRoutes();
   const { handleError } = useApiErrorHandler({ keepsScreen: true });
@@ -55,7 +57,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
 
     setLoading(true);
     setFailure(undefined);
-    const answer = await dispatch(fetchListingDetailsData({ id }));
+    const answer = await dispatchRead(fetchListingDetailsData({ id }));
     if (!isMounted.current) return;
 
     if (fetchListingDetailsData.fulfilled.match(answer)) {

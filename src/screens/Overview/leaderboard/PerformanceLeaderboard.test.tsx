@@ -8,7 +8,7 @@ jest.mock('#/core/client/fetchNext');
 // A phone refuses what a browser lets pass, such as a number outside a text.
 test('a phone draws figures with gaps in them, their chart and the picker', async () => {
   jest.mocked(fetchNext).mockImplementation(async address =>
-    address.includes('leaderboard')
+    (await address).includes('leaderboard')
       ? { by_make: [{ make: 'land rover' }, { rank: 2 }, { rank: 22, make: 'BMW', leads: 0 }] }
       : {
           aggregations: [

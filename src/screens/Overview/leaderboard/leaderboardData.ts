@@ -21,9 +21,7 @@ const ranked = ({ rank, ...row }: Row): Row => ({
 });
 
 async function fetchLeaderboardDataApi(period: PeriodRange): Promise<LeaderboardData> {
-  const answer = answerWith(
-    await fetchNext<LeaderboardAnswer>(await getBaseUrl(LEADERBOARD_API_URL(period))),
-  );
+  const answer = answerWith(await fetchNext<LeaderboardAnswer>(getBaseUrl(LEADERBOARD_API_URL(period))));
   const { by_make, by_model, by_product_type } = answer;
   // An answer without any list does not say that there were no leads.
   if (!by_make && !by_model && !by_product_type) throw failureOf(answer);

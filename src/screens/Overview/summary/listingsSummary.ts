@@ -15,7 +15,7 @@ export interface ListingSummaryItem {
 
 async function fetchListingsSummary(): Promise<ListingSummaryItem[]> {
   const answer = await fetchNext<{ listing_summary: ListingSummaryItem[] }>(
-    await getBaseUrl(LISTING_SUMMARY_API_URL),
+    getBaseUrl(LISTING_SUMMARY_API_URL),
   );
   const { listing_summary } = answerWith(answer, 'listing_summary');
   return entriesWith(listing_summary, 'slug', 'name').map(item => ({ count: 0, percentage: 0, ...item }));
@@ -23,9 +23,7 @@ async function fetchListingsSummary(): Promise<ListingSummaryItem[]> {
 
 /** The listings by their rating. For a dealer without listings the second request is not sent. */
 async function getListingsSummary() {
-  const { _meta } = answerWith(
-    await fetchNext<{ _meta: { total_count: number } }>(await getAllListingsURL()),
-  );
+  const { _meta } = answerWith(await fetchNext<{ _meta: { total_count: number } }>(getAllListingsURL()));
   return _meta?.total_count ? fetchListingsSummary() : [];
 }
 

@@ -1,6 +1,7 @@
 import { FormField } from '#/components/Form';
 import { Center, HStack, Pressable, Text, VStack } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
+import { useFailedRead } from '#/core/requests';
 import { useFormatMessage } from '#/core/texts';
 import { MODE_TYPE } from '#/features/photography/photographyApi';
 import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
@@ -18,6 +19,8 @@ export function LocationField({ appointment }: { appointment: Appointment }) {
   const formatMessage = useFormatMessage();
   const { cityDataError } = useSpinPhotography();
   const { branch, city, chooseMode, loadAgain } = appointment;
+  const locationsError = branch || city ? cityDataError : null;
+  useFailedRead(locationsError, loadAgain, { isQuiet: true });
 
   return (
     <VStack gap="$3">
@@ -49,7 +52,7 @@ export function LocationField({ appointment }: { appointment: Appointment }) {
       ) : (
         <YourShowroom appointment={appointment} />
       )}
-      {cityDataError && (branch || city) ? <LoadFailure onRetry={loadAgain} /> : null}
+      {locationsError ? <LoadFailure /> : null}
     </VStack>
   );
 }

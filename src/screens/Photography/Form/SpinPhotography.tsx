@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
+import { useFailedRead } from '#/core/requests';
+import { useDispatchRead } from '#/core/state/createRequestThunk';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { FormPage } from '#/features/credits/FormPage';
@@ -15,21 +17,18 @@ import { SpinPhotographyForm } from './SpinPhotographyForm';
 export function SpinPhotography({ isModalView }: { isModalView?: boolean }) {
   const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
+  const dispatchRead = useDispatchRead();
   const { isLoading, error } = useSpinPhotography();
 
+  const load = useEffectEvent(() => void dispatchRead(fetchPhotographyBookingCitiesCredits()));
   useEffect(() => {
-    if (isLoading) void dispatch(fetchPhotographyBookingCitiesCredits());
-  }, [isLoading, dispatch]);
+    if (isLoading) load();
+  }, [isLoading]);
+  useFailedRead(isLoading ? null : error, () => dispatch(setSpinPhotographyLoading(true)), { isQuiet: true });
 
   return (
     <FormPage title={formatMessage('account_screen.spin_photography.title')} isModalView={isModalView}>
-      {isLoading ? (
-        <Loader />
-      ) : error ? (
-        <LoadFailure mt="$16" onRetry={() => dispatch(setSpinPhotographyLoading(true))} />
-      ) : (
-        <SpinPhotographyForm />
-      )}
+      {isLoading ? <Loader /> : error ? <LoadFailure mt="$16" /> : <SpinPhotographyForm />}
     </FormPage>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAppDispatch } from '#/core/state/hooks';
+import { useDispatchRead } from '#/core/state/createRequestThunk';
 import { MODE_TYPE, type LocationsQuery, type Slot } from '#/features/photography/photographyApi';
 import { fetchPhotographyBookingData, useSpinPhotography } from '#/features/photography/spinPhotographyState';
 
@@ -12,7 +12,7 @@ interface Choices extends LocationsQuery {
 
 /** Where and when the photographer shall work. A choice drops all that hang on it. */
 export function useAppointment() {
-  const dispatch = useAppDispatch();
+  const dispatchRead = useDispatchRead();
   const { photographyBranches, photographyCities, locationsSchedule } = useSpinPhotography();
   const [{ mode, city, area, date, time }, setChoices] = useState<Choices>({ mode: MODE_TYPE.SHOWROOM });
 
@@ -23,7 +23,7 @@ export function useAppointment() {
     setChoices(where);
     const hasLocations =
       where.mode === MODE_TYPE.BRANCH ? photographyBranches.length > 0 : Boolean(where.city);
-    if (hasLocations) void dispatch(fetchPhotographyBookingData(where));
+    if (hasLocations) void dispatchRead(fetchPhotographyBookingData(where));
   };
 
   return {

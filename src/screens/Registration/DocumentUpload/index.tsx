@@ -1,10 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { Form } from '#/components/Form';
 import { Screen } from '#/components/Screen';
 import { SetupSteps } from '#/components/SetupSteps';
 import { TermsConsent } from '#/components/TermsConsent';
 import { useParams, useRoutes } from '#/core/routes';
+import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { ACCOUNT_TYPES, AGENT_TYPES } from '#/core/vocabulary';
@@ -30,8 +31,13 @@ export function DocumentUploadScreen() {
     onSuccess: () => routes.isInFront() && routes.resetTo('SetupAccountCompleteScreen'),
   });
 
-  const refresh = useCallback(() => void dispatch(fetchDealerDetails()), [dispatch]);
-  useFocusEffect(refresh);
+  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const refresh = () => void dispatch(fetchDealerDetails()).unwrap().catch(handleError);
+  const isFocused = useIsFocused();
+  const refreshOnFocus = useEffectEvent(refresh);
+  useEffect(() => {
+    if (isFocused) refreshOnFocus();
+  }, [isFocused]);
 
   const goOn = () => {
     const captureScreen = nextCaptureScreen(remaining);

@@ -1,12 +1,12 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { login } from '#/core/client';
+import { giveUpSignIn, login } from '#/core/client';
 import { getDeviceId } from '#/core/deviceId';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useCloseToast, useShowToast } from '#/core/state/toastState';
-import { removeTokens, renewSessionMark, setKeyWithException, USER_EMAIL } from '#/core/storage';
+import { removeTokens, setKeyWithException, USER_EMAIL } from '#/core/storage';
 import type { TextKey } from '#/core/texts';
 import { useEnterSession } from '#/features/session';
 import { loginFailureText } from './loginFailure';
@@ -14,18 +14,11 @@ import { loginFailureText } from './loginFailure';
 /** Signs a dealer in with e-mail and password, and says why when it fails. */
 export function useLogin() {
   const [hasFailed, setFailed] = useState(false);
-  const isUnanswered = useRef(false);
   const enterSession = useEnterSession();
   const showToast = useShowToast();
   const closeToast = useCloseToast();
 
-  // Whoever leaves the screen has given the login up: its answer must open no session, and end none.
-  useEffect(
-    () => () => {
-      if (isUnanswered.current) renewSessionMark();
-    },
-    [],
-  );
+  useEffect(() => giveUpSignIn, []);
 
   const fail = (text: TextKey) => {
     setFailed(true);
@@ -33,8 +26,7 @@ export function useLogin() {
   };
 
   const enter = async (email: string, password: string) => {
-    isUnanswered.current = true;
-    await login(email, password).finally(() => (isUnanswered.current = false));
+    await login(email, password);
     setKeyWithException(USER_EMAIL, email, ExceptionContexts.USER_EMAIL_EXCEPTION);
     trackEvent(EVENTS.EVENT_NAME_LOG_IN, ExceptionContexts.EVENT_NAME_LOG_IN_ERROR, {
       pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
