@@ -1,5 +1,5 @@
-import { Children, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Children, type ReactNode, useEffect, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { isDrawnByBrowser } from '../device';
 import { isRTL } from '../mirror';
 import { Aside } from './Aside';
 import { pageAfterSwipe, within } from './pageAfterSwipe';
@@ -18,6 +19,9 @@ const settle = { duration: 260, easing: Easing.out(Easing.cubic) };
 
 /** In a wide window the hand moves no further than across a phone. */
 const WIDEST_SWIPE = 400;
+
+/** Events of one turn of a wheel follow one another closer than this, in milliseconds. */
+const WHEEL_PAUSE = 150;
 
 /** Which way the next page lies. */
 export const ahead = isRTL ? -1 : 1;
@@ -39,6 +43,10 @@ interface SwipePagesProps {
   onSettle?: (page: number) => void;
   /** False leaves the turning to the tabs. */
   isSwipeable?: boolean;
+  /** Arrow keys, a trackpad and a wheel turn slides too. Tabs have their bar for that. */
+  isSlideshow?: boolean;
+  /** For slides that fill the screen: Escape leaves them, the keyboard is theirs at once, and so is the wheel. */
+  onEscape?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -50,6 +58,8 @@ export function SwipePages({
   page,
   onSettle,
   isSwipeable = true,
+  isSlideshow,
+  onEscape,
   style,
   testID,
 }: SwipePagesProps) {
@@ -57,6 +67,34 @@ export function SwipePages({
   const touch = useSharedValue(0);
   const start = useSharedValue(0);
   const last = Children.count(children) - 1;
+
+  const frame = useRef<View>(null);
+  const fillsScreen = onEscape !== undefined;
+  useEffect(() => {
+    if (fillsScreen && isDrawnByBrowser) frame.current?.focus();
+  }, [fillsScreen]);
+
+  const turn = (by: number) => {
+    if (isSwipeable) turnTo(progress, within(Math.round(progress.get()) + by, last));
+  };
+  const lastWheel = useRef(-Infinity);
+  const turning = {
+    tabIndex: 0,
+    onKeyDown: ({ key }: KeyboardEvent) => {
+      if (key === 'Escape') onEscape?.();
+      if (key !== 'ArrowRight' && key !== 'ArrowLeft') return;
+      // What has the focus may be on the page that leaves.
+      frame.current?.focus();
+      turn(key === 'ArrowRight' ? ahead : -ahead);
+    },
+    onWheel: ({ deltaX, deltaY, timeStamp }: WheelEvent) => {
+      const isNew = timeStamp - lastWheel.current > WHEEL_PAUSE;
+      lastWheel.current = timeStamp;
+      if (!isNew) return;
+      if (Math.abs(deltaX) > Math.abs(deltaY)) turn(Math.sign(deltaX) * ahead);
+      else if (fillsScreen) turn(Math.sign(deltaY));
+    },
+  } as ViewProps;
 
   const positionUnder = (finger: number, page: number) => {
     'worklet';
@@ -89,7 +127,9 @@ export function SwipePages({
     // What lies around it, or in it, still scrolls up and down.
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View
+        ref={frame}
         testID={testID}
+        {...(isSlideshow && isDrawnByBrowser && turning)}
         style={[styles.frame, style]}
         // A hidden screen has no width.
         onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width || width.get())}

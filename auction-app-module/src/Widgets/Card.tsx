@@ -17,4 +17,5 @@ const styles = StyleSheet.create({
 });
 
 /** The background of a list shows through between its cards. */
-export const CardSeparator = () => <View style={{ height: 3 }} />;
+export const SPACE_BETWEEN_CARDS = 3;
+export const CardSeparator = () => <View style={{ height: SPACE_BETWEEN_CARDS }} />;

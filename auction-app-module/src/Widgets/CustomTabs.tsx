@@ -13,6 +13,7 @@ import {
 import { useSharedValue } from 'react-native-reanimated';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, MetricsSizes } from '../Theme/sizes';
+import { useColumn } from './column';
 import { CustomFontTextView } from './CustomFontTextView';
 
 interface CustomTabsProps<Key extends string> {
@@ -45,6 +46,7 @@ export function CustomTabs<Key extends string>({
   tabBarStyle,
   labelStyle,
 }: CustomTabsProps<Key>) {
+  const { reach, column } = useColumn();
   const [index, setIndex] = useState(selectedIndex);
   const [asked, setAsked] = useState({ selectedIndex, isFocused });
   if (asked.selectedIndex !== selectedIndex || asked.isFocused !== isFocused) {
@@ -102,10 +104,10 @@ export function CustomTabs<Key extends string>({
         page={index}
         onSettle={setIndex}
         isSwipeable={swipeEnabled}
-        style={styles.fill}
+        style={[styles.fill, reach]}
       >
         {routesObject.map(({ key }) => (
-          <View key={key} style={styles.fill}>
+          <View key={key} style={[styles.fill, column]}>
             {sceneObject[key]}
           </View>
         ))}

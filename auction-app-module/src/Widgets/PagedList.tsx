@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { useTryAgain } from '../Requests/useTryAgain';
 import { Colors } from '../Theme/Colors';
 import { useTexts } from '../Translations/useTexts';
+import { useColumn } from './column';
 import { Loader } from './Loader';
 import { LoadFailure } from './LoadFailure';
 
@@ -15,6 +16,7 @@ interface Look {
 export function PagedList<Row>({ loader, ...list }: PagedListProps<Row> & Look) {
   const t = useTexts();
   const tryAgain = useTryAgain();
+  const { reach, column } = useColumn();
   const pull = () => {
     tryAgain();
     // A list that had failed is on its way by now.
@@ -24,6 +26,8 @@ export function PagedList<Row>({ loader, ...list }: PagedListProps<Row> & Look) 
   return (
     <PagedListView
       {...list}
+      style={reach}
+      contentContainerStyle={[column, list.contentContainerStyle]}
       onRefresh={pull}
       loader={loader ?? <Loader loading vertical message={t('Common.fetchingData')} style={{ flex: 1 }} />}
       moreLoader={<Loader loading />}

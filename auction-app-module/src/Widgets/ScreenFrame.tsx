@@ -1,13 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MAX_CONTENT_WIDTH } from '../Helpers/window';
 import { useTryAgainOnReturn } from '../Requests/useTryAgain';
 import { Colors } from '../Theme/Colors';
+import { CardsContext, useBesideColumn } from './column';
 import { ConnectingNote } from './ConnectingNote';
 
 interface ScreenFrameProps {
   background?: string;
+  /** Beside the column. */
+  ground?: string;
+  /** Its `CardList`s have two cards in a row in a large window, and the column is as wide as that takes. */
+  hasCards?: boolean;
   /** The edges of the phone that it keeps clear of. The headers see to the top, and the tab bar to the bottom. */
   edges?: ('top' | 'bottom')[];
   /** For what follows the auctions: says when their line is down. */
@@ -16,24 +20,27 @@ interface ScreenFrameProps {
   children: ReactNode;
 }
 
-/** Around every screen: all of a phone, and a column in the middle of a wide window. */
+/** Around every screen: all of a phone, and a column in the middle of a wide window. What scrolls takes `useColumn`. */
 export function ScreenFrame({
   background = Colors.white,
+  ground = Colors.lightBorderColor,
+  hasCards = false,
   edges = ['bottom'],
   isLive,
   testID,
   children,
 }: ScreenFrameProps) {
   const insets = useSafeAreaInsets();
+  const beside = useBesideColumn(hasCards);
   useTryAgainOnReturn();
   const clear = {
     paddingTop: edges.includes('top') ? insets.top : 0,
     paddingBottom: edges.includes('bottom') ? insets.bottom : 0,
   };
   return (
-    <View testID={testID} style={[styles.window, { paddingHorizontal: Math.max(insets.left, insets.right) }]}>
-      <View style={[styles.column, clear, { backgroundColor: background }]}>
-        {children}
+    <View testID={testID} style={[styles.window, { backgroundColor: ground }]}>
+      <View style={[styles.column, clear, { marginHorizontal: beside, backgroundColor: background }]}>
+        <CardsContext value={hasCards}>{children}</CardsContext>
         {isLive && <ConnectingNote />}
       </View>
     </View>
@@ -41,6 +48,6 @@ export function ScreenFrame({
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', backgroundColor: Colors.lightBorderColor },
-  column: { flex: 1, width: '100%', maxWidth: MAX_CONTENT_WIDTH, overflow: 'hidden' },
+  window: { flex: 1, overflow: 'hidden' },
+  column: { flex: 1 },
 });

@@ -2,8 +2,7 @@ import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import type { ListRenderItem } from '@shopify/flash-list';
 import { useEffect, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { CardSeparator } from '../../Widgets/Card';
-import { PagedList } from '../../Widgets/PagedList';
+import { CardList } from '../../Widgets/CardList';
 import { RenderNoResultView } from '../../Widgets/NoResults';
 
 interface LiveListProps<Row> {
@@ -36,7 +35,7 @@ export function LiveList<Row extends { id: number }>({
   useEffect(() => setListingCount(count), [count, setListingCount]);
 
   return (
-    <PagedList
+    <CardList
       {...list}
       paging={{
         ...pagingAtStart,
@@ -46,7 +45,6 @@ export function LiveList<Row extends { id: number }>({
       keyOf={keyOf}
       onRefresh={onRefresh}
       onLoadMore={nothing}
-      ItemSeparatorComponent={CardSeparator}
       contentContainerStyle={count ? styles.content : undefined}
       empty={<RenderNoResultView subTitle={emptyText} />}
     />

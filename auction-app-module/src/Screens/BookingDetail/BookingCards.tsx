@@ -4,6 +4,7 @@ import type { Booking } from '../../Records/Booking';
 import { useCurrencyCode } from '../../State/hooks';
 import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
+import { useColumn } from '../../Widgets/column';
 import { BidderDetailCard } from './BidderDetailCard';
 import { BookingAmountCard } from './BookingAmountCard';
 import { BookingInformationCard } from './BookingInformationCard';
@@ -15,8 +16,9 @@ import { PaymentAttachment } from './PaymentAttachment';
 export function BookingCards({ booking }: { booking: Booking }) {
   const t = useTexts();
   const currencyCode = useCurrencyCode();
+  const { reach, column } = useColumn();
   return (
-    <ScrollView contentContainerStyle={styles.cards}>
+    <ScrollView style={reach} contentContainerStyle={[styles.cards, column]}>
       {booking.amount ? <BookingAmountCard amount={booking.amount} /> : null}
       <CategoryHorizontalList booking={booking} />
       {booking.bidder ? <BidderDetailCard {...booking.bidder} /> : null}

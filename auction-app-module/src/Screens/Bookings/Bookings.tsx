@@ -48,7 +48,7 @@ export function Bookings() {
   );
 
   return (
-    <ScreenFrame testID="auction-bookings" edges={[]} background={Colors.calenderEmptyColor}>
+    <ScreenFrame hasCards testID="auction-bookings" edges={[]} background={Colors.calenderEmptyColor}>
       <MainHeader showBackIcon />
       <CustomTabs
         routesObject={TABS.map(({ status, title }) => ({

@@ -3,8 +3,7 @@ import { getBookingListing } from '../../Api/bookings';
 import { useUserPages } from '../../Requests/useUserPages';
 import { useTexts } from '../../Translations/useTexts';
 import { AuctionShimmers } from '../../Widgets/AuctionShimmers';
-import { CardSeparator } from '../../Widgets/Card';
-import { PagedList } from '../../Widgets/PagedList';
+import { CardList } from '../../Widgets/CardList';
 import { RenderNoResultView } from '../../Widgets/NoResults';
 import { BookingCard } from './BookingCard';
 import { bookingsChanged } from './bookingsChanged';
@@ -44,14 +43,13 @@ export function CarBookingListing({ status, isSelected, onCount }: CarBookingLis
   };
 
   return (
-    <PagedList
+    <CardList
       {...list}
       testID={`bookings-${status}`}
       rows={rows}
       paging={{ ...paging, isRefreshing: wasPulled }}
       onRefresh={pull}
       renderItem={({ item }) => <BookingCard booking={item} />}
-      ItemSeparatorComponent={CardSeparator}
       contentContainerStyle={{ paddingBottom: 100 }}
       onEndReachedThreshold={0.3}
       loader={<AuctionShimmers bookingCard />}

@@ -11,8 +11,8 @@ import { useAuctionUser, useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
 import { CardSeparator } from '../../Widgets/Card';
+import { CardList } from '../../Widgets/CardList';
 import { CustomHeader } from '../../Widgets/CustomHeader';
-import { PagedList } from '../../Widgets/PagedList';
 import { RenderNoResultView } from '../../Widgets/NoResults';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
 import { InvoiceCard } from './InvoiceCard';
@@ -35,10 +35,10 @@ export function InvoiceScreen() {
   useEffect(() => countView(), []);
 
   return (
-    <ScreenFrame testID="auction-invoices" background={Colors.calenderEmptyColor}>
+    <ScreenFrame hasCards testID="auction-invoices" background={Colors.calenderEmptyColor}>
       <CustomHeader title={t('Headers.invoices')} />
       <CardSeparator />
-      <PagedList
+      <CardList
         {...payments}
         renderItem={({ item }) => (
           <InvoiceCard
@@ -47,7 +47,6 @@ export function InvoiceScreen() {
             invoiceUrl={item.uuid && getUrlForInspectionReport(`/invoices/${item.uuid}`)}
           />
         )}
-        ItemSeparatorComponent={CardSeparator}
         contentContainerStyle={{ paddingBottom: height / 10 }}
         onEndReachedThreshold={0.3}
         loader={<InvoicesShimmer />}

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { CAMERA, DELETE_FILE, GALLERY } from '../../Constants/Constants';
 import { useAuctionUser } from '../../State/hooks';
 import { FontSize, MetricsSizes } from '../../Theme/sizes';
+import { useColumn } from '../../Widgets/column';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
 import { ChangeableAvatar } from '../Profile/ChangeableAvatar';
 import { useAvatar } from '../Profile/useAvatar';
@@ -14,6 +15,7 @@ export function SettingsScreen() {
   const user = useAuctionUser();
   const stored = useStoredPicture('original');
   const { pickedFiles, change, remove } = useAvatar();
+  const { reach, column } = useColumn();
   const [picked] = pickedFiles;
   // The avatar reaches 70 up into the top fifth of the screen.
   const aboveAvatar = Math.max(useWindowDimensions().height / 5 - 70, MetricsSizes.large);
@@ -21,7 +23,7 @@ export function SettingsScreen() {
   return (
     <ScreenFrame testID="auction-more" edges={['top']}>
       {/* The avatar scrolls along: on a small or a turned phone it would leave the menu no room. */}
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView showsVerticalScrollIndicator={false} style={reach} contentContainerStyle={column}>
         <View style={[styles.head, { paddingTop: aboveAvatar }]}>
           <ChangeableAvatar
             url={picked?.uri ?? stored}

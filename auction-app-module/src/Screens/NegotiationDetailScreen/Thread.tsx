@@ -7,6 +7,7 @@ import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { Button } from '../../Widgets/Button';
+import { useColumn } from '../../Widgets/column';
 import { LoadFailure } from '../../Widgets/LoadFailure';
 import { NegotiationCard } from '../../Widgets/NegotiationCard';
 import { dividerStyle } from '../../Widgets/styles';
@@ -25,6 +26,7 @@ interface ThreadProps {
 
 export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadProps) {
   const t = useTexts();
+  const { reach, column } = useColumn();
   const chat = useRef<ScrollView>(null);
   const { negotiation } = facts;
   const { rows, quote, footer } = describeThread(facts);
@@ -36,7 +38,8 @@ export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadPro
       <NegotiationCard negotiation={negotiation} detailPage />
       <ScrollView
         ref={chat}
-        contentContainerStyle={styles.chat}
+        style={reach}
+        contentContainerStyle={[styles.chat, column]}
         onContentSizeChange={showNewest}
         onLayout={showNewest}
       >

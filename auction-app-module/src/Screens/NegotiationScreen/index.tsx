@@ -15,10 +15,10 @@ import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
 import { CardSeparator } from '../../Widgets/Card';
+import { CardList } from '../../Widgets/CardList';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { NegotiationCard } from '../../Widgets/NegotiationCard';
 import { NegotiationShimmer } from '../../Widgets/NegotiationShimmer';
-import { PagedList } from '../../Widgets/PagedList';
 import { RenderNoResultView } from '../../Widgets/NoResults';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
 
@@ -42,13 +42,12 @@ export function NegotiationScreen() {
   };
 
   return (
-    <ScreenFrame testID="negotiation-list" background={Colors.calenderEmptyColor}>
+    <ScreenFrame hasCards testID="negotiation-list" background={Colors.calenderEmptyColor}>
       <CustomHeader title={t('Headers.negotiations')} />
       <CardSeparator />
-      <PagedList
+      <CardList
         {...negotiations}
         renderItem={({ item }) => <NegotiationCard negotiation={item} onCardPress={() => open(item)} />}
-        ItemSeparatorComponent={CardSeparator}
         onEndReachedThreshold={0.3}
         loader={<NegotiationShimmer />}
         empty={<RenderNoResultView subTitle={t('Common.noDataFoundNegotiations')} />}

@@ -11,6 +11,7 @@ import { PICTURE_HEIGHT } from '../../Helpers/pictures';
 import type { InspectionReport } from '../../Records/InspectionReport';
 import type { Car } from '../../Records/Inventory';
 import { MetricsSizes } from '../../Theme/sizes';
+import { useColumn } from '../../Widgets/column';
 import { AnimatedHeaderOfferDetail } from './AnimatedHeaderOfferDetail';
 import { Report } from './Report/Report';
 import { getActiveSection, getOffsetOf, HEADER_THRESHOLD_DISTANCE, type Section } from './sections';
@@ -35,7 +36,8 @@ const FOOTER_ARRIVES_AT = 900;
 /** The scrolling page. All that follows the scroll offset runs beside the drawing: scrolling redraws nothing but the tabs. */
 export function DetailPage({ top, children, reportData, car, onBack, footer }: DetailPageProps) {
   const page = useAnimatedRef<Animated.ScrollView>();
-  const { heights, column, holdBlock, measure } = useSectionPositions();
+  const { reach, column } = useColumn();
+  const { heights, column: blocks, holdBlock, measure } = useSectionPositions();
   const offset = useSharedValue(0);
   // Not from the scroll events: a report that arrives late makes the page longer without one.
   const pageHeight = useSharedValue(Infinity);
@@ -58,11 +60,12 @@ export function DetailPage({ top, children, reportData, car, onBack, footer }: D
     page.current?.scrollTo({ y: getOffsetOf(heights.get()[section]), animated: true });
 
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, reach]}>
       <Animated.ScrollView
         ref={page}
         testID="auction-page"
         style={clearOfBars}
+        contentContainerStyle={column}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
@@ -71,7 +74,7 @@ export function DetailPage({ top, children, reportData, car, onBack, footer }: D
         onContentSizeChange={(_width, height) => pageHeight.set(height)}
       >
         <View style={styles.top}>{top}</View>
-        <View ref={column} style={styles.column} onLayout={measure}>
+        <View ref={blocks} style={styles.column} onLayout={measure}>
           {children}
           {reportData && <Report reportData={reportData} holdBlock={holdBlock} />}
         </View>

@@ -1,10 +1,13 @@
 import { SwipePages } from '@sellvane/platform/swipe/SwipePages';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useContentWidth } from '../../Helpers/window';
 import { Colors } from '../../Theme/Colors';
 import { useTexts } from '../../Translations/useTexts';
 import { RemotePicture } from '../../Widgets/ListingImageView';
 import { usePicturePages } from '../../Widgets/usePicturePages';
 import { PicasoBullets } from './PicasoBullets';
+
+const WIDEST_PHONE = 480;
 
 export function ImageCarousal({
   images,
@@ -15,9 +18,17 @@ export function ImageCarousal({
 }) {
   const t = useTexts();
   const { progress, current, isNear } = usePicturePages(0);
+  // Across a phone a picture fills the frame but for a strip; a wider frame would cut its wheels off.
+  const isWide = useContentWidth() > WIDEST_PHONE;
   return (
     <View style={styles.area}>
-      <SwipePages testID="auction-carousel" progress={progress} page={current} style={styles.fill}>
+      <SwipePages
+        isSlideshow
+        testID="auction-carousel"
+        progress={progress}
+        page={current}
+        style={styles.fill}
+      >
         {images.map((url, index) => (
           <Pressable
             key={index}
@@ -28,7 +39,7 @@ export function ImageCarousal({
             // A mouse that lets go after a swipe clicks as well.
             onPress={() => Number.isInteger(progress.get()) && onItemPress(index)}
           >
-            {isNear(index) && <RemotePicture url={url} contentFit="cover" />}
+            {isNear(index) && <RemotePicture url={url} contentFit={isWide ? 'contain' : 'cover'} />}
           </Pressable>
         ))}
       </SwipePages>

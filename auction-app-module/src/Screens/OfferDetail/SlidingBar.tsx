@@ -7,6 +7,7 @@ import Animated, {
   type DerivedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useColumn } from '../../Widgets/column';
 
 interface SlidingBarProps {
   edge: 'top' | 'bottom';
@@ -19,6 +20,7 @@ interface SlidingBarProps {
 
 /** A bar over the page that slides in from one edge. */
 export function SlidingBar({ edge, distance, share, children }: SlidingBarProps) {
+  const { column } = useColumn();
   const away = edge === 'top' ? -distance : distance;
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateY: interpolate(share.get(), [0, 1], [away, 0], 'clamp') }],
@@ -34,7 +36,7 @@ export function SlidingBar({ edge, distance, share, children }: SlidingBarProps)
   );
 
   return (
-    <Animated.View style={[styles.bar, styles[edge], slide]}>
+    <Animated.View style={[styles.bar, column, styles[edge], slide]}>
       <View aria-hidden={isAway} {...{ inert: isAway }}>
         {children}
       </View>
@@ -43,7 +45,7 @@ export function SlidingBar({ edge, distance, share, children }: SlidingBarProps)
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', width: '100%' },
+  bar: { position: 'absolute', left: 0, right: 0 },
   top: { top: 0 },
   bottom: { bottom: 0 },
 });

@@ -8,6 +8,7 @@ import type { GALLERY } from '../../Constants/RouteNames';
 import { goBack } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';
 import { useAuctionUser } from '../../State/hooks';
+import { useColumn } from '../../Widgets/column';
 import { usePicturePages } from '../../Widgets/usePicturePages';
 import { BID_BAR_HEIGHT, PicturesFrame } from './PicturesFrame';
 import { ZoomablePicture } from './ZoomablePicture';
@@ -18,6 +19,7 @@ export function GalleryComp() {
   const user = useAuctionUser();
   const { images = [], index = 0, auction } = useParams<typeof GALLERY>();
   const { progress, current, isNear } = usePicturePages(index);
+  const { reach } = useColumn();
   const [isZoomed, setZoomed] = useState(false);
 
   const countView = useEffectEvent(() => triggerDetailEvent(user, auction, QJA_VIEW_FULL_IMG));
@@ -31,10 +33,12 @@ export function GalleryComp() {
   return (
     <PicturesFrame testID="auction-gallery" area="Gallery" auction={auction}>
       <SwipePages
+        isSlideshow
+        onEscape={() => goBack(navigation)}
         progress={progress}
         page={current}
         isSwipeable={!isZoomed}
-        style={[styles.fill, auction && styles.overBidBar]}
+        style={[styles.fill, reach, auction && styles.overBidBar]}
       >
         {images.map(({ url }, page) => (
           <View key={page} testID={`gallery-page-${page}`} style={styles.fill}>

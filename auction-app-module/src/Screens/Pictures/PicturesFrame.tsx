@@ -40,7 +40,7 @@ export function PicturesFrame({ auction, area, testID, children }: PicturesFrame
     area,
   });
   return (
-    <ScreenFrame isLive testID={testID} background={Colors.black} edges={['top']}>
+    <ScreenFrame isLive testID={testID} background={Colors.black} ground={Colors.black} edges={['top']}>
       <View style={styles.pictures}>
         {children}
         <BackButtonOnImages onPress={() => navigation.isFocused() && goBack(navigation)} />

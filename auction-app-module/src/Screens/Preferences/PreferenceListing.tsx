@@ -22,6 +22,7 @@ import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
+import { useColumn } from '../../Widgets/column';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { Icon } from '../../Widgets/Icon';
 import { LoadFailure } from '../../Widgets/LoadFailure';
@@ -35,6 +36,7 @@ export function PreferenceListing() {
   const navigation = useNavigation();
   const user = useAuctionUser();
   const tryAgain = useTryAgain();
+  const { reach, column } = useColumn();
   const trackView = useTrackPreferencesView();
   const keepPreferences = useKeepPreferences();
   const { data, isLoading, hasFailed, isRefetching, loadAgain } = useAuctionQuery(LISTING_KEY, ({ id }) =>
@@ -77,32 +79,34 @@ export function PreferenceListing() {
     <ScreenFrame testID="preference-list" background={Colors.calenderEmptyColor}>
       <CustomHeader title={t('Headers.allPreferences')} />
       <View style={styles.page}>
-        <ScrollView
-          contentContainerStyle={styles.list}
-          refreshControl={
-            <RefreshControl
-              refreshing={isRefetching}
-              tintColor={Colors.primary}
-              colors={[Colors.primary]}
-              onRefresh={pull}
-            />
-          }
-        >
-          {isLoading && <PreferenceShimmer />}
-          {hasFailed && <LoadFailure isCompact={Boolean(data)} />}
-          {preferences.map(preference => (
-            <PreferenceCard
-              key={preference.id}
-              item={preference}
-              onPressEdit={openForm}
-              onPressDelete={onPressDelete}
-              disableDelete={disableDelete}
-            />
-          ))}
-          {data && !preferences.length && (
-            <NoPrefView icon={IC_PREFERENCE_MENU} handleAddNew={handleAddNew} />
-          )}
-        </ScrollView>
+        <View style={[styles.page, reach]}>
+          <ScrollView
+            contentContainerStyle={[styles.list, column]}
+            refreshControl={
+              <RefreshControl
+                refreshing={isRefetching}
+                tintColor={Colors.primary}
+                colors={[Colors.primary]}
+                onRefresh={pull}
+              />
+            }
+          >
+            {isLoading && <PreferenceShimmer />}
+            {hasFailed && <LoadFailure isCompact={Boolean(data)} />}
+            {preferences.map(preference => (
+              <PreferenceCard
+                key={preference.id}
+                item={preference}
+                onPressEdit={openForm}
+                onPressDelete={onPressDelete}
+                disableDelete={disableDelete}
+              />
+            ))}
+            {data && !preferences.length && (
+              <NoPrefView icon={IC_PREFERENCE_MENU} handleAddNew={handleAddNew} />
+            )}
+          </ScrollView>
+        </View>
         {preferences.length > 0 && (
           <Pressable
             role="button"

@@ -4,6 +4,7 @@ import { FormInput } from '../../Widgets/Inputs/FormInput';
 import { useAuctionUser } from '../../State/hooks';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
+import { useColumn } from '../../Widgets/column';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
@@ -16,6 +17,7 @@ import { useStoredPicture } from './useStoredPicture';
 /** The profile as a form. Only the picture can be changed: the rest is the back office's to keep. */
 export function EditProfile() {
   const t = useTexts();
+  const { reach, column } = useColumn();
   const { first_name = '', email = '', phone = '' } = useAuctionUser() ?? {};
   const stored = useStoredPicture('url');
   const { pickedFiles, change, remove } = useAvatar();
@@ -23,7 +25,11 @@ export function EditProfile() {
   return (
     <ScreenFrame testID="auction-edit-profile">
       <CustomHeader title={t('Headers.profile')} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={reach}
+        contentContainerStyle={[styles.content, column]}
+      >
         <View style={styles.person}>
           <ChangeableAvatar
             url={stored ?? pickedFiles[0]?.uri}

@@ -10,12 +10,14 @@ import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
+import { useColumn } from '../../Widgets/column';
 import { ClickableIcon } from '../../Widgets/Icon';
 import { PhoneView } from './PhoneView';
 
 /** The relationship manager, and the ways to reach them. */
 export function ManagerDetails() {
   const t = useTexts();
+  const { reach, column } = useColumn();
   const { first_name, email, phone = '' } = useAuctionUser()?.assignee ?? {};
 
   // The back office keeps the number as bare international digits.
@@ -27,7 +29,7 @@ export function ManagerDetails() {
   };
 
   return (
-    <ScrollView testID="profile-manager" contentContainerStyle={styles.content}>
+    <ScrollView testID="profile-manager" style={reach} contentContainerStyle={[styles.content, column]}>
       <PhoneView label={t('Name')} value={first_name} />
       <PhoneView label={t('SignupScreen.phoneLabel')} value={phone}>
         <ClickableIcon

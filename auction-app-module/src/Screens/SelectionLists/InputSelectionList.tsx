@@ -9,6 +9,7 @@ import { useParams } from '../../Navigation/params';
 import type { FilterOption } from '../../Records/FilterField';
 import { useAuctionUser } from '../../State/hooks';
 import { MetricsSizes } from '../../Theme/sizes';
+import { useColumn } from '../../Widgets/column';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
@@ -17,6 +18,7 @@ import { isFound, SearchBox } from './SearchBox';
 /** Picks one of the options that it is opened with. */
 export function InputSelectionList() {
   const navigation = useNavigation();
+  const { reach, column } = useColumn();
   const user = useAuctionUser();
   const params = useParams<typeof INPUT_SELECTION_LIST>();
   const { data = [], title, route = MAIN_FILTERS_SCREEN, selectionKey = '', props } = params;
@@ -36,7 +38,8 @@ export function InputSelectionList() {
         data={data.filter(({ name }) => isFound(name, search))}
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.list}
+        style={reach}
+        contentContainerStyle={[styles.list, column]}
         renderItem={({ item }) => (
           <Pressable role="button" style={styles.row} onPress={() => pick(item)}>
             <CustomFontTextView>{item.name}</CustomFontTextView>

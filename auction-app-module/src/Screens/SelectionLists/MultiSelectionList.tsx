@@ -14,6 +14,7 @@ import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
 import { Button } from '../../Widgets/Button';
+import { useColumn } from '../../Widgets/column';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { Icon } from '../../Widgets/Icon';
@@ -33,6 +34,7 @@ const Divider = () => <View style={common_styles.dividerStyle} />;
 /** Picks makes. Its opener hears of them only when they are confirmed. */
 export function MultiSelectionList() {
   const t = useTexts();
+  const { reach, column } = useColumn();
   const navigation = useNavigation();
   const params = useParams<typeof MULTI_SELECTION_LIST>();
   const { data: makes, isLoading, hasFailed } = useItemList(params.dataSource?.[0] ?? MAKE);
@@ -100,7 +102,8 @@ export function MultiSelectionList() {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={keyboardDismissMode}
         ItemSeparatorComponent={Divider}
-        contentContainerStyle={styles.list}
+        style={reach}
+        contentContainerStyle={[styles.list, column]}
         ListEmptyComponent={
           isLoading ? (
             <MakeListShimmer />

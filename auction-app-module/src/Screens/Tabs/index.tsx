@@ -10,7 +10,7 @@ import { IC_ALERTS_TAB, IC_AUCTIONS, IC_MORE, IC_OFFERS_TAB } from '../../Assets
 import { ConfigManager } from '../../Config/ConfigManager';
 import { QUORRA_LB_TENANT } from '../../Config/tenants';
 import { AUCTION_SCREEN, type TABS } from '../../Constants/RouteNames';
-import { useContentWidth } from '../../Helpers/window';
+import { useCardRow } from '../../Helpers/window';
 import { useParams } from '../../Navigation/params';
 import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
@@ -45,7 +45,7 @@ export function Tabs() {
   const user = useAuctionUser();
   const { logout } = useParams<typeof TABS>();
   const { bottom, left, right } = useSafeAreaInsets();
-  const besideColumn = (useWindowDimensions().width - useContentWidth()) / 2;
+  const besideCards = (useWindowDimensions().width - useCardRow().rowWidth) / 2;
 
   return (
     <Tab.Navigator
@@ -55,7 +55,7 @@ export function Tabs() {
         freezeOnBlur,
         tabBarStyle: {
           height: Math.max(getBarHeight(), LEAST_HEIGHT + bottom),
-          paddingHorizontal: Math.max(besideColumn, left, right),
+          paddingHorizontal: Math.max(besideCards, left, right),
           backgroundColor: Colors.white,
         },
         tabBarItemStyle: styles.item,

@@ -3,6 +3,7 @@ import { useImperativeHandle, type ReactNode, type Ref } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
+import { useColumn } from '../column';
 import { dividerStyle } from '../styles';
 
 interface FormScrollProps {
@@ -15,6 +16,7 @@ interface FormScrollProps {
 /** Fields that scroll, and what stays under them, clear of the keyboard. It belongs directly in the screen's frame. */
 export function FormScroll({ footer, background, ref, children }: FormScrollProps) {
   const { ref: page, ...fieldInSight } = useFieldInSight();
+  const { reach, column } = useColumn();
   useImperativeHandle(ref, () => page.current!);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
@@ -22,8 +24,8 @@ export function FormScroll({ footer, background, ref, children }: FormScrollProp
         ref={page}
         {...fieldInSight}
         keyboardShouldPersistTaps="handled"
-        style={{ backgroundColor: background }}
-        contentContainerStyle={styles.fields}
+        style={reach}
+        contentContainerStyle={[styles.fields, column, { backgroundColor: background }]}
       >
         {children}
       </ScrollView>
@@ -39,7 +41,7 @@ export const BottomBar = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  fields: { paddingHorizontal: MetricsSizes.large, paddingBottom: MetricsSizes.extraLarge },
+  fields: { flexGrow: 1, paddingHorizontal: MetricsSizes.large, paddingBottom: MetricsSizes.extraLarge },
   bar: {
     ...dividerStyle,
     paddingHorizontal: MetricsSizes.large,

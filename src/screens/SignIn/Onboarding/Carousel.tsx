@@ -1,15 +1,11 @@
-import { within } from '@sellvane/platform/swipe/pageAfterSwipe';
-import { ahead, SwipePages, turnTo } from '@sellvane/platform/swipe/SwipePages';
-import { Children, type ReactNode, useRef } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { SwipePages } from '@sellvane/platform/swipe/SwipePages';
+import { Children, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { images } from '#/components/images';
 import { type ImageProps, Heading, Image, Text, VStack } from '#/components/kit';
 import type { FormatMessage } from '#/core/texts';
-
-/** Events of one turn of a wheel follow one another closer than this, in milliseconds. */
-const WHEEL_PAUSE = 150;
 
 interface CarouselProps {
   /** One child a page. */
@@ -29,33 +25,13 @@ export function Carousel({ children, height, progress, onProgressChange }: Carou
     },
   );
 
-  const lastWheel = useRef(-Infinity);
-  /** To the right or to the left. */
-  const turn = (side: number) =>
-    turnTo(progress, within(Math.round(progress.get()) + side * ahead, Children.count(children) - 1));
-  // Browsers only.
-  const turning = {
-    tabIndex: 0,
-    onKeyDown: ({ key }: KeyboardEvent) => {
-      if (key === 'ArrowRight') turn(1);
-      if (key === 'ArrowLeft') turn(-1);
-    },
-    onWheel: ({ deltaX, deltaY, timeStamp }: WheelEvent) => {
-      const isNew = timeStamp - lastWheel.current > WHEEL_PAUSE;
-      lastWheel.current = timeStamp;
-      if (isNew && Math.abs(deltaX) > Math.abs(deltaY)) turn(Math.sign(deltaX));
-    },
-  } as ViewProps;
-
   return (
-    <View {...turning}>
-      <SwipePages testID="onboarding-carousel" progress={progress} style={{ minHeight: height }}>
-        {Children.map(children, slide => (
-          // A picture must not be dragged in place of its page.
-          <View style={{ flexGrow: 1, pointerEvents: 'none' }}>{slide}</View>
-        ))}
-      </SwipePages>
-    </View>
+    <SwipePages isSlideshow testID="onboarding-carousel" progress={progress} style={{ minHeight: height }}>
+      {Children.map(children, slide => (
+        // A picture must not be dragged in place of its page.
+        <View style={{ flexGrow: 1, pointerEvents: 'none' }}>{slide}</View>
+      ))}
+    </SwipePages>
   );
 }
 
