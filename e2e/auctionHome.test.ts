@@ -57,6 +57,25 @@ test('the lists follow the auction house, and stop listening when the dealer lea
   await until(async () => (await listeners(page)).length === 0);
 });
 
+test('at a desk two cards stand in a row, and a wheel beside them scrolls the list, and the car', async () => {
+  const page = await open({ as: BIDDER, desk: true });
+  const [first, second] = [card(page, 90401), card(page, 90402)];
+  await second.waitFor();
+  const top = async (of = first) => (await of.boundingBox())!.y;
+  const before = await top();
+  assert.equal(await top(second), before);
+  await page.mouse.move(20, 450);
+  await page.mouse.wheel(0, 50);
+  await until(async () => (await top()) === before - 50);
+
+  await second.click();
+  const pictures = byId(page, 'auction-carousel');
+  await pictures.waitFor();
+  await page.mouse.move(20, 450);
+  await page.mouse.wheel(0, 50);
+  await until(async () => (await top(pictures)) === -50);
+});
+
 test('an alert that was left waiting opens once, and a bidder who is no dealer leaves to the accounts', async () => {
   const page = await open({ as: BIDDER });
   await card(page, 90401).waitFor();

@@ -90,6 +90,18 @@ test('a dealer signs in, deactivates a listing, buys a product and places a bid 
   await byId(page, 'auction-card-90401').waitFor();
   assert.deepEqual(await barriersOn(page), []);
   await press(page, byId(page, 'auction-card-90401'));
+  await press(page, byId(page, 'auction-carousel'), 'ArrowRight');
+  await press(page, byId(page, 'carousel-picture-2'));
+  await press(page, byId(page, 'list-picture-2'));
+  const viewer = byId(page, 'auction-gallery');
+  const isInView = (picture: number) => async () =>
+    (await viewer.getByTestId(`gallery-page-${picture}`).boundingBox())?.x === 0;
+  await until(isInView(1));
+  await page.keyboard.press('ArrowRight');
+  await until(isInView(2));
+  await page.keyboard.press('Escape');
+  await viewer.waitFor({ state: 'detached' });
+  await press(page, shown(page, 'auction-picture-list').getByTestId('auction-back'));
   const offer = shown(page, 'offer-card-live');
   await press(page, offer.getByTestId('place-bid'));
   await walkTo(page, byId(page, 'auction-sheet-confirm'));
