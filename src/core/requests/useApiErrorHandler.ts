@@ -24,7 +24,7 @@ export function useApiErrorHandler({ keepsScreen = false, isQuiet = false }: Opt
   const sayItFailed = () => showToast('error', 'generic_error');
 
   const handleError = (error?: unknown, fallback = sayItFailed, fromPostLogin = false) => {
-    if (isQuiet && !endsSession(error)) return;
+    if (isQuiet && reactionTo(error) !== 'logout') return;
     switch (reactionTo(error)) {
       case 'permissionsChanged':
         // Nobody is signed out without a word.

@@ -24,7 +24,7 @@ export function LeadListing({ listing, isDeleted, isLoading, hasFailed }: Return
       </Box>
     );
   }
-  if (hasFailed) return <LoadFailure bg="$white" minH={CARD_HEIGHT} justifyContent="center" />;
+  if (hasFailed) return <LoadFailure bg="$white" minH={CARD_HEIGHT} pt="$16" />;
   return listing ? (
     // The card of wide windows keeps its own distance from the edge.
     <Box bg="$white" pt="$2" ps={isLarge ? '$0' : '$4'}>
