@@ -32,6 +32,7 @@ export function SignatureArea({ signature: { type, data }, typedRef }: Signature
           source={data}
           alt={formatMessage('auction_agreement_screen.your_signature')}
           flex={1}
+          w="$full"
           contentFit="contain"
           contentPosition={isRTL ? 'right' : 'left'}
         />

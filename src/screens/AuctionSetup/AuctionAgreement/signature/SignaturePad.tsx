@@ -7,6 +7,7 @@ import { isDrawnByBrowser } from '@sellvane/platform/device';
 import type { SignatureCaptureHandle } from './types';
 
 const HEIGHT = 110;
+const PEN_WIDTH = 2.5;
 /** Makes the picture of a browser, which counts no pixels of the screen, sharp enough to be printed. */
 const BROWSER_SCALE = 4;
 
@@ -46,7 +47,10 @@ export function SignaturePad({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
       <View
         testID="auction-sign-sgnature-pad"
         style={{ width: '100%', height: HEIGHT }}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onLayout={({ nativeEvent: { layout } }) => {
+          setWidth(layout.width);
+          setStrokes(drawn => fitted(drawn, width, layout.width));
+        }}
       >
         <Box position="absolute" bottom={24} left={24} right={24} h={1} bg="$grey100" />
         {width > 0 ? (
@@ -57,7 +61,7 @@ export function SignaturePad({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
                 d={pathOf(stroke)}
                 fill="none"
                 stroke={colorToken('$grey1000')}
-                strokeWidth={2.5}
+                strokeWidth={PEN_WIDTH}
                 strokeLinecap="round"
                 strokeLinejoin="round"
               />
@@ -72,6 +76,17 @@ export function SignaturePad({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
 interface Point {
   x: number;
   y: number;
+}
+
+/** A drawing that the pad has become too narrow for, as when the phone is turned, shrinks with it. */
+function fitted(strokes: Point[][], before: number, width: number) {
+  const reach = Math.max(0, ...strokes.flat().map(({ x }) => x + PEN_WIDTH));
+  if (reach <= width) return strokes;
+  const scale = width / Math.max(before, reach);
+  const centre = HEIGHT / 2;
+  return strokes.map(stroke =>
+    stroke.map(({ x, y }) => ({ x: x * scale, y: centre + (y - centre) * scale })),
+  );
 }
 
 const middle = (a: Point, b: Point) => `${(a.x + b.x) / 2} ${(a.y + b.y) / 2}`;
