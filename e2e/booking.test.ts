@@ -166,6 +166,8 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
   await control('faults', { path: '/api/documents/', status: 422, body: { errors: ['Storage is full'] } });
   await pickFromGallery(page, 'emirates-id-front', picture('red'));
   await toastSays(page, 'Storage is full');
+  await pickFromGallery(page, 'emirates-id-front', { ...picture('red'), buffer: Buffer.alloc(0) });
+  await toastSays(page, 'This file is empty');
   await pickFromGallery(page, 'emirates-id-front', picture('red'));
   await pickFromGallery(page, 'emirates-id-back', picture('blue'));
   // Each press leads to what is wrong.

@@ -100,7 +100,8 @@ test('a new dealer applies with photo, picture and PDF, waits for the review and
   await byId(page, 'image-picker-camera').click();
   await page.locator('dialog').getByText('Take photo').click();
   await byId(page, 'document-continue').click();
-  await handIn(page, 'Emirates ID (Back)', scan('Back side.JPG', 1000));
+  // An iPhone's photo, on a computer that does not know its kind.
+  await handIn(page, 'Emirates ID (Back)', { ...scan('Back side.HEIC', 1000), mimeType: '' });
   await page.getByText('Trade License', { exact: true }).waitFor();
   await byId(page, 'document-pick').click();
   const license = Buffer.from(
@@ -122,7 +123,7 @@ test('a new dealer applies with photo, picture and PDF, waits for the review and
   assert.deepEqual({ ...front, size: 0 }, { code: 'EF', name: 'EF.jpeg', type: 'image/jpeg', size: 0 });
   assert.ok(front!.size > 10_000, 'the camera saw something');
   assert.deepEqual(others, [
-    { code: 'EB', name: 'EB.jpg', type: 'image/jpeg', size: 1000 },
+    { code: 'EB', name: 'EB.heic', type: 'image/heic', size: 1000 },
     { code: 'TL', name: 'TL.pdf', type: 'application/pdf', size: license.length },
   ]);
 
@@ -174,6 +175,9 @@ test('whoever stopped half-way goes on there, and after every refusal from where
   await byId(page, 'document-pick').click();
   await pick(page, 'library', fileOfSize('license.jpg', 5 * MEGABYTE));
   await page.getByText('The file size you selected exceeds the allowed limit of 5 MB').waitFor();
+  await page.getByText('Try Again').click();
+  await pick(page, 'document', fileOfSize('license.pdf', 0));
+  await page.getByText('This file cannot be used').waitFor();
   await page.getByText('Try Again').click();
   await pick(page, 'library', scan('license.jpg'));
 

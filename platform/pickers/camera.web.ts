@@ -1,10 +1,7 @@
-import {
-  type ImagePickerOptions,
-  type ImagePickerResult,
-  launchCameraAsync as chooseFile,
-} from 'expo-image-picker';
+import type { ImagePickerOptions } from 'expo-image-picker';
 import type { CameraLabels } from './camera';
 import { photograph } from './photograph';
+import { choosePhotos } from './photos.web';
 
 const openStream = () =>
   navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment', width: { ideal: 1920 } } });
@@ -24,12 +21,9 @@ export async function requestCameraPermissionsAsync() {
   }
 }
 
-export async function takePicture(
-  options: ImagePickerOptions,
-  labels: CameraLabels,
-): Promise<ImagePickerResult> {
+export async function takePicture(options: ImagePickerOptions, labels: CameraLabels) {
   const stream = await openStream().catch(() => undefined);
-  if (!stream) return chooseFile(options);
+  if (!stream) return choosePhotos(options);
   const photo = await photograph(stream, labels).finally(() => close(stream));
   if (!photo) return { canceled: true, assets: null };
   const { width, height, content } = photo;

@@ -39,10 +39,12 @@ test('a refused camera stays shut, and leaves the photos alone', async () => {
 });
 
 test.each(Object.entries({ openCamera: () => openCamera(labels), openImageLibrary, openDocumentPicker }))(
-  '%s takes files below 5 MB',
+  '%s takes files below 5 MB that are not empty',
   async (_, open) => {
     sized(LIMIT);
     await expect(open()).rejects.toThrow('SizeError');
+    sized(0);
+    await expect(open()).rejects.toThrow('UnusableFileError');
     for (const size of [LIMIT - 1, undefined]) {
       sized(size);
       expect(await open()).toMatchObject({ cancelled: false, uri });

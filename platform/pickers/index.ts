@@ -3,7 +3,6 @@ import {
   getMediaLibraryPermissionsAsync,
   type ImagePickerOptions,
   type ImagePickerResult,
-  launchImageLibraryAsync,
   type PermissionResponse,
   requestMediaLibraryPermissionsAsync,
 } from 'expo-image-picker';
@@ -14,16 +13,12 @@ import {
   takePicture,
 } from './camera';
 import { isAndroid, isDrawnByBrowser } from '../device';
+import { FilePickerErrors } from './errors';
 import { fileSize } from './pickedFiles';
 import { getFileExtension } from './getFileExtension';
+import { choosePhotos } from './photos';
 
-/** A failed pick fails with an error whose message is one of these. */
-export const FilePickerErrors = {
-  CAMERA: 'CameraError',
-  MEDIA_LIBRARY: 'MediaLibraryError',
-  DOCUMENT_PICKER: 'DocumentPickerError',
-  SIZE_ERROR: 'SizeError',
-} as const;
+export { FilePickerErrors };
 
 export const MAX_UPLOAD_FILE_SIZE_MB = 5;
 const BYTES_PER_UNIT = 1024;
@@ -34,9 +29,11 @@ const PICTURE: ImagePickerOptions = { allowsEditing: true, quality: 0.8 };
 export type PickResult = { cancelled: true } | { cancelled: false; uri: string };
 
 /** A file whose size nobody knows passes. */
-export async function isFileSizeAllowed(address: string, megabytes: number) {
+async function refuseBySize(address: string, megabytes = Infinity) {
   const size = await fileSize(address).catch(() => undefined);
-  return !size || size / BYTES_PER_UNIT / BYTES_PER_UNIT < megabytes;
+  if (size === 0) throw new Error(FilePickerErrors.UNUSABLE);
+  if (size && size / BYTES_PER_UNIT / BYTES_PER_UNIT >= megabytes)
+    throw new Error(FilePickerErrors.SIZE_ERROR);
 }
 
 export async function openCamera(labels: CameraLabels): Promise<PickResult> {
@@ -50,19 +47,17 @@ export async function openImageLibrary(): Promise<PickResult> {
     requestMediaLibraryPermissionsAsync,
     FilePickerErrors.MEDIA_LIBRARY,
   );
-  return checked(await launchImageLibraryAsync(PICTURE));
+  return checked(await choosePhotos(PICTURE));
 }
 
 export async function openDocumentPicker(): Promise<PickResult> {
-  try {
-    return await checked(await getDocumentAsync({ type: 'application/pdf' }));
-  } catch (error) {
-    if (error instanceof Error && error.message === FilePickerErrors.SIZE_ERROR) throw error;
+  const picking = getDocumentAsync({ type: 'application/pdf' }).catch(() => {
     throw new Error(FilePickerErrors.DOCUMENT_PICKER);
-  }
+  });
+  return checked(await picking);
 }
 
-/** A file as it was picked: not cropped, and of any size. */
+/** A file as it was picked: not cropped, and as large as it is. */
 export interface PickedFile {
   uri: string;
   name: string;
@@ -78,7 +73,7 @@ export async function takeWholePhoto(labels: CameraLabels) {
 
 export const choosePictures = async (multiple: boolean) =>
   picturesOf(
-    await launchImageLibraryAsync({
+    await choosePhotos({
       quality: PICTURE.quality,
       allowsMultipleSelection: multiple,
       orderedSelection: true,
@@ -88,16 +83,19 @@ export const choosePictures = async (multiple: boolean) =>
 export const chooseDocuments = async (types: string[], multiple: boolean) =>
   filesOf(await getDocumentAsync({ type: types, multiple }));
 
-const filesOf = ({ assets }: Picked): PickedFile[] =>
-  (assets ?? []).map(({ uri, fileName, name, mimeType }) => ({
+async function filesOf({ assets }: Picked): Promise<PickedFile[]> {
+  const files = assets ?? [];
+  await Promise.all(files.map(({ uri }) => refuseBySize(uri)));
+  return files.map(({ uri, fileName, name, mimeType }) => ({
     uri,
     name: fileName ?? name ?? uri.slice(uri.lastIndexOf('/') + 1),
     type: mimeType,
   }));
+}
 
 /** On Android the picker writes every picture anew, as PNG or JPEG, and reports the name and type that it had before. */
-function picturesOf(picked: Picked) {
-  const files = filesOf(picked);
+async function picturesOf(picked: Picked) {
+  const files = await filesOf(picked);
   return isAndroid && !isDrawnByBrowser ? files.map(asWritten) : files;
 }
 
@@ -123,9 +121,7 @@ type Picked = Pick<ImagePickerResult, 'canceled'> & {
 async function checked({ canceled, assets }: Picked): Promise<PickResult> {
   const file = assets?.[0];
   if (canceled || !file) return { cancelled: true };
-  if (!(await isFileSizeAllowed(file.uri, MAX_UPLOAD_FILE_SIZE_MB))) {
-    throw new Error(FilePickerErrors.SIZE_ERROR);
-  }
+  await refuseBySize(file.uri, MAX_UPLOAD_FILE_SIZE_MB);
   return { ...file, cancelled: false, uri: named(file.uri, file.fileName ?? file.name) };
 }
 

@@ -397,6 +397,7 @@ export const ar: Texts = {
     remove_photo: 'إزالة الصورة',
     files: 'الملفات',
     uploadImageError: 'حدث خطأ أثناء رفع الصورة',
+    unusableFile: 'الملف فارغ أو من نوع غير مقبول. يرجى اختيار ملف آخر.',
     bankTransfer: 'تحويل بنكي',
     bankName: 'اسم البنك:',
     accountName: 'اسم الحساب:',

@@ -394,6 +394,7 @@ export const en = {
     remove_photo: 'Remove Photo',
     files: 'Files',
     uploadImageError: 'Error while uploading image',
+    unusableFile: 'This file is empty, or of a kind that is not accepted. Please choose another one.',
     bankTransfer: 'Bank Transfer',
     bankName: 'Bank Name:',
     accountName: 'Account Name:',

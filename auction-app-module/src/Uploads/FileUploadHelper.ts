@@ -1,4 +1,9 @@
-import { chooseDocuments, choosePictures, takeWholePhoto } from '@sellvane/platform/pickers';
+import {
+  chooseDocuments,
+  choosePictures,
+  FilePickerErrors,
+  takeWholePhoto,
+} from '@sellvane/platform/pickers';
 import { isLate, unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import {
   AVATAR,
@@ -11,6 +16,7 @@ import {
   SINGLE_PAYMENT_PROOF,
 } from '../Constants/Constants';
 import { getCurrentSession } from '../Session/currentSession';
+import { showToastMessage } from '../Helpers/showToastMessage';
 import { getUUID } from '../Helpers/texts';
 import { TranslationManager } from '../Translations/TranslationManager';
 import { getS3PresignedUrl, resize, uploadImageOnS3 } from './ImageUploadHelper';
@@ -37,9 +43,17 @@ const PICKERS = {
   [FILES]: (multiple: boolean) => chooseDocuments(DOCUMENT_TYPES, multiple),
 };
 
+/** Nobody asks why a picker did not open; a file that was chosen must not vanish without a word. */
+function tellOfFile(failure: unknown) {
+  if (failure instanceof Error && failure.message === FilePickerErrors.UNUSABLE) {
+    showToastMessage(undefined, TranslationManager.getInstance().t('BookCar.unusableFile'));
+  }
+  return [];
+}
+
 /** The picked files in their order. Nothing when the picker is left, cannot open, or outlasts the session. */
 export async function pickFile(source: keyof typeof PICKERS, multiple = false) {
-  const files = await unlessLate(() => PICKERS[source](multiple), getCurrentSession).catch(() => []);
+  const files = await unlessLate(() => PICKERS[source](multiple), getCurrentSession).catch(tellOfFile);
   if (files.length === 0) return undefined;
   return files.map((file): UploadFile => ({
     ...file,

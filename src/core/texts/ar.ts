@@ -718,6 +718,10 @@ export const ar: Omit<typeof en, 'home' | 'LeadsScreen' | 'call_tracking'> = {
       title: 'حجم الملف أكبر من المسموح',
       description: 'حجم الملف الذي اخترته أكبر من الحد المسموح، وهو {{limit}} ميغابايت',
     },
+    unusable_file: {
+      title: 'لا يمكن استخدام هذا الملف',
+      description: 'الملف فارغ أو من نوع غير مقبول. يرجى اختيار ملف آخر.',
+    },
     uploaded: 'تم الرفع',
     upload_documents: 'رفع المستندات',
     upload_not_successful: 'لم يكتمل الرفع',

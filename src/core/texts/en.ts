@@ -750,6 +750,10 @@ export const en = {
       title: 'File size exceeds limit',
       description: 'The file size you selected exceeds the allowed limit of {{limit}} MB',
     },
+    unusable_file: {
+      title: 'This file cannot be used',
+      description: 'It is empty, or of a kind that is not accepted. Please choose another one.',
+    },
     uploaded: 'Uploaded',
     upload_documents: 'Upload documents',
     upload_not_successful: 'Upload was not successful',

@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Form } from '#/components/Form';
 import { Icon } from '#/components/Icon';
-import { Box, HStack, Image, Text, VStack } from '#/components/kit';
+import { Box, Center, HStack, Image, Text, VStack } from '#/components/kit';
 import { PdfView } from '#/components/PdfView';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useWindowSizes } from '#/core/windowSize';
@@ -42,6 +42,8 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
     routes.answerOpener(DOCUMENTS_SCREEN_MAP[documentType], { fromVerifyDocument: true });
   const isPdf = documentFile(documentType, image).type === IMAGE_MIME_TYPES.pdf;
   const title = formatMessage(`document_upload_screen.${document}.title`);
+  // Most browsers cannot draw the photos of iPhones: the file's name, which its address ends with, has to do.
+  const [isDrawn, setDrawn] = useState(true);
 
   return (
     <>
@@ -66,8 +68,19 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
               <Box w="80%" h={0.48 * height}>
                 {isPdf ? (
                   <PdfView source={image} onError={() => showToast('error', 'generic_error')} />
+                ) : isDrawn ? (
+                  <Image
+                    source={image}
+                    alt={title}
+                    w="$full"
+                    h="$full"
+                    contentFit="contain"
+                    onError={() => setDrawn(false)}
+                  />
                 ) : (
-                  <Image source={image} alt={title} w="$full" h="$full" contentFit="contain" />
+                  <Center flex={1}>
+                    <Text variant="large">{decodeURIComponent(/[^#/]*$/.exec(image)![0])}</Text>
+                  </Center>
                 )}
               </Box>
               <PressableWithEffect

@@ -7,6 +7,12 @@ import { useFormatMessage } from '#/core/texts';
 
 const REFUSALS: readonly string[] = [FilePickerErrors.CAMERA, FilePickerErrors.MEDIA_LIBRARY];
 
+/** What is wrong with a file, by the failure. */
+const FAULTS: Readonly<Record<string, 'file_size_exceeds_limit' | 'unusable_file' | undefined>> = {
+  [FilePickerErrors.SIZE_ERROR]: 'file_size_exceeds_limit',
+  [FilePickerErrors.UNUSABLE]: 'unusable_file',
+};
+
 /** The sheet that offers the camera, the photos and the files, and what follows when one of them fails. */
 export function usePicker() {
   const dialog = useActionDialog();
@@ -26,14 +32,13 @@ export function usePicker() {
   const onError = (failure: string) => {
     if (REFUSALS.includes(failure)) return setRefusal(failure);
     setOpen(false);
-    const isTooLarge = failure === FilePickerErrors.SIZE_ERROR;
+    const fault = FAULTS[failure];
+    // Other failures have no words for an applicant.
     dialog.show(
-      formatMessage(isTooLarge ? 'document_upload_screen.file_size_exceeds_limit.title' : 'oops'),
-      isTooLarge
-        ? formatMessage('document_upload_screen.file_size_exceeds_limit.description', {
-            limit: MAX_UPLOAD_FILE_SIZE_MB,
-          })
-        : failure,
+      formatMessage(fault ? `document_upload_screen.${fault}.title` : 'oops'),
+      fault
+        ? formatMessage(`document_upload_screen.${fault}.description`, { limit: MAX_UPLOAD_FILE_SIZE_MB })
+        : null,
       [
         {
           label: formatMessage('try_again'),

@@ -1,0 +1,1 @@
+export { launchImageLibraryAsync as choosePhotos } from 'expo-image-picker';
