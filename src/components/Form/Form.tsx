@@ -1,7 +1,7 @@
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { type ReactElement, type ReactNode, use } from 'react';
-import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { type ReactElement, type ReactNode, type Ref, use, useImperativeHandle } from 'react';
+import { Keyboard, KeyboardAvoidingView, type ScrollView as Page, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   Button,
@@ -17,6 +17,8 @@ import { useFormatMessage } from '#/core/texts';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 
 interface FormProps {
+  /** Scrolls the fields. */
+  ref?: Ref<Page>;
   children: ReactNode;
   buttonTitle: string;
   /** While the promise that it may return is pending, the button does nothing. */
@@ -38,6 +40,7 @@ interface FormProps {
 
 /** A scrolling page of fields with one main button, which stays in sight above the keyboard. */
 export function Form({
+  ref,
   children,
   buttonTitle,
   onSubmit,
@@ -56,6 +59,7 @@ export function Form({
   const headerHeight = use(HeaderHeightContext) ?? 0;
 
   const fieldInSight = useFieldInSight();
+  useImperativeHandle(ref, () => fieldInSight.ref.current!);
   const [submit] = useOnce(() => {
     // It would hide what the form has to say at the lower edge of the window.
     Keyboard.dismiss();

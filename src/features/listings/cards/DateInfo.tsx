@@ -18,12 +18,12 @@ export function DateInfo({ posted_at, refreshed_at, color, mt }: DateInfoProps) 
   const isRefreshed = refreshed_at && differenceInSeconds(posted_at, refreshed_at) > SAME_MOMENT;
   const look = { variant: 'note', color } as const;
   return (
-    <HStack space="xs" mt={mt}>
+    <HStack flexWrap="wrap" columnGap="$1" mt={mt}>
       <Text testID="posted-date" {...look}>
         {`${formatMessage('posted_on')} ${dateLong(posted_at)}`}
       </Text>
       {isRefreshed ? (
-        <Text testID="last-updated-date" flexShrink={1} numberOfLines={1} {...look}>
+        <Text testID="last-updated-date" {...look}>
           {`• ${formatMessage('last_updated')} ${dateLong(refreshed_at)}`}
         </Text>
       ) : null}

@@ -82,7 +82,16 @@ export function ContactActions({ lead, history }: { lead: Lead; history: LeadHis
           pressedBgColor="$blue200"
           onPress={() => contact(action)}
         >
-          <HStack alignItems="center" justifyContent="center" space="xs" minH="$12">
+          {/* In a narrow button the word goes under its glyph. */}
+          <HStack
+            flexWrap="wrap"
+            alignItems="center"
+            alignContent="center"
+            justifyContent="center"
+            columnGap="$1"
+            px="$1"
+            minH="$12"
+          >
             <Icon size="sm" color="$blue600" {...action.icon} />
             <Text fontFamily="$heading" fontSize={13} color="$blue600">
               {formatMessage(action.way)}

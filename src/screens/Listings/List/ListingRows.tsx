@@ -8,6 +8,7 @@ import { EmptyListings } from '#/features/listings/EmptyListings';
 import { emptyListTexts } from './emptyListTexts';
 import { ListingItemSwipable } from './rows/ListingItemSwipable';
 import { useListingLayout } from './rowHeights';
+import { useMarkedInSight } from './useMarkedInSight';
 import { useNextPage } from './useNextPage';
 import { useSwipeControl } from './useSwipeControl';
 
@@ -29,6 +30,7 @@ export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
 
   return (
     <PagedList
+      ref={useMarkedInSight(listings)}
       rows={listings}
       paging={paging}
       numColumns={isLarge ? 2 : 1}

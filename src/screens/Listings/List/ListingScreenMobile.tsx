@@ -1,7 +1,9 @@
 import { isWeb } from '@sellvane/platform/device';
 import { useState } from 'react';
-import { HStack, VStack, Box } from '#/components/kit';
+import { CloseButton } from '#/components/IconButtons';
+import { Heading, HStack, VStack } from '#/components/kit';
 import { TabScreen } from '#/components/TabScreen';
+import { useFormatMessage } from '#/core/texts';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { transformToParams, useListingsFiltersSelector } from '#/features/listings';
 import { FilterScreen } from '../Filter';
@@ -14,24 +16,33 @@ export function ListingScreenMobile() {
   const [isPanelOpen, setPanelOpen] = useState(false);
   return (
     <TabScreen safeArea>
-      <HStack flex={1}>
-        <VStack flex={1}>
-          <ListingHeader onFilter={hasPanel ? () => setPanelOpen(!isPanelOpen) : undefined} />
-          <Listings />
-          <ListingFabWithPermission />
-        </VStack>
-        {hasPanel && isPanelOpen ? <FilterPanel onToggleFilter={setPanelOpen} /> : null}
-      </HStack>
+      <VStack flex={1}>
+        {/* Over the panel as well: its buttons stay where they are when the panel opens. */}
+        <ListingHeader onFilter={hasPanel ? () => setPanelOpen(!isPanelOpen) : undefined} />
+        {/* The panel stands last, but the keyboard comes to it right after the header's buttons. */}
+        <HStack flex={1} flexDirection="row-reverse">
+          {hasPanel && isPanelOpen ? <FilterPanel onToggleFilter={setPanelOpen} /> : null}
+          <VStack flex={1}>
+            <Listings />
+            <ListingFabWithPermission />
+          </VStack>
+        </HStack>
+      </VStack>
     </TabScreen>
   );
 }
 
 /** The filter form beside the list of a wide window. */
-export function FilterPanel({ onToggleFilter }: { onToggleFilter: (isOpen: boolean) => void }) {
+function FilterPanel({ onToggleFilter }: { onToggleFilter: (isOpen: boolean) => void }) {
+  const formatMessage = useFormatMessage();
   const filters = useListingsFiltersSelector();
   return (
-    <Box w={400} borderStartWidth="$1" borderColor="$grey100">
+    <VStack w={400} borderStartWidth="$1" borderColor="$grey100">
+      <HStack alignItems="center" justifyContent="space-between" ps="$4" pe="$1">
+        <Heading variant="title">{formatMessage('filters')}</Heading>
+        <CloseButton testID="filters-close-btn" onPress={() => onToggleFilter(false)} />
+      </HStack>
       <FilterScreen noPadding {...transformToParams(filters)} onToggleFilter={onToggleFilter} />
-    </Box>
+    </VStack>
   );
 }

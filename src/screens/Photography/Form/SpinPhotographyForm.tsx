@@ -1,11 +1,14 @@
+import { useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
 import { Form } from '#/components/Form';
 import { TextField } from '#/components/Form/TextField';
 import { Text, VStack } from '#/components/kit';
 import { useFormatMessage } from '#/core/texts';
+import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
 import { LocationField } from './LocationField';
 import { PreferredDateTime } from './PreferredDateTime';
 import { Rates } from './Rates';
-import { useAppointment } from './useAppointment';
+import { type Appointment, useAppointment } from './useAppointment';
 import { useBookingForm } from './useBookingForm';
 
 export function SpinPhotographyForm() {
@@ -16,6 +19,7 @@ export function SpinPhotographyForm() {
 
   return (
     <Form
+      ref={useNextQuestionInSight(appointment)}
       buttonTitle={formatMessage('common.continue')}
       buttonProps={{ testID: 'spin-photography-continue-btn', isDisabled: !canContinue }}
       scrollViewProps={{ bounces: false }}
@@ -64,4 +68,20 @@ export function SpinPhotographyForm() {
       </VStack>
     </Form>
   );
+}
+
+/** Each choice of place and time brings up the next below it, where a page that looks complete would hide it. */
+function useNextQuestionInSight({ city, place, date }: Appointment) {
+  const page = useRef<ScrollView>(null);
+  const { cityDataError } = useSpinPhotography();
+  const hasBegun = Boolean(city || place);
+
+  useEffect(() => {
+    if (!hasBegun) return;
+    // Android scrolls first, and puts the question in its place afterwards.
+    const frame = requestAnimationFrame(() => page.current?.scrollToEnd());
+    return () => cancelAnimationFrame(frame);
+  }, [hasBegun, city, place, date, cityDataError]);
+
+  return page;
 }

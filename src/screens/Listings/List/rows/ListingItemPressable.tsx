@@ -87,7 +87,6 @@ export function ListingItemPressable({
         // Also in select mode: for another role a browser draws a new element, and never hears the finger leave the old one.
         accessibilityRole="button"
         {...(isSelecting && { 'aria-pressed': isSelected })}
-        bg="$white"
         style={FOCUS_WITHIN}
         $pressed-opacity={0.95}
         delayLongPress={LONG_PRESS}

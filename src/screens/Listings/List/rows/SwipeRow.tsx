@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
 import { isRTL } from '@sellvane/platform/mirror';
+import { tokens } from '#/components/kit';
 import type { SwipeHandle } from '../useSwipeControl';
 
 /** A side of the window: it is not mirrored in Arabic. */
@@ -124,8 +125,8 @@ export function SwipeRow({
 // Sides of the window: the layout's own are mirrored in Arabic.
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
-  // Above the actions, which come after it for the keyboard.
-  card: { zIndex: 1 },
+  // Above the actions, which come after it for the keyboard. They would show through a card that pales under a finger.
+  card: { zIndex: 1, backgroundColor: tokens.colors.white },
   panel: { position: 'absolute', top: 0, bottom: 0 },
   left: isRTL ? { right: 0 } : { left: 0 },
   right: isRTL ? { left: 0 } : { right: 0 },

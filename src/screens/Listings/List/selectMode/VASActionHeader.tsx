@@ -26,7 +26,7 @@ export function VASActionHeader({ listings, selectedListings, onCancel, onSelect
           <Box w="$8" alignItems="center">
             <Checkbox isChecked={areAllSelected} pointerEvents="none" aria-hidden {...{ inert: true }} />
           </Box>
-          <Box>
+          <Box flex={1}>
             <Text
               testID="ad-bottomsheet-selectall-btn"
               fontFamily="$heading"
