@@ -80,8 +80,15 @@ test('a window that is made wider keeps the list, and filters beside it', async 
   await byId(page, 'tab-listings').click();
   await rows(page).first().waitFor();
   await page.setViewportSize({ width: 1440, height: 900 });
-  await byId(page, 'lpv-filter-btn').click();
+  const button = byId(page, 'lpv-filter-btn');
+  const place = await button.boundingBox();
+  await button.click();
+  await byId(page, 'filters-close-btn').click();
+  await byId(page, 'filters-close-btn').waitFor({ state: 'detached' });
+  await button.click();
   await byId(page, 'filters-make-nav-btn').click();
+  // A second press must not land on the panel.
+  assert.deepEqual(await button.boundingBox(), place);
   await page.getByRole('menuitemcheckbox', { name: 'Nissan' }).click();
   await page.keyboard.press('Escape');
   // A quick filter above the list leaves what is picked, and shows its own choice.

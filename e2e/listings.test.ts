@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { hold, pull, scrollBy, scrollUntil, swipe } from './support/finger';
-import { becomes, readToast, until } from './support/waiting';
+import { becomes, comesInSight, readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -190,6 +190,10 @@ test('a long press begins a selection, taps go on with it, and cancelling forget
   await byId(page, 'listings-header-active-bulk-selection').click();
   await byId(page, 'listings-selectallbar-selectall-action').waitFor();
   assert.equal(await rows(page).getByRole('checkbox', { checked: true }).count(), 0);
+  // Where the panel with the products comes to stand.
+  await row(page, 'Mustang').click({ position: { x: 200, y: 20 } });
+  await byId(page, 'select-mode-panel').waitFor();
+  await comesInSight(row(page, 'Mustang'));
 
   // The eighth has two lines of tags.
   await page.setViewportSize({ width: 390, height: 1800 });

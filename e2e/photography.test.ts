@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { pick } from './support/pickers';
-import { readToast } from './support/waiting';
+import { comesInSight, readToast } from './support/waiting';
 
 const { open, control, requests, asked, whileUnanswered } = useApp();
 
@@ -37,7 +37,10 @@ test('at the showroom: a new place drops the slot, and the booking is sent and p
   await byId(page, 'load-again-btn').waitFor();
   await pick(page, 'select-sellvane-branch-btn', 'Dubai');
   await pick(page, 'select-area-btn', 'Al Awir');
-  await chooseFirstSlot(page);
+  await comesInSight(byId(page, 'preferred-date-0'));
+  await byId(page, 'preferred-date-0').click();
+  await comesInSight(byId(page, 'preferred-time-0'));
+  await byId(page, 'preferred-time-0').click();
   await pick(page, 'select-area-btn', 'Deira');
   assert.ok(await next(page).isDisabled());
   await chooseFirstSlot(page);

@@ -1,20 +1,9 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Locator } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
-import { until } from './support/waiting';
+import { comesInSight } from './support/waiting';
 
 const { open } = useApp();
-
-/** Its upper edge is on the screen as it stands, and nothing lies over it. */
-const comesInSight = (target: Locator) =>
-  until(() =>
-    target.evaluate((element: HTMLElement) => {
-      // A day that is still to come takes no touches, and would not be found.
-      element.style.setProperty('pointer-events', 'auto', 'important');
-      const { x, y, width } = element.getBoundingClientRect();
-      return element.contains(document.elementFromPoint(x + width / 2, y + 10));
-    }),
-  );
 
 test('a phone on its side shows three weeks of the calendar, a lead’s history beside its car, and the list beside select mode’s products', async () => {
   const context = { viewport: { width: 844, height: 390 } };
@@ -33,6 +22,11 @@ test('a phone on its side shows three weeks of the calendar, a lead’s history 
   await page.getByTestId(/^listings-ad-card-item-/).waitFor();
   await byId(page, 'lead-call-btn').waitFor();
   await comesInSight(byId(page, 'lead-history-entry').nth(1));
+  // The smallest phones.
+  await page.setViewportSize({ width: 568, height: 320 });
+  const whatsapp = byId(page, 'lead-whatsapp-btn');
+  const [button, word] = [await whatsapp.boundingBox(), await whatsapp.getByText('WhatsApp').boundingBox()];
+  assert.ok(word!.x > button!.x && word!.x + word!.width < button!.x + button!.width);
   await shown(page, 'page-back-btn').click();
 
   await byId(page, 'tab-listings').click();
@@ -42,6 +36,9 @@ test('a phone on its side shows three weeks of the calendar, a lead’s history 
   await byId(page, 'listings-selectallbar-selectall-action').click();
   const lastProduct = byId(page, 'ad-bottomsheet-refresh-btn');
   await lastProduct.waitFor();
+  const count = (await page.getByText(/Listing\(s\) Selected/).boundingBox())!;
+  assert.ok(count.x + count.width <= (await byId(page, 'ad-bottomsheet-cancel-btn').boundingBox())!.x);
+  await page.setViewportSize(context.viewport);
   await comesInSight(row);
   await lastProduct.scrollIntoViewIfNeeded();
   await comesInSight(lastProduct);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { setTimeout as wait } from 'node:timers/promises';
 import { isDeepStrictEqual } from 'node:util';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 /** How long a journey waits for anything. The development server, and a machine that runs it, take their time. */
 export const PATIENCE = process.env.METRO ? 60_000 : 30_000;
@@ -13,6 +13,17 @@ export async function until(isReached: () => Promise<unknown>) {
     await wait(20);
   }
 }
+
+/** Its upper edge is on the screen as it stands, and nothing lies over it. */
+export const comesInSight = (target: Locator) =>
+  until(() =>
+    target.evaluate((element: HTMLElement) => {
+      // A day that is still to come takes no touches, and would not be found.
+      element.style.setProperty('pointer-events', 'auto', 'important');
+      const { x, y, width } = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(x + width / 2, y + 10));
+    }),
+  );
 
 /** Waits for a value, and fails with the difference from the last one that was read. */
 export async function becomes(read: () => Promise<unknown>, expected: unknown) {

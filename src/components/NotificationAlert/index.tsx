@@ -36,7 +36,11 @@ export function NotificationAlert() {
         <Text color="$grey800" variant="large" flex={1}>
           {message}
         </Text>
-        <CloseButton testID="notification-alert-close" onPress={() => dispatch(resetNotificationDetails())} />
+        <CloseButton
+          testID="notification-alert-close"
+          ms="$3"
+          onPress={() => dispatch(resetNotificationDetails())}
+        />
       </HStack>
       <Box
         position="absolute"

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
+import { FullWidthCell } from '@sellvane/platform/lists/FullWidthCell';
 import { type ReactNode, useState } from 'react';
-import { View, type ViewProps } from 'react-native';
 import { Icon } from '#/components/Icon';
 import { ActionsheetItem, Box, Text } from '#/components/kit';
 import { Loader } from '#/components/Loader';
@@ -68,7 +68,7 @@ export function OptionsList({
           data={search(dataList, filter)}
           extraData={selection}
           keyExtractor={item => String(item.key)}
-          CellRendererComponent={Cell}
+          CellRendererComponent={FullWidthCell}
           renderItem={({ item }) => (
             <OptionRow
               item={item}
@@ -87,9 +87,6 @@ export function OptionsList({
     </Box>
   );
 }
-
-/** The list measures its width while a dialog around it is still growing, and would keep its rows that narrow. */
-const Cell = ({ style, ...cell }: ViewProps) => <View {...cell} style={[style, { width: '100%' }]} />;
 
 interface OptionRowProps {
   item: OptionItem;

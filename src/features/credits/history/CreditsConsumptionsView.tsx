@@ -1,3 +1,4 @@
+import { FullWidthCell } from '@sellvane/platform/lists/FullWidthCell';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
@@ -30,6 +31,7 @@ export function CreditsConsumptionsView({ history, isDetailsView = false }: Cred
       {...history}
       {...(isDetailsView ? inCard : onPage)}
       isQuiet
+      CellRendererComponent={FullWidthCell}
       getItemType={({ listing }) => (listing ? 'with listing' : 'plain')}
       renderItem={({ item }) => (
         <ConsumptionRow item={item} isLast={item.place === lastPlace} isDetailsView={isDetailsView} />

@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
+import { FullWidthCell } from '@sellvane/platform/lists/FullWidthCell';
 import { isRTL } from '@sellvane/platform/mirror';
 import { Icon } from '#/components/Icon';
 import { Box, HStack, Text, VStack } from '#/components/kit';
@@ -52,6 +53,7 @@ export function OpsListingBreakdown({ listingBreakdown, isHideAccordion = false 
         <Box h={rows * ROW_HEIGHT}>
           <FlashList
             nestedScrollEnabled
+            CellRendererComponent={FullWidthCell}
             data={listingBreakdown}
             keyExtractor={({ listingData }) => listingData.id}
             renderItem={({ item }) => <BreakDownListing {...item} />}

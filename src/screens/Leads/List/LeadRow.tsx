@@ -15,6 +15,7 @@ export function LeadRow({ lead, read, isLarge, isRental, hasRule, onPress }: Lea
   const look = ({ pressed }: PressableStateCallbackType) => [
     styles.row,
     hasRule && styles.rule,
+    hasRule && isLarge && styles.inCard,
     pressed && styles.pressed,
   ];
   return (
@@ -34,5 +35,7 @@ const styles = StyleSheet.create({
     backgroundColor: tokens.colors.white,
   },
   rule: { borderBottomWidth: 1, borderColor: tokens.colors.grey100 },
+  // Wide windows have the list in a card, which keeps it clear of the edge.
+  inCard: { paddingStart: 0 },
   pressed: { backgroundColor: tokens.colors.grey50 },
 });
