@@ -4,8 +4,8 @@ import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { pull } from './support/finger';
 import { eventsNamed } from './support/services';
-import { stored } from './support/session';
-import { readToast, until } from './support/waiting';
+import { stored, traces } from './support/session';
+import { becomes, readToast, until } from './support/waiting';
 
 const { open, changeUser, control, requests, whileUnanswered } = useApp();
 
@@ -107,6 +107,9 @@ test('a refused deletion changes nothing; one that is done signs the dealer out'
 
   await whileUnanswered({ path: DELETION }, () => byId(page, 'delete-account-confirm-btn').dblclick());
   await page.getByText('Account deleted successfully').waitFor();
+  // Whoever closes the app now leaves nothing to the next user.
+  await becomes(() => traces(page), []);
+  assert.equal(await byId(page, 'delete-account-done-btn').count(), 1);
   await byId(page, 'onboarding-carousel').waitFor();
   assert.equal((await requests(DELETION)).length, 2);
 });

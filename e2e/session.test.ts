@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { scrollTo } from './support/finger';
 import { logOut, traces } from './support/session';
+import { until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -97,4 +98,23 @@ test('a screen that fails is reported, and its crash screen lets the dealer log 
   await restart;
   await byId(page, 'onboarding-carousel').waitFor();
   assert.deepEqual(await traces(page), []);
+});
+
+test('of two tabs that renew the session at once none is signed out, although the temporary token has expired', async () => {
+  const page = await open({ as: DEALER });
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  for (const tab of [page, other]) await byId(tab, 'performance-chart').waitFor();
+  await until(async () => (await requests()).every(({ status }) => status));
+  await control('expire-tokens', { temporary: true });
+
+  // The first is renewed at once, but hears of it last.
+  await control('faults', { path: REFRESH, done: true, held: true });
+  await byId(page, 'tab-listings').click();
+  await asked(REFRESH);
+  await byId(other, 'tab-listings').click();
+  const isWaiting = () => other.evaluate(async () => (await navigator.locks.query()).pending!.length > 0);
+  await until(async () => (await isWaiting()) || (await requests(REFRESH)).length > 1);
+  await control('release');
+  for (const tab of [page, other]) await tab.getByText('Land Cruiser').first().waitFor();
 });

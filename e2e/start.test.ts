@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { byId, useApp } from './support/app';
+import { stored } from './support/session';
 
 const { open, control, requests } = useApp();
 
@@ -29,4 +30,44 @@ test('an expired token is refreshed once, unseen', async () => {
   await byId(page, 'tab-listings').click();
   await page.getByText('Land Cruiser').first().waitFor();
   assert.equal((await requests('/en/auth/refresh_token/')).length, 1);
+});
+
+test('whatever is damaged in the store counts as absent, and the next start finds the dealer at home', async () => {
+  const page = await open({ as: 'dealer@sandbox.example' });
+  await byId(page, 'tab-overview').waitFor();
+  const entries = [
+    stored('userDetails'),
+    stored('current_account_with_permissions'),
+    stored('push_notification_payload'),
+    stored('rating_popup_info_payload'),
+    stored('read_leads'),
+    stored('REACT_QUERY_OFFLINE_CACHE'),
+    stored('@appSiteExtension'),
+    'AuctionUser',
+    'locale',
+  ];
+  for (const entry of entries) {
+    for (const text of ['{"broken', 'null', '{"current_account_with_permissions":null}']) {
+      await page.evaluate(([key, value]) => localStorage.setItem(key, value), [entry, text] as const);
+      await page.reload();
+      await byId(page, 'tab-overview')
+        .waitFor()
+        .catch(() => assert.fail(`${entry} with ${text} keeps the app from starting`));
+    }
+  }
+});
+
+test('a browser that keeps no site data shows the app all the same, in the language that was chosen', async () => {
+  const page = await open({
+    prepare: page =>
+      page.addInitScript({
+        content: `Object.defineProperty(window, 'localStorage', {
+          configurable: true,
+          get() { throw new DOMException('Access is denied', 'SecurityError'); },
+        })`,
+      }),
+  });
+  await byId(page, 'lang-selection-ar').click();
+  await byId(page, 'login-btn').waitFor();
+  assert.equal(await page.evaluate(() => document.documentElement.dir), 'rtl');
 });

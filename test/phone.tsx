@@ -45,7 +45,8 @@ export async function startPhone() {
     fetch: (address: string, options: RequestInit) =>
       `${address}`.startsWith(origin)
         ? nodeFetch(address, options).catch((failure: Error) => {
-            complain(address, failure.cause ?? failure);
+            // A read that nobody waits for any more is ended.
+            if (!options.signal?.aborted) complain(address, failure.cause ?? failure);
             throw failure;
           })
         : Promise.reject(new Error(`Outside the sandbox: ${address}`)),

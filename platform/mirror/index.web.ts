@@ -1,7 +1,10 @@
 // Makes a browser lay out Arabic as a phone does. The entry imports this first: nothing may be drawn or measured before it has run.
 import { I18nManager } from 'react-native';
+import { ensureStore, takeStoreAlong } from './siteData';
 
 const DIRECTION_KEY = 'layout-direction';
+
+ensureStore();
 
 /** The layout direction of this run. It never changes while the app runs. */
 export const isRTL = localStorage.getItem(DIRECTION_KEY) === 'rtl';
@@ -27,6 +30,7 @@ export function forceLayoutDirection(rtl: boolean) {
 }
 
 export function restartApp() {
+  takeStoreAlong();
   location.reload();
 }
 

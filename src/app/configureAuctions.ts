@@ -4,11 +4,13 @@ import { routeName } from '#/core/routes';
 import { logEvent } from '#/core/services/analyticsSdk';
 import { FIREBASE_WEB_API_KEY, FIREBASE_WEB_DB_URL, ORIGIN, WHATSAPP_ORIGIN } from '#/core/settings';
 import { getQJSiteExtension } from '#/core/storage';
+import { getCatalogueLanguage } from '#/core/texts/catalogue';
 
 /** Hands the auction module what it needs of this app. */
 ConfigManager.configure({
   origin: ORIGIN,
   whatsAppOrigin: WHATSAPP_ORIGIN,
+  getLanguage: getCatalogueLanguage,
   getQJSiteExtension,
   realtime: { apiKey: FIREBASE_WEB_API_KEY, databaseURL: FIREBASE_WEB_DB_URL },
   getExitRoute: isDealer => routeName(isDealer ? 'HomeNavigation' : 'SelectAccountScreen'),

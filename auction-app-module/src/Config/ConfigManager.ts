@@ -17,6 +17,8 @@ export interface HostConfiguration {
   settings?: Partial<Record<AuctionSettingKey, string>>;
   /** Takes the place of every outside origin when set. */
   origin?: string;
+  /** The language of this run. Without it the module goes by the choice that it has stored itself. */
+  getLanguage?: () => string;
   /** The back-office environment chosen on this device; ".com" is production. */
   getQJSiteExtension?: () => Promise<string | null | undefined>;
   /** Without it there are no live auctions. */
@@ -121,6 +123,10 @@ export class ConfigManager {
 
   static setSellvaneDebugEnv() {
     choose(setting('gearloft_api_url_debug'), setting('auction_auth_token_debug'));
+  }
+
+  static getLanguage() {
+    return host.getLanguage?.();
   }
 
   static getExitRoute(isDealer: boolean) {

@@ -4,10 +4,14 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 export const setData = (key: string, value: unknown): Promise<void> =>
   AsyncStorage.setItem(key, JSON.stringify(value));
 
-/** Resolves with null when nothing is stored, and rejects when it cannot be read. */
+/** Resolves with null when nothing is stored, or nothing that can be read. */
 export async function getData<Value>(key: string): Promise<Value | null> {
   const text = await AsyncStorage.getItem(key);
-  return text === null ? null : (JSON.parse(text) as Value);
+  try {
+    return JSON.parse(text ?? 'null') as Value | null;
+  } catch {
+    return null;
+  }
 }
 
 export const removeKeyFromStorage = (key: string): Promise<void> => AsyncStorage.removeItem(key);

@@ -1,8 +1,10 @@
 import { LOCALE_LIST, type AuctionLanguage } from '../Translations/languages';
 import { localeResources } from '../Translations/localeResources';
 
-export const ENGLISH: AuctionLanguage = { direction: 'ltr', id: 'en', locale: 'en', name: 'English' };
-export const ARABIC: AuctionLanguage = { direction: 'rtl', id: 'ar', locale: 'ar', name: 'Arabic' };
+const ENGLISH: AuctionLanguage = { direction: 'ltr', id: 'en', locale: 'en', name: 'English' };
+const ARABIC: AuctionLanguage = { direction: 'rtl', id: 'ar', locale: 'ar', name: 'Arabic' };
+
+export const languageOf = (code: string) => (code === 'en' ? ENGLISH : ARABIC);
 
 export interface TenantLanguages {
   /** Those that the module has texts for. */

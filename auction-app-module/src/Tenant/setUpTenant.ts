@@ -8,7 +8,7 @@ import { setTenant } from '../State/tenantState';
 import type { AuctionLanguage } from '../Translations/languages';
 import { setUserLanguagePreferences } from '../Translations/localeState';
 import { TranslationManager } from '../Translations/TranslationManager';
-import { languagesOf, type TenantLanguages } from './languages';
+import { languageOf, languagesOf, type TenantLanguages } from './languages';
 
 let latest: Promise<void> | undefined;
 
@@ -30,7 +30,7 @@ export function ensureTenant(store: AuctionStore) {
 
 async function load({ dispatch }: AuctionStore, isLatest: () => boolean) {
   // The dealer's own language waits for no answer, which may be a failure.
-  const chosen = await getData<AuctionLanguage>('locale').catch(() => null);
+  const chosen = await chosenLanguage().catch(() => null);
   if (chosen) speak(chosen);
 
   await ConfigManager.setEnvs();
@@ -44,10 +44,16 @@ async function load({ dispatch }: AuctionStore, isLatest: () => boolean) {
   if (!tenant?.configuration) return;
   const languages = languagesOf(tenant.configuration);
   dispatch(setUserLanguagePreferences(languages.languages));
-  const stored = getData<AuctionLanguage>('locale');
+  const stored = chosenLanguage();
   dispatch(setTenant(tenant));
   const language = chooseLanguage(await stored, languages);
   if (language) applyLanguage(language, dispatch);
+}
+
+/** Another tab may have stored another choice, which holds there and from the next start on. */
+async function chosenLanguage(): Promise<AuctionLanguage | null> {
+  const language = ConfigManager.getLanguage();
+  return language ? languageOf(language) : getData('locale');
 }
 
 /** The dealer's own choice goes before the tenant's default, which is kept from then on. */

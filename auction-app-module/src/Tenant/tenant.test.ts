@@ -81,6 +81,14 @@ test.each<[string, object, string | null, { offered: string[]; speaks: string; k
   expect(instance.t('TabBar.logout')).toBe('Logout');
 });
 
+test('the app around it speaks one language for a whole run, whatever another tab has chosen since', async () => {
+  ConfigManager.configure({ settings, getLanguage: () => 'en' });
+  await AsyncStorage.setItem('locale', JSON.stringify({ locale: 'ar' }));
+  fakeBackOffice({ [TENANT]: () => answerWith(english) });
+  await setUpTenant(newStore());
+  expect(instance.language).toBe('en');
+});
+
 test.each<[string, FakeAnswer]>([
   ['a failed answer', { status: 500 }],
   ['an unsuccessful one', { body: { success: false } }],

@@ -1,4 +1,4 @@
-import { isLate, unlessLate } from '@sellvane/platform/requests/lateAnswers';
+import { isLate, lateFailure, unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { kindOfAnswer } from '@sellvane/platform/requests/RequestError';
 import { getBaseUrl, LOGIN_API_URL, REFRESH_TOKEN_API_URL } from '#/core/addresses';
 import { getAccessToken, getRefreshToken, getTesrakToken, saveTokens, type Tokens } from '#/core/storage';
@@ -23,6 +23,28 @@ export const unblockRefreshApi = gate.open;
 export async function refreshToken(address = '') {
   while (gate.isShut()) await gate.opened();
   gate.shut();
+  try {
+    return await inNoOtherTab(() => renew(address));
+  } finally {
+    unblockRefreshApi();
+  }
+}
+
+/**
+ * The tabs of a browser share one session. Of two that renew it at once, one is refused: with an old temporary token it
+ * would take the session for lost, and end it for both. Phones have no tabs, and old browsers no locks.
+ */
+async function inNoOtherTab(step: () => Promise<string>): Promise<string> {
+  const user = userOfSession();
+  const stepForUser = async () => {
+    if (userOfSession() !== user) throw lateFailure();
+    return step();
+  };
+  const { locks } = globalThis.navigator ?? {};
+  return locks ? locks.request('session-renewal', stepForUser) : stepForUser();
+}
+
+async function renew(address: string) {
   const user = userOfSession();
   try {
     const used = getRefreshToken();
@@ -41,8 +63,6 @@ export async function refreshToken(address = '') {
     // The tabs of a browser share one session, and another one has renewed it.
     if (isLate(failure) && user && userOfSession() === user) return getAccessToken()!;
     throw failure;
-  } finally {
-    unblockRefreshApi();
   }
 }
 

@@ -10,8 +10,6 @@ import { loggedOut } from '#/core/state/session';
 import {
   clearBoostPopupAccepted,
   clearListingVisibilityTourShown,
-  QUERY_CACHE_KEY,
-  removeCurrentAccount,
   removePushNotificationPayload,
   removeTokens,
   storage,
@@ -49,7 +47,8 @@ export async function endSession({ dispatch, leaveAuctions, before, after }: Log
   await attempt(LOGOUT_FUNCTION_EXCEPTION, after);
 }
 
-async function forgetSession(leaveAuctions: () => Promise<void>) {
+/** Leaves nothing of the user behind, neither on the server nor on the device. What the app shows stays. */
+export async function forgetSession(leaveAuctions: () => Promise<void>) {
   queryClient.clear();
   // It takes the tokens along before they are deleted. The guest screens do not wait for its answer.
   serverLogout = removeDealerInfo().catch(reportAs(ExceptionContexts.REMOVE_DEALERINFO_EXCEPTION));
@@ -66,12 +65,8 @@ async function forgetSession(leaveAuctions: () => Promise<void>) {
     deregisterUserToMoEngage,
     // A tap that nobody has acted on would lead the next user to this one's screen.
     removePushNotificationPayload,
-    () => storage.remove(QUERY_CACHE_KEY),
   ];
-  await Promise.all([
-    ...steps.map(step => attempt(ExceptionContexts.PROMISE_ALL_LOGOUT_EXCEPTION, step)),
-    attempt(ExceptionContexts.REMOVE_CURRENT_ACCOUNT, removeCurrentAccount),
-  ]);
+  await Promise.all(steps.map(step => attempt(ExceptionContexts.PROMISE_ALL_LOGOUT_EXCEPTION, step)));
 }
 
 async function attempt(context: ExceptionContext, step: () => unknown) {

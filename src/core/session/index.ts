@@ -1,1 +1,1 @@
-export { useLogout } from './useLogout';
+export { useForgetSession, useLogout } from './useLogout';

@@ -1,5 +1,5 @@
 import { ExceptionContexts } from '#/core/reporting';
-import { setKeyWithException } from './guarded';
+import { getRecord, setKeyWithException } from './guarded';
 import { AGENT_TYPE, STORAGE } from './keys';
 import { renewSessionMark } from './tokens';
 import { storage } from './storage';
@@ -27,22 +27,19 @@ interface StoredUserDetails {
   [DEALER_INFO]?: DealerInfo;
 }
 
-const readRecord = <Stored extends object>(key: string) =>
-  JSON.parse(storage.getString(key) || '{}') as Partial<Stored>;
-
 function addToUserDetails(entry: StoredUserDetails) {
-  const details = { ...readRecord<StoredUserDetails>(USER_DETAILS), ...entry };
+  const details = { ...getRecord<StoredUserDetails>(USER_DETAILS), ...entry };
   setKeyWithException(USER_DETAILS, JSON.stringify(details), ExceptionContexts.ASYNC_STORAGE_USER_DETAILS);
 }
 
-const readSeparateAccount = () => readRecord<AgentAccount>(CURRENT_ACCOUNT_WITH_PERMISSIONS);
+const readSeparateAccount = () => getRecord<AgentAccount>(CURRENT_ACCOUNT_WITH_PERMISSIONS);
 const readAccount = () =>
-  readRecord<StoredUserDetails>(USER_DETAILS)[CURRENT_ACCOUNT_WITH_PERMISSIONS] ?? readSeparateAccount();
+  getRecord<StoredUserDetails>(USER_DETAILS)[CURRENT_ACCOUNT_WITH_PERMISSIONS] ?? readSeparateAccount();
 
 /** The account that the session acts for; an empty record when none was chosen. */
 export const getCurrentAccount = async () => readAccount();
 
-/** The account's separate copy, which outlives the record of the user's details. @public */
+/** The account's separate copy. @public */
 export const getCurrentAccountWithPermission = async () => readSeparateAccount();
 
 /** The id of the account that the session acts for, if one was chosen. */
@@ -72,6 +69,7 @@ function writeAccount(account: Partial<AgentAccount>) {
   );
 }
 
+/** @public */
 export async function removeCurrentAccount() {
   storage.remove(CURRENT_ACCOUNT_WITH_PERMISSIONS);
 }
@@ -80,7 +78,7 @@ export async function saveDealerInfo(dealer: DealerInfo) {
   addToUserDetails({ [DEALER_INFO]: dealer });
 }
 
-export const getSavedDealerInfo = async () => readRecord<StoredUserDetails>(USER_DETAILS)[DEALER_INFO];
+export const getSavedDealerInfo = async () => getRecord<StoredUserDetails>(USER_DETAILS)[DEALER_INFO];
 
 /** @public */
 export async function removeUserDetails() {

@@ -20,6 +20,16 @@ export function getKeyWithExpection(key: string, context: ExceptionContext) {
   }
 }
 
+/** Reads a record that is stored as JSON. One that cannot be read counts as absent, and the next write mends it. */
+export function getRecord<Stored extends object>(key: string): Partial<Stored> {
+  try {
+    const stored: unknown = JSON.parse(storage.getString(key) || '{}');
+    return typeof stored === 'object' ? { ...stored } : {};
+  } catch {
+    return {};
+  }
+}
+
 export function deleteKeyWithExpection(key: string, context: ExceptionContext) {
   try {
     storage.remove(key);

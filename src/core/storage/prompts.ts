@@ -1,5 +1,5 @@
 import { ExceptionContexts } from '#/core/reporting';
-import { setKeyWithException } from './guarded';
+import { getRecord, setKeyWithException } from './guarded';
 import { NOTIFICATION_BANNER_VISIBLE_KEY, NOTIFICATION_PERMISSION_STORAGE_KEY, STORAGE } from './keys';
 import { storage } from './storage';
 
@@ -45,7 +45,7 @@ export async function clearListingVisibilityTourShown() {
 
 /** The push that was tapped last and has not been acted on; an empty record when there is none. */
 export const getPushNotificationPayload = async () =>
-  JSON.parse(storage.getString(STORAGE.PUSH_NOTIFICATION_PAYLOAD) || '{}') as Record<string, unknown>;
+  getRecord<Record<string, unknown>>(STORAGE.PUSH_NOTIFICATION_PAYLOAD);
 
 export async function setPushNotificationPayload(payload: object) {
   storage.set(STORAGE.PUSH_NOTIFICATION_PAYLOAD, JSON.stringify(payload));

@@ -6,7 +6,6 @@ import {
   getPushNotificationPayload,
   getSavedDealerInfo,
   migrateFromAsyncStorage,
-  removeCurrentAccount,
   removeTokens,
   saveCurrentAccount,
   saveDealerInfo,
@@ -60,15 +59,16 @@ describe('entries of earlier versions', () => {
   });
 });
 
-test('the chosen account is kept twice, beside the dealer', async () => {
+test('the chosen account is kept beside the dealer, and goes with the session', async () => {
   const account = { agent_user_id: 77, agent_email: 'a@example.com', agent_name: 'Palm Gate' };
   await saveDealerInfo({ agent: { id: 5, name: 'Palm Gate' } });
   await saveCurrentAccount(account);
-  expect(await getSavedDealerInfo()).toEqual({ agent: { id: 5, name: 'Palm Gate' } });
+  expect([await getSavedDealerInfo(), await getCurrentAccount()]).toEqual([
+    { agent: { id: 5, name: 'Palm Gate' } },
+    account,
+  ]);
   await removeTokens();
-  expect(await getCurrentAccount()).toEqual(account);
-  await removeCurrentAccount();
-  expect(await getCurrentAccount()).toEqual({});
+  expect([await getSavedDealerInfo(), await getCurrentAccount()]).toEqual([undefined, {}]);
 });
 
 test('no tapped push reads as an empty record', async () => {

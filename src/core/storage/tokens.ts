@@ -1,6 +1,6 @@
 import { ExceptionContexts } from '#/core/reporting';
 import { setKeyWithException } from './guarded';
-import { ACCESS_TOKEN, AGENT_TYPE, REFRESH_TOKEN, STORAGE, TESRAK_STORE_KEY } from './keys';
+import { ACCESS_TOKEN, AGENT_TYPE, QUERY_CACHE_KEY, REFRESH_TOKEN, STORAGE, TESRAK_STORE_KEY } from './keys';
 import { storage } from './storage';
 
 export interface Tokens {
@@ -29,10 +29,12 @@ const SESSION_KEYS = [
   TESRAK_STORE_KEY,
   AGENT_TYPE,
   STORAGE.USER_DETAILS,
+  STORAGE.CURRENT_ACCOUNT_WITH_PERMISSIONS,
+  QUERY_CACHE_KEY,
   STORAGE.SELECTED_CITY,
 ];
 
-/** Forgets the session. What it deletes is gone when the call returns. */
+/** Forgets the session, for whom it acted and what it has loaded. What it deletes is gone when the call returns. */
 export async function removeTokens() {
   renewSessionMark();
   SESSION_KEYS.forEach(key => storage.remove(key));

@@ -2,10 +2,9 @@ import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { DELETE_ACCOUNT, getBaseUrl } from '#/core/addresses';
 import { confirmed, fetchNext } from '#/core/client';
-import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
-import { removeTokens } from '#/core/storage';
+import { useForgetSession } from '#/core/session';
 import { fetchDealerInfo } from './fetchDealerDetails';
 
 /** Deletes the user's account. It is a GET, so it must never become a query: those are repeated and fetched ahead. */
@@ -26,9 +25,10 @@ export const useDeleteAccountMutation = (options: MutationOptions<unknown, void>
 /** Deletes the account and ends on the screen that confirms it. A refused deletion changes nothing and says so. */
 export function useAccountDeletion() {
   const routes = useRoutes();
+  const forgetSession = useForgetSession();
   const [deleteAccount, { isLoading }] = useDeleteAccountMutation({
     onSuccess: () => {
-      removeTokens().catch(reportAs(ExceptionContexts.REMOVE_TOKENS_DELETE_ACCOUNT));
+      forgetSession();
       routes.resetTo('DeleteAccountScreen');
     },
   });
