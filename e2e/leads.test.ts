@@ -104,6 +104,12 @@ test('a failed refresh or page says so, loses no row and can be asked for again'
 
   await control('faults', { path: LIST, status: 500, body: {} });
   await pull(page);
+  await byId(page, 'general-toast').waitFor();
+  await pull(page);
+  await byId(page, 'load-again-btn').waitFor({ state: 'detached' });
+  assert.equal(await byId(page, 'general-toast').count(), 0);
+  await control('faults', { path: LIST, status: 500, body: {} });
+  await pull(page);
   await readToast(page, FAILED);
   await row(page, 'Omar').waitFor();
   await byId(page, 'load-again-btn').click();

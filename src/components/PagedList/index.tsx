@@ -8,6 +8,7 @@ import { colorToken, Spinner } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
 import { useApiErrorHandler } from '#/core/requests';
+import { useCloseToast } from '#/core/state/toastState';
 
 const look = {
   loader: <Loader />,
@@ -25,11 +26,17 @@ interface Props<Row> extends PagedListProps<Row>, Partial<PagedListLook> {
 export function PagedList<Row>({ isQuiet, ...list }: Props<Row>) {
   // A weak signal is no reason to put the crash screen in place of loaded rows.
   const { handleError } = useApiErrorHandler({ keepsScreen: list.rows.length > 0, isQuiet });
+  const closeToast = useCloseToast();
   const { error, failedPart } = list.paging;
   useFailedLoad(error, {
     tell: handleError,
     loadAgain: failedPart === 'more' ? list.onLoadMore : list.onRefresh,
   });
 
-  return <PagedListView {...look} {...list} />;
+  const pull = () => {
+    closeToast();
+    list.onRefresh();
+  };
+
+  return <PagedListView {...look} {...list} onRefresh={pull} />;
 }

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { RefreshControl, ScrollView, type ScrollViewProps, VStack } from '#/components/kit';
+import { useCloseToast } from '#/core/state/toastState';
 
 const REFRESH_DURATION = 1000;
 
@@ -37,8 +38,10 @@ export function ScreenContextProvider({
   scrollViewProps,
 }: ScreenContextProviderProps) {
   const [refreshing, setRefreshing] = useState(false);
+  const closeToast = useCloseToast();
 
   const refresh = () => {
+    closeToast();
     setRefreshing(true);
     onRefresh?.();
     // The pull ends by itself, whether or not the widgets have finished; they show their own loading.
