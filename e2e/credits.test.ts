@@ -180,7 +180,8 @@ test('the calculator leads from make to results, whatever fails on the way, and 
   await price.fill('1999');
   await calculate.click();
   await page.getByText('Please enter valid Price').waitFor();
-  await price.fill('215000');
+  await price.fill('');
+  await price.pressSequentially('٢١٥٠٠٠٫٠٠');
   await calculate.click();
   await byId(page, 'credits-calculator-results').getByText('Oops, something went wrong!').waitFor();
 

@@ -10,8 +10,10 @@ interface TextFieldProps<Values extends FieldValues> extends InputFieldProps {
   control: Control<Values>;
   label: string;
   isRequired?: boolean;
-  /** Of whatever is typed or pasted, the whole number alone is kept. */
+  /** Whatever else is typed or pasted leaves it as it was. */
   takesDigitsOnly?: boolean;
+  /** A whole amount, also when it is pasted with commas or fils. */
+  isAmount?: boolean;
   /** A field whose rules read this one too: it is checked along. */
   checksAlong?: FieldPath<Values>;
 }
@@ -23,24 +25,29 @@ export function TextField<Values extends FieldValues>({
   label,
   isRequired,
   takesDigitsOnly,
+  isAmount,
   checksAlong,
   ...input
 }: TextFieldProps<Values>) {
   const { field, fieldState } = useController({ name, control, rules: { deps: checksAlong } });
   const { ref, value, onBlur, onChange } = field;
-  const wholeNumber = useWholeNumber(takesDigitsOnly ? value : '', onChange);
-  const leave = () => {
-    wholeNumber.onBlur();
-    onBlur();
-  };
+  const amount = useWholeNumber(isAmount ? value : '', onChange);
+  const isNumber = takesDigitsOnly || input.keyboardType === 'phone-pad';
   return (
     <FormField label={label} isRequired={isRequired} error={fieldState.error?.message}>
       <FormInput
         ref={ref}
         value={value}
-        onChangeText={text => onChange(input.keyboardType === 'phone-pad' ? toLatinDigits(text) : text)}
-        {...(takesDigitsOnly && { ...wholeNumber, keyboardType: 'number-pad' })}
-        onBlur={leave}
+        onChangeText={typed => {
+          const text = isNumber ? toLatinDigits(typed) : typed;
+          if (!takesDigitsOnly || /^\d*$/.test(text)) onChange(text);
+        }}
+        {...(isAmount && amount)}
+        onBlur={() => {
+          amount.onBlur();
+          onBlur();
+        }}
+        keyboardType={takesDigitsOnly || isAmount ? 'number-pad' : undefined}
         autoCorrect={false}
         maxLength={60}
         {...input}

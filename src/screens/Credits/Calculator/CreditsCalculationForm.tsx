@@ -88,7 +88,7 @@ export function CreditsCalculationForm() {
           control={control}
           label={formatMessage(`${FIELDS}.price`)}
           placeholder={formatMessage(`${FIELDS}.price_place_holder`)}
-          takesDigitsOnly
+          isAmount
           returnKeyType="next"
           submitBehavior="submit"
         />
