@@ -1,4 +1,11 @@
-import { type ComponentPropsWithRef, useEffectEvent, useLayoutEffect, useState } from 'react';
+import {
+  type ComponentPropsWithRef,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { TextInput as PlainInput } from 'react-native';
 import { caretOf, placeCaret } from './caret';
 import { caretAfter, type Typed } from './caretAfter';
@@ -7,11 +14,14 @@ import { caretAfter, type Typed } from './caretAfter';
  * React Native's, for every text that the app writes anew while it is typed, with commas for instance. A browser would
  * put the caret at the end, and Android near its place, where the next digit makes another amount.
  */
-export function TextInput({ onChange, ...props }: ComponentPropsWithRef<typeof PlainInput>) {
+export function TextInput({ ref, onChange, ...props }: ComponentPropsWithRef<typeof PlainInput>) {
+  const field = useRef<PlainInput>(null);
+  useImperativeHandle(ref, () => field.current!, []);
   const [typed, setTyped] = useState<Typed>();
   const keepCaret = useEffectEvent(() => {
     if (!typed || props.value === undefined || props.value === typed.text) return;
-    placeCaret(caretAfter(typed, props.value));
+    // The device fills in fields that are not in use as well.
+    if (field.current?.isFocused()) placeCaret(field.current, caretAfter(typed, props.value));
   });
   // Once for each change: a `selection` that stays would hold the caret against the next tap.
   useLayoutEffect(() => keepCaret(), [typed]);
@@ -19,6 +29,7 @@ export function TextInput({ onChange, ...props }: ComponentPropsWithRef<typeof P
   return (
     <PlainInput
       {...props}
+      ref={field}
       onChange={event => {
         const caret = caretOf(event);
         setTyped(caret === undefined ? undefined : { text: event.nativeEvent.text, caret });
