@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { chooseAgency } from './support/agencies';
 import { byId, shown, useApp, type Visit } from './support/app';
 import { leave, listeners, openAuction } from './support/auctions';
-import { doubleTap } from './support/finger';
+import { doubleTap, touch } from './support/finger';
 import { becomes, until } from './support/waiting';
 
 const { open, control, requests, whileUnanswered } = useApp();
@@ -98,6 +98,27 @@ test('the second tap of a double one on "Place Bid" neither raises the bid nor c
   await doubleTap(card(page).getByTestId('place-bid'), { across: 0.15 });
   await byId(page, 'auction-sheet-confirm').click();
   await becomes(async () => (await bids()).map(bid => bid.bid_amount), [42_500]);
+});
+
+test('a finger drags the bid sheet away from anywhere but its controls', async () => {
+  const page = await enter('bidder@sandbox.example');
+  await card(page).getByTestId('place-bid').click();
+  const sheet = byId(page, 'bid-sheet');
+  const drag = async (part: string) => {
+    const { x, y } = (await sheet.getByTestId(part).boundingBox())!;
+    const finger = await touch(page, x + 10, y + 10);
+    await finger.to(y + 250);
+    const top = (await sheet.boundingBox())!.y;
+    await finger.end();
+    return top;
+  };
+  await byId(page, 'auction-sheet-confirm').click({ trial: true });
+  const { y: top } = (await sheet.boundingBox())!;
+  assert.equal(await drag('amount-plus'), top);
+  assert.equal(await drag('auction-sheet-confirm'), top);
+  assert.ok((await drag('countdown')) > top + 200);
+  await sheet.waitFor({ state: 'detached' });
+  assert.deepEqual(await bids(), []);
 });
 
 test('a bad day: a refused bid says why and is not repeated, a dead connection heals, and leaving ends every listener', async () => {

@@ -21,6 +21,8 @@ interface PanelProps {
   isDismissible?: boolean;
   /** False keeps only the finger from dragging it away. */
   isDraggable?: boolean;
+  /** For what neither scrolls nor slides: a finger drags the sheet away from anywhere but its controls. */
+  isDraggableAnywhere?: boolean;
   children?: ReactNode;
 }
 
@@ -68,11 +70,12 @@ function Panel({
   avoidsKeyboard = true,
   isDismissible,
   isDraggable = true,
+  isDraggableAnywhere,
   children,
 }: PanelProps) {
   const { pressBeside } = use(OverlayContext);
   const insets = useSafeAreaInsets();
-  const { drag, slide, dim, onLayout } = useSheetSlide(isDismissible && isDraggable);
+  const { drag, dragBesideControls, slide, dim, onLayout } = useSheetSlide(isDismissible && isDraggable);
 
   return (
     <KeyboardAvoidingView
@@ -92,7 +95,13 @@ function Panel({
         <GestureDetector gesture={drag}>
           <View style={handleStyle}>{handle}</View>
         </GestureDetector>
-        {children}
+        {isDraggableAnywhere ? (
+          <View style={styles.loose} {...dragBesideControls}>
+            {children}
+          </View>
+        ) : (
+          children
+        )}
       </Animated.View>
     </KeyboardAvoidingView>
   );
@@ -102,4 +111,6 @@ const styles = StyleSheet.create({
   frame: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
   // It takes what the keyboard leaves.
   sheet: { flexShrink: 1, width: '100%', maxWidth: 640, overflow: 'hidden' },
+  // Browsers would scroll, or select its texts.
+  loose: { flexShrink: 1, userSelect: 'none', touchAction: 'none' } as ViewStyle,
 });

@@ -1,5 +1,5 @@
-import { use, useEffect, useState } from 'react';
-import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import { use, useEffect, useRef, useState } from 'react';
+import { type GestureResponderEvent, type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -9,6 +9,10 @@ export const SLIDE_DURATION = 220;
 /** A drag this far down, as a share of the sheet's height, or this fast, dismisses it. */
 const FAR = 0.3;
 const FAST = 800;
+/** A finger that taps moves a little, and may do so fast. */
+const TAP = 24;
+/** A finger that has rested for so many milliseconds no longer flings. */
+const PAUSE = 50;
 
 const curve = { duration: SLIDE_DURATION, easing: Easing.out(Easing.cubic) };
 
@@ -34,11 +38,35 @@ export function useSheetSlide(isDraggable = true) {
       else offset.set(withTiming(0, curve));
     });
 
+  const back = () => offset.set(withTiming(0, curve));
+  const finger = useRef({ start: 0, pageY: 0, timestamp: 0, speed: 0 });
+  /** A control takes the finger before the sheet under it is asked, so these hear only of one that comes down beside them. */
+  const dragBesideControls = {
+    onStartShouldSetResponder: () => isDraggable,
+    onResponderGrant: ({ nativeEvent: { pageY, timestamp } }: GestureResponderEvent) => {
+      finger.current = { start: pageY, pageY, timestamp, speed: 0 };
+    },
+    onResponderMove: ({ nativeEvent: { pageY, timestamp } }: GestureResponderEvent) => {
+      const { start, ...last } = finger.current;
+      const speed = (1000 * (pageY - last.pageY)) / Math.max(1, timestamp - last.timestamp);
+      finger.current = { start, pageY, timestamp, speed };
+      offset.set(Math.max(0, pageY - start));
+    },
+    onResponderRelease: ({ nativeEvent }: GestureResponderEvent) => {
+      const { start, pageY, timestamp, speed } = finger.current;
+      const distance = pageY - start;
+      const isFlung = distance > TAP && speed > FAST && nativeEvent.timestamp - timestamp < PAUSE;
+      if (distance > height * FAR || isFlung) close();
+      else back();
+    },
+    onResponderTerminate: back,
+  };
+
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
   const dim = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), [0, height || 1], [1, 0], 'clamp'),
   }));
   const onLayout = (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height);
 
-  return { drag, slide, dim, onLayout };
+  return { drag, dragBesideControls, slide, dim, onLayout };
 }

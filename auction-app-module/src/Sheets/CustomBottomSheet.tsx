@@ -2,7 +2,7 @@ import { SlidingSheet } from '@sellvane/platform/overlay/SlidingSheet';
 import type { ComponentProps, ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PREFERENCE_BOTTOM_SHEET } from '../Constants/Constants';
+import * as types from '../Constants/Constants';
 import { MAX_CONTENT_WIDTH } from '../Helpers/window';
 import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/sizes';
@@ -18,6 +18,14 @@ type CustomBottomSheetProps<Type extends keyof Contents> = {
   onClose: () => void;
 } & Omit<ComponentProps<Contents[Type]>, keyof SheetContentProps>;
 
+/** What scrolls or slides in these takes the finger: they can be dragged away by the handle alone. */
+const HELD_BY_HANDLE: string[] = [
+  types.SINGLE_SELECT_BOTTOM_SHEET,
+  types.MULTI_SELECT_BOTTOM_SHEET,
+  types.COUNTER_OFFER_BOTTOM_SHEET,
+  types.MILEAGE_BOTTOM_SHEET,
+];
+
 /** Every sheet of the auctions. Its content exists only while it is shown, so each opening starts afresh. */
 export function CustomBottomSheet<Type extends keyof Contents>({
   type,
@@ -31,7 +39,8 @@ export function CustomBottomSheet<Type extends keyof Contents>({
     <SlidingSheet
       open={open}
       onClose={onClose}
-      isDraggable={(type as string) !== PREFERENCE_BOTTOM_SHEET}
+      isDraggable={(type as string) !== types.PREFERENCE_BOTTOM_SHEET}
+      isDraggableAnywhere={!HELD_BY_HANDLE.includes(type)}
       handle={<View style={styles.grip} />}
       handleStyle={styles.handle}
       backdropColor="rgba(0,0,0,0.4)"

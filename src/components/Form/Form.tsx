@@ -68,7 +68,7 @@ export function Form({
 
   return (
     <KeyboardAvoidingView
-      style={[styles.column, isWide && isCentered && styles.centered]}
+      style={[styles.page, isWide && isCentered && styles.centered]}
       behavior="padding"
       // The form's place is measured from the header, the keyboard's from the top of the window.
       keyboardVerticalOffset={headerHeight}
@@ -81,11 +81,18 @@ export function Form({
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...scrollViewProps}
+        // The window scrolls beside the column too.
+        contentContainerStyle={[styles.column, scrollViewProps?.contentContainerStyle]}
       >
         {children}
       </ScrollView>
       {isButtonVisible ? (
-        <HStack gap="$3" pt={isWide ? '$6' : '$3'} pb={withBottomSpacing ? insets.bottom + 16 : 0}>
+        <HStack
+          style={styles.column}
+          gap="$3"
+          pt={isWide ? '$6' : '$3'}
+          pb={withBottomSpacing ? insets.bottom + 16 : 0}
+        >
           {cancelProps ? (
             <Button flex={1} size="xl" variant="outline" {...cancelProps}>
               <ButtonText fontFamily="$heading" variant="large">
@@ -120,6 +127,7 @@ export function Form({
 
 const styles = StyleSheet.create({
   // Long lines and wide fields are hard to follow in a wide window.
-  column: { flex: 1, width: '100%', maxWidth: 560, alignSelf: 'center' },
+  column: { width: '100%', maxWidth: 560, alignSelf: 'center' },
+  page: { flex: 1, width: '100%' },
   centered: { justifyContent: 'center' },
 });

@@ -1,16 +1,12 @@
 import { directed } from '@sellvane/platform/mirror/directed';
 import { Icon, type IconProps } from '#/components/Icon';
-import { VStack, type VStackProps } from '#/components/kit';
-import { Screen } from '#/components/Screen';
+import { Screen, type ScreenProps } from '#/components/Screen';
 
-/** A page below the stack's header. In a wide window its content keeps to a column that can be read. */
-export function Page({ bg = '$white', ...column }: VStackProps) {
-  return (
-    <Screen safeArea bg={bg} p="$0">
-      <VStack flex={1} w="$full" maxWidth={760} alignSelf="center" {...column} />
-    </Screen>
-  );
-}
+/** A page below the stack's header. What scrolls in it is as wide as the window, and has its content in a `column`. */
+export const Page = (props: ScreenProps) => <Screen safeArea bg="$white" p="$0" {...props} />;
+
+/** Keeps the content of a wide window to what can be read. */
+export const column = (maxWidth: number) => ({ width: '100%', maxWidth, alignSelf: 'center' }) as const;
 
 /** Ends a row that leads to another screen. */
 export function ForwardArrow(look: Pick<IconProps, 'size' | 'color'>) {

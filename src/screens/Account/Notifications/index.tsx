@@ -1,7 +1,7 @@
 import { Text } from '#/components/kit';
 import { PagedList } from '#/components/PagedList';
 import { useFormatMessage } from '#/core/texts';
-import { Page } from '../Page';
+import { column, Page } from '../Page';
 import { NotificationRow } from './NotificationRow';
 import { useInbox } from './useInbox';
 
@@ -14,6 +14,7 @@ export function Notifications() {
       <PagedList
         {...list}
         testID="notifications-list"
+        contentContainerStyle={column(760)}
         renderItem={({ item }) => <NotificationRow notification={item} onPress={openNotification} />}
         empty={
           <Text mt="$16" color="$grey500" textAlign="center">

@@ -1,14 +1,14 @@
 import { isWeb } from '@sellvane/platform/device';
 import { ScrollView, VStack } from '#/components/kit';
-import { Page } from '../Page';
+import { column, Page } from '../Page';
 import { AccountInformation } from './AccountInformation';
 import { DeleteAccount } from './DeleteAccount';
 
 export function SettingsScreen() {
   return (
-    <Page bg="$grey50" maxWidth={1200}>
+    <Page bg="$grey50">
       <ScrollView>
-        <VStack pb="$4" $md-px="$6" $md-pt="$3">
+        <VStack style={column(1200)} pb="$4" $md-px="$6" $md-pt="$3">
           <AccountInformation />
           {isWeb ? null : <DeleteAccount />}
         </VStack>

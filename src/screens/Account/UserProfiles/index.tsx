@@ -8,7 +8,7 @@ import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { trackUserEvent, useGetEmployeeListQuery, useGetPermissionGroupsQuery } from '#/features/employees';
 import { useAccountManagerInformation } from '#/features/session';
-import { Page } from '../Page';
+import { column, Page } from '../Page';
 import { UsersStats } from './UsersStats';
 import { UsersTable } from './UsersTable';
 
@@ -40,9 +40,9 @@ export function UserProfiles() {
   const plus = <Icon name="add" size="md" color="$white" me="$1" />;
 
   return (
-    <Page maxWidth={1000}>
+    <Page>
       <ScrollView>
-        <VStack p="$4" pb={ROOM_FOR_BUTTON} gap="$4">
+        <VStack style={column(1000)} p="$4" pb={ROOM_FOR_BUTTON} gap="$4">
           {hasFailed ? (
             <LoadFailure mt="$8" />
           ) : (

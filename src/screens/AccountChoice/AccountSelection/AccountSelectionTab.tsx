@@ -13,6 +13,9 @@ import { INITIAL_ACCOUNT, type EmptyList } from './emptyList';
 import { useAccountList } from './useAccountList';
 import { NONE } from './useAccountSelection';
 
+/** What scrolls is as wide as the window, so that a wheel beside the column moves it too. */
+const column = { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 16 } as const;
+
 interface AccountSelectionTabProps {
   emptyList: EmptyList;
   setEmptyList: (reason: EmptyList) => void;
@@ -47,21 +50,23 @@ export function AccountSelectionTab({
   };
 
   return (
-    <VStack flex={1} w="$full" maxWidth={560} alignSelf="center" px="$4">
-      {isOverHome ? (
-        <HStack h={44} alignItems="center">
-          <BackButton testID="page-back-btn" onPress={goBack} />
-        </HStack>
-      ) : null}
-      <Heading mt={isOverHome ? '$1' : '$4'} textAlign="left">
-        {formatMessage('select_auto_agency')}
-      </Heading>
-      <Text mt="$1" color="$grey500" textAlign="left">
-        {`${formatMessage('total_accounts')}: ${total}`}
-      </Text>
-      <Box my="$4" borderWidth={1} borderColor="$grey100" borderRadius="$md">
-        <Search m="$0" placeholder={formatMessage('search_auto_agency')} onChange={startSearch} />
-      </Box>
+    <VStack flex={1}>
+      <VStack style={column}>
+        {isOverHome ? (
+          <HStack h={44} alignItems="center">
+            <BackButton testID="page-back-btn" onPress={goBack} />
+          </HStack>
+        ) : null}
+        <Heading mt={isOverHome ? '$1' : '$4'} textAlign="left">
+          {formatMessage('select_auto_agency')}
+        </Heading>
+        <Text mt="$1" color="$grey500" textAlign="left">
+          {`${formatMessage('total_accounts')}: ${total}`}
+        </Text>
+        <Box my="$4" borderWidth={1} borderColor="$grey100" borderRadius="$md">
+          <Search m="$0" placeholder={formatMessage('search_auto_agency')} onChange={startSearch} />
+        </Box>
+      </VStack>
       <VStack flex={1}>
         {isSearching ? (
           <Loader />
@@ -81,6 +86,7 @@ export function AccountSelectionTab({
             keyExtractor={({ agent_user_id }) => `${agent_user_id}`}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
+            contentContainerStyle={column}
             renderItem={({ item, index }) => (
               <AccountRow
                 testID={`account=selection-${index}`}
@@ -94,9 +100,11 @@ export function AccountSelectionTab({
           />
         )}
       </VStack>
-      <Button size="xl" my="$4" testID="account-selection-btn" isDisabled={isNextDisabled} onPress={onNext}>
-        <ButtonText variant="large">{formatMessage('next')}</ButtonText>
-      </Button>
+      <VStack style={column} py="$4">
+        <Button size="xl" testID="account-selection-btn" isDisabled={isNextDisabled} onPress={onNext}>
+          <ButtonText variant="large">{formatMessage('next')}</ButtonText>
+        </Button>
+      </VStack>
     </VStack>
   );
 }

@@ -13,6 +13,8 @@ import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
 import { useAuctionSignIn, useTrackedLogout, useUserInfoAuctionProfile } from '#/features/session';
 import { Reasons } from './Reasons';
 
+const column = { w: '$full', maxWidth: 560, alignSelf: 'center' } as const;
+
 /** Tells a dealer that the account sleeps, whom to call about it, and what can be used meanwhile. */
 export function HibernatedUser() {
   const formatMessage = useFormatMessage();
@@ -37,9 +39,9 @@ export function HibernatedUser() {
 
   return (
     <Screen safeArea bg="$white" pt="$0">
-      <VStack flex={1} w="$full" maxWidth={560} alignSelf="center">
+      <VStack flex={1}>
         <ScrollView flexGrow={isWide ? 0 : 1} showsVerticalScrollIndicator={false}>
-          <VStack alignItems="center" space="lg" pb="$4">
+          <VStack {...column} alignItems="center" space="lg" pb="$4">
             <LogoIcon />
             <Divider bg="$grey100" />
             <HibernatedUserIcon />
@@ -56,7 +58,7 @@ export function HibernatedUser() {
             ) : null}
           </VStack>
         </ScrollView>
-        <VStack space="md" pt="$3">
+        <VStack {...column} space="md" pt="$3">
           {number ? (
             <Button size="xl" testID="call-manager-btn" onPress={callManager}>
               <ButtonText variant="large">{formatMessage('call_acc_manager')}</ButtonText>
