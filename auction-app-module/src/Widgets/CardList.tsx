@@ -1,8 +1,8 @@
 import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { use, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CardSeparator, SPACE_BETWEEN_CARDS } from './Card';
 import { useCardRow } from '../Helpers/window';
+import { CardSeparator, SPACE_BETWEEN_CARDS } from './Card';
 import { CardsContext } from './column';
 import { PagedList } from './PagedList';
 

@@ -22,6 +22,9 @@ export function GalleryComp() {
   const { reach } = useColumn();
   const [isZoomed, setZoomed] = useState(false);
 
+  const close = () => {
+    if (navigation.isFocused()) goBack(navigation);
+  };
   const countView = useEffectEvent(() => triggerDetailEvent(user, auction, QJA_VIEW_FULL_IMG));
   useEffect(() => countView(), []);
 
@@ -34,7 +37,7 @@ export function GalleryComp() {
     <PicturesFrame testID="auction-gallery" area="Gallery" auction={auction}>
       <SwipePages
         isSlideshow
-        onEscape={() => goBack(navigation)}
+        onEscape={close}
         progress={progress}
         page={current}
         isSwipeable={!isZoomed}
@@ -43,12 +46,7 @@ export function GalleryComp() {
         {images.map(({ url }, page) => (
           <View key={page} testID={`gallery-page-${page}`} style={styles.fill}>
             {isNear(page) && (
-              <ZoomablePicture
-                url={url}
-                isZoomed={isZoomed}
-                onMoved={onMoved}
-                onSwipeDown={() => goBack(navigation)}
-              />
+              <ZoomablePicture url={url} isZoomed={isZoomed} onMoved={onMoved} onSwipeDown={close} />
             )}
           </View>
         ))}
