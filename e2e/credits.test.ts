@@ -197,3 +197,22 @@ test('the calculator leads from make to results, whatever fails on the way, and 
   await chooseModel(page, 'Nissan Patrol');
   assert.ok(await calculate.isDisabled(), 'the other model’s trim is still chosen');
 });
+
+test('calculator and photographers make way for a sleeping account, and for the login when a right was taken away', async () => {
+  const forms = [
+    ['credits-calculator-nav', '/dealer/v2/credit-calculator-field-options/', false],
+    ['spin-photograpphy-nav', '/dealer/v2/photography-booking-cities-credits/', true],
+  ] as const;
+  for (const [entry, path, desk] of forms) {
+    const page = await open({ as: DEALER, desk });
+    await control('faults', { path, status: 403, body: { error_code: 40001 } });
+    await openFromAccount(page, entry);
+    await byId(page, 'hibernated-reasons').waitFor();
+
+    await page.reload();
+    await control('faults', { path, status: 403, body: { error_code: 40002 } });
+    await openFromAccount(page, entry);
+    await byId(page, 'onboarding-carousel').waitFor();
+    assert.equal(await byId(page, 'detail-modal').count(), 0);
+  }
+});

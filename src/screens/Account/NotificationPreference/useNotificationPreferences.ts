@@ -35,7 +35,7 @@ export function useNotificationPreferences() {
   };
 
   const fetchGroups = () =>
-    getNotificationDataApi().catch((error: unknown) => {
+    newest(getNotificationDataApi).catch((error: unknown) => {
       if (!isLate(error)) exceptionHandler(ExceptionContexts.GET_NOTIFICATIONS_ITEM_EXCEPTION, error);
       handleError(error);
       return null;

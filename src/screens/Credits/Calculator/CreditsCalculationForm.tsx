@@ -16,7 +16,7 @@ export function CreditsCalculationForm() {
   const { emirates, models, trims, targetMarkets, listsError } = useCreditCalculatorSelector();
   const { control, values, setValue, chooseModel, canCalculate, calculate } = useCalculation();
   const trimsError = values.make_model === '' ? null : listsError;
-  useFailedRead(trimsError, () => chooseModel(values.make_model), { isQuiet: true });
+  useFailedRead(trimsError, () => chooseModel(values.make_model));
   const trimPlaceholder = formatMessage(`${FIELDS}.trim_place_holder`);
 
   return (

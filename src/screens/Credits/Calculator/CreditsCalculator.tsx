@@ -25,7 +25,7 @@ export function CreditsCalculator({ isModalView }: { isModalView?: boolean }) {
   useEffect(() => {
     if (isLoadingApi) load();
   }, [isLoadingApi]);
-  useFailedRead(hasFailed ? listsError : null, () => dispatch(setIsLoadingCredits(true)), { isQuiet: true });
+  useFailedRead(hasFailed ? listsError : null, () => dispatch(setIsLoadingCredits(true)));
 
   return (
     <FormPage

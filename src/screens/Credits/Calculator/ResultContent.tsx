@@ -19,7 +19,7 @@ export function ResultContent({ closePopup }: { closePopup: () => void }) {
   const openPage = useOpenCreditsPage();
   const dispatch = useAppDispatch();
   const { results, isLoading, error, savedData } = useCreditCalculatorSelector();
-  useFailedRead(error, () => savedData && void dispatch(calculateCredits(savedData)), { isQuiet: true });
+  useFailedRead(error, () => savedData && void dispatch(calculateCredits(savedData)));
 
   const calculateAgain = () => {
     closePopup();

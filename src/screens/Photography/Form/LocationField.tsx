@@ -20,7 +20,7 @@ export function LocationField({ appointment }: { appointment: Appointment }) {
   const { cityDataError } = useSpinPhotography();
   const { branch, city, chooseMode, loadAgain } = appointment;
   const locationsError = branch || city ? cityDataError : null;
-  useFailedRead(locationsError, loadAgain, { isQuiet: true });
+  useFailedRead(locationsError, loadAgain);
 
   return (
     <VStack gap="$3">

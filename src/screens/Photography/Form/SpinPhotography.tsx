@@ -24,7 +24,7 @@ export function SpinPhotography({ isModalView }: { isModalView?: boolean }) {
   useEffect(() => {
     if (isLoading) load();
   }, [isLoading]);
-  useFailedRead(isLoading ? null : error, () => dispatch(setSpinPhotographyLoading(true)), { isQuiet: true });
+  useFailedRead(isLoading ? null : error, () => dispatch(setSpinPhotographyLoading(true)));
 
   return (
     <FormPage title={formatMessage('account_screen.spin_photography.title')} isModalView={isModalView}>
