@@ -174,7 +174,7 @@ test('the calculator leads from make to results, whatever fails on the way, and 
   await chooseModel(page, 'Toyota Land Cruiser');
   await byId(page, 'load-again-btn').click();
   await pick(page, 'select-trim-btn', 'GXR');
-  await page.getByPlaceholder('Year').pressSequentially('2o0-2.2');
+  await page.getByPlaceholder('Year').pressSequentially('2o0-22');
   await byId(page, 'chip-target-market').first().click();
   assert.ok(await calculate.isDisabled());
   await price.fill('1999');
