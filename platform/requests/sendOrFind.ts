@@ -1,22 +1,73 @@
 import { isUnanswered, kindOf } from './RequestError';
 
+/** Asks the back end for whatever equals what is sent: the records themselves, or what tells them from others. */
+type Look<Trace> = () => Promise<Trace[]>;
+
+/** How a change is looked for whose answer got lost. Made by `newSince` or `byAnybody`. */
+export interface Search<Trace> {
+  /** What shows that the change was made: nothing when it was not, or when that cannot be told. */
+  findNew: Look<Trace>;
+}
+
 /**
- * Sends a change. When no good answer comes, `find` asks for what the change was to make: found, it stands for the lost
- * answer. A refusal is no proof either: browsers and phones repeat a request whose connection breaks, and a back end
- * that has made the change refuses the repeat.
- *
- *     sendOrFind(() => postBooking(booking), () => findBookingOf(car))
+ * Counts only what was not there before. Others work on the same account: a booking that is found may be a colleague's,
+ * and a state may be an old one. So the first look goes out here, beside the change, which does not wait for it. Whoever
+ * has noted the traces from just before sending hands them over instead.
  */
-export async function sendOrFind<Result>(
+export function newSince<Trace>(look: Look<Trace>, noted?: () => Trace[] | undefined): Search<Trace> {
+  const first = noted ? undefined : look().catch(() => undefined);
+  return {
+    async findNew() {
+      const before = noted ? noted() : await first;
+      // Without knowing what was there, nothing that is found proves anything.
+      return before ? without(before, await look()) : [];
+    },
+  };
+}
+
+/** For what is the same whoever has done it: a user whom a colleague deleted a moment ago is deleted. */
+export const byAnybody = <Trace>(look: Look<Trace>): Search<Trace> => ({ findNew: look });
+
+export function without<Trace>(before: Trace[], now: Trace[]) {
+  const old = new Set(before.map(trace => JSON.stringify(trace)));
+  return now.filter(trace => !old.has(JSON.stringify(trace)));
+}
+
+let changesUnderWay = 0;
+
+/** A change waits for no other request, nor does its search: whoever holds requests back lets them go out meanwhile. */
+export const isChangeUnderWay = () => changesUnderWay > 0;
+
+/**
+ * Sends a change. When no good answer comes, the search tells whether the change was made, and what it finds stands for
+ * the lost answer. A refusal is no proof either: browsers and phones repeat a request whose connection breaks, and a
+ * back end that has made the change refuses the repeat.
+ *
+ *     sendOrFind(() => addUser(user), newSince(() => findUsersLike(user)))
+ */
+export async function sendOrFind<Trace>(
+  send: () => Promise<unknown>,
+  search: Search<Trace>,
+): Promise<unknown>;
+export async function sendOrFind<Result, Trace>(
   send: () => Promise<Result>,
-  find: () => Promise<Result | undefined>,
-): Promise<Result> {
+  search: Search<Trace>,
+  resultOf: (made: Trace[]) => Result,
+): Promise<Result>;
+export async function sendOrFind<Trace>(
+  send: () => Promise<unknown>,
+  search: Search<Trace>,
+  resultOf: (made: Trace[]) => unknown = made => made,
+) {
+  changesUnderWay += 1;
   try {
     return await send();
   } catch (failure) {
     const mayBeMade = isUnanswered(failure) || kindOf(failure) === 'refused';
-    const found = mayBeMade ? await find().catch(() => undefined) : undefined;
-    if (found === undefined) throw failure;
-    return found;
+    const made = mayBeMade ? await search.findNew().catch(() => []) : [];
+    if (!made.length) throw failure;
+    return resultOf(made);
+  } finally {
+    changesUnderWay -= 1;
   }
 }

@@ -55,7 +55,8 @@ export function useBidding(seat: Seat | undefined) {
       const news = await answeredOrShown({
         send,
         node: myOffersNode(user.id),
-        isMadeIn: offers => offers[cardState.id]?.bid_amount === amount,
+        // An older bid of the same amount is no trace of this one.
+        tracesIn: offers => (offers[cardState.id]?.bid_amount === amount ? [amount] : []),
         lookUp: async () => {
           const { highest_offer } = await getAuctionDetails(cardState.id);
           return highest_offer?.bidder?.id === user.id ? { [cardState.id]: highest_offer } : {};
@@ -72,7 +73,8 @@ export function useBidding(seat: Seat | undefined) {
       return answeredOrShown({
         send: () => newest(() => sendAutoBid(from, choice)),
         node: myAutoBidsNode(user.id),
-        isMadeIn: autoBids => isAsChosen(autoBids[cardState.id], choice),
+        tracesIn: autoBids => (isAsChosen(autoBids[cardState.id], choice) ? [choice] : []),
+        isSwitch: true,
       });
     },
   );

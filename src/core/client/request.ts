@@ -1,4 +1,5 @@
 import { type FailureKind, kindOf } from '@sellvane/platform/requests/RequestError';
+import { isChangeUnderWay } from '@sellvane/platform/requests/sendOrFind';
 import { BLOCKER_SCREEN_URLS, CREATE_NEW_ACCOUNT, LOGIN_API_URL, LOGOUT_API_URL } from '#/core/addresses';
 import { currentLanguage } from '#/core/texts';
 import { botProtectionHeaders } from './botProtection';
@@ -39,14 +40,17 @@ export async function request({ address, options = {}, headers = {}, session, is
 
 const concerns = (address: string, paths: string[]) => paths.some(path => address.includes(path));
 
-/** Requests that come while another is under way wait for the end of any. Signing in or out never waits for long, signing up not at all. */
+/**
+ * Requests that come while another is under way wait for the end of any. Signing in or out never waits for long; signing
+ * up does not wait at all, nor does what is sent and asked for a change.
+ */
 async function passGate(address: string) {
   if (gate.isShut()) {
     if (concerns(address, [LOGIN_API_URL, LOGOUT_API_URL])) {
       unblockFetch();
       await new Promise(goOn => setTimeout(goOn, 1000));
       unblockFetch();
-    } else if (!concerns(address, [CREATE_NEW_ACCOUNT])) {
+    } else if (!concerns(address, [CREATE_NEW_ACCOUNT]) && !isChangeUnderWay()) {
       await gate.opened();
     }
   }

@@ -1,5 +1,5 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { act } from '@testing-library/react-native';
 import { confirmed, fetchNext } from '#/core/client';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
@@ -53,10 +53,10 @@ test.each<[string, (call: FakeCall) => void, { told: string; isFound: boolean }]
   jest.useFakeTimers();
   await signInDealer();
   fakeMarketplace({ '/purchase': reply });
-  const find = jest.fn(async () => (isFound ? { success: true } : undefined));
+  const find = jest.fn(async () => (isFound ? ['made'] : []));
   const onSuccess = jest.fn();
   const purchase = () =>
-    sendOrFind(async () => confirmed(await fetchNext('https://dubai.example.com/purchase')), find);
+    sendOrFind(async () => confirmed(await fetchNext('https://dubai.example.com/purchase')), byAnybody(find));
 
   const { result, store } = renderHookWithProviders(() => useApiMutation(purchase, { onSuccess }));
   await act(async () => {

@@ -1,4 +1,4 @@
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useQueryClient } from '@tanstack/react-query';
 import { getBaseUrl, GET_AUCTION_AGREEMENT, SIGN_AUCTION_AGREEMENT } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
@@ -31,20 +31,21 @@ export interface SignAnswer {
 }
 
 const signAuctionAgreementApi = (form: FormData) =>
-  sendOrFind<SignAnswer>(
+  sendOrFind(
     async () =>
       answerWith(
         await fetchNext<SignAnswer>(await getBaseUrl(SIGN_AUCTION_AGREEMENT), { method: 'POST', body: form }),
       ),
-    findSignature,
+    newSince(findSignature),
+    ([answer]) => answer!,
   );
 
 /** Who has signed has the latest agreement in force. */
-async function findSignature(): Promise<SignAnswer | undefined> {
+async function findSignature(): Promise<SignAnswer[]> {
   const { auction_profile } = (await fetchDealerInfo()).accounts;
   const { active_agreement_code, latest_auction_agreement_version, status } = auction_profile ?? {};
   const isSigned = active_agreement_code && active_agreement_code === latest_auction_agreement_version;
-  return isSigned ? { auction_profile_status: status } : undefined;
+  return isSigned ? [{ auction_profile_status: status }] : [];
 }
 
 /** Signs the form that `prepare` makes of the input. */

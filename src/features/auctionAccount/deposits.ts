@@ -1,5 +1,5 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import {
   CREATE_AUCTION_PROFILE,
   getBaseUrl,
@@ -37,9 +37,12 @@ export const useGetAuctionPackagesQuery = () =>
   });
 
 const createAuctionProfileApi = () =>
-  sendOrFind<unknown>(
+  sendOrFind(
     async () => answerWith(await fetchNext(await getBaseUrl(CREATE_AUCTION_PROFILE), { method: 'POST' })),
-    async () => (await fetchDealerInfo()).accounts.auction_profile?.id,
+    newSince(async () => {
+      const id = (await fetchDealerInfo()).accounts.auction_profile?.id;
+      return id === undefined ? [] : [id];
+    }),
   );
 
 export const useCreateAuctionProfileMutation = (options: MutationOptions<unknown, void>) =>

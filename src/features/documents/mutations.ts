@@ -1,5 +1,5 @@
 import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { getBaseUrl, UPLOAD_DOCUMENTS, START_AUTO_AGENT_WORKFLOW } from '#/core/addresses';
 import { answerWith, fetchNext, formFile, confirmed } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
@@ -28,10 +28,10 @@ async function sendDocument({ documentType, address }: PickedDocument): Promise<
 const uploadDocumentApi = (document: PickedDocument) =>
   sendOrFind(
     () => sendDocument(document),
-    async () => {
+    byAnybody(async () => {
       const missing = (await fetchDealerInfo()).accounts.auto_agent?.document_status?.remaining;
-      return (missing && !missing.includes(document.documentType)) || undefined;
-    },
+      return missing && !missing.includes(document.documentType) ? [document.documentType] : [];
+    }),
   );
 
 export const useUploadDocumentMutation = (options: MutationOptions<unknown, PickedDocument>) =>
@@ -45,11 +45,12 @@ export function documentFile(document: DocumentCode, address: string) {
 
 /** Hands the application with all its documents to the marketplace's team. */
 const startAutoAgentWorkflowApi = () =>
-  sendOrFind<unknown>(
+  sendOrFind(
     async () => confirmed(await fetchNext(await getBaseUrl(START_AUTO_AGENT_WORKFLOW))),
-    async () =>
-      (await fetchDealerInfo()).accounts.auto_agent?.status === DEALER_ACCOUNT_STATUS.VERIFICATION_PENDING ||
-      undefined,
+    byAnybody(async () => {
+      const status = (await fetchDealerInfo()).accounts.auto_agent?.status;
+      return status === DEALER_ACCOUNT_STATUS.VERIFICATION_PENDING ? [status] : [];
+    }),
   );
 
 export const useStartAutoAgentWorkflowMutation = (options: MutationOptions<unknown, void>) =>

@@ -1,5 +1,5 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody, newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import {
   ADD_EMPLOYEE_USER,
   DELETE_EMPLOYEE_USER,
@@ -58,22 +58,23 @@ export const addEmployeeApi = (change: EmployeeChange) => save(ADD_EMPLOYEE_USER
 export const updateEmployeeApi = (change: EmployeeChange) => save(UPDATE_EMPLOYEE_USER, change);
 
 const save = (path: string, change: EmployeeChange) =>
-  sendOrFind<unknown>(
+  sendOrFind(
     async () => {
       const answer = await post(path, { ...change, active: 1 });
       if (!answerWith(answer).success) throw failureOf(answer);
     },
-    async () =>
-      (await getEmployeeListApi()).find(
+    newSince(async () =>
+      (await getEmployeeListApi()).filter(
         ({ employee, role, group }) =>
           employee === change.employee && role === change.role && group === change.group,
       ),
+    ),
   );
 
 export const deleteEmployeeApi = (id: Employee['id']) =>
-  sendOrFind<unknown>(
+  sendOrFind(
     async () => confirmed(await post(DELETE_EMPLOYEE_USER, { employee_to_delete: id })),
-    async () => (await getEmployeeListApi()).every(employee => employee.id !== id) || undefined,
+    byAnybody(async () => ((await getEmployeeListApi()).some(employee => employee.id === id) ? [] : [id])),
   );
 
 /** Whether the owner of an address may become an employee. Throws when the back end has not said. */

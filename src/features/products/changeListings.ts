@@ -1,72 +1,91 @@
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered } from '@sellvane/platform/requests/RequestError';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
-import type { AppDispatch } from '#/core/state/hooks';
+import { byAnybody, newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import type { AppDispatch, RootState } from '#/core/state/hooks';
 import { sessionMark } from '#/core/storage';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
-import { type Listing, reloadListings, updateListing } from '#/features/listings';
+import { fetchListingsDetails, isMissing, type Listing, updateListing } from '#/features/listings';
 import { fetchDealerDetails } from '#/features/session';
 
-/** A listing as the dealer saw it before the change. */
-type Target = Pick<Listing, 'id'> & Partial<Listing>;
+/** What a change leaves in a listing's record. There is no record once the listing is deleted. */
+export type TracesIn = (record: Listing | undefined) => unknown[];
 
-/** Whether a listing's record shows that a change was made. There is no record once the listing is deleted. */
-export type IsDone = (record: Target | undefined) => boolean;
+interface Changed<Target> {
+  listing: Target;
+  record: Listing | undefined;
+  trace: unknown;
+}
 
-type Records = (Listing | undefined)[];
-
-interface Change<Result> {
+interface Change<Target, Result> {
   send: () => Promise<Result>;
-  isDone: IsDone;
-  /** What `send` would have answered. */
-  resultOf: (records: Records) => Result;
+  tracesIn: TracesIn;
+  /** It costs nothing, and is the same whoever has done it. */
+  isAnybodys?: boolean;
+  /** What `send` would have answered, by the traces that were found: one at least. */
+  resultOf: (changed: Changed<Target>[]) => Result;
 }
 
 /** Back ends have finished purchases long after the app had stopped waiting for the answer. */
 const LOOK_AGAIN_AFTER = [5_000, 15_000, 40_000];
 
 /**
- * Changes listings, or buys something for them. When no good answer comes, the back end's records tell whether it was
- * done all the same. Without any answer the app looks again for a while: a purchase that is late shows by itself.
+ * Changes listings, or buys something for them. When no good answer comes, the back end's records tell for each listing
+ * whether it was done all the same. Without any answer the app looks again for a while: a purchase that is late shows by
+ * itself. After every failure, listings and credits show how they stand by now.
  */
 export const changeListings =
-  <Result>(listings: Target[], { send, isDone, resultOf }: Change<Result>) =>
-  async (dispatch: AppDispatch): Promise<Result> => {
-    const ids = listings.map(({ id }) => id);
-    const areDone = (records: Records) =>
-      records.every((record, index) => isDone(record) && !isDone(listings[index]));
-
-    /** Shows what the back end says of the listings by now. Resolves with their records once they show the change. */
+  <Target extends Pick<Listing, 'id'>, Result>(
+    listings: Target[],
+    { send, tracesIn, isAnybodys, resultOf }: Change<Target, Result>,
+  ) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<Result> => {
+    let records: (Listing | undefined)[] = [];
     const look = async () => {
-      const records = await dispatch(reloadListings(ids));
-      return records && areDone(records) ? records : undefined;
+      const answers = await Promise.all(listings.map(({ id }) => fetchListingsDetails(id)));
+      records = answers.map(answer => (isMissing(answer) ? undefined : answer));
+      return records.flatMap((record, index) => tracesIn(record).map(trace => ({ index, trace })));
+    };
+    const search = isAnybodys ? byAnybody(look) : newSince(look);
+
+    const showRecords = () => {
+      const { allListings } = getState().listingState;
+      records.forEach((record, index) => {
+        const { id } = listings[index]!;
+        if (record) dispatch(updateListing({ operation: 'updated', listing: record }));
+        else if (allListings.some(listing => listing.id === id)) {
+          dispatch(updateListing({ operation: 'deleted', listing: { id } }));
+        }
+      });
+    };
+    const showCredits = () => {
+      void dispatch(fetchDealerDetails());
+      dispatch(refreshCreditConsumption(true));
     };
     const lookAgain = async () => {
       const mark = sessionMark();
       for (const pause of LOOK_AGAIN_AFTER) {
         await new Promise(goOn => setTimeout(goOn, pause));
         if (mark !== sessionMark()) return;
-        const records = await look();
-        if (!records) continue;
-        listings.forEach(
-          (listing, index) =>
-            records[index] || dispatch(updateListing({ operation: 'deleted', listing: { id: listing.id } })),
-        );
-        void dispatch(fetchDealerDetails());
-        dispatch(refreshCreditConsumption(true));
-        return;
+        const changed = await search.findNew().catch(() => []);
+        if (!changed.length) continue;
+        showRecords();
+        showCredits();
       }
     };
 
     try {
-      const { result } = await sendOrFind(
-        async () => ({ result: await send() }),
-        async () => {
-          const records = await look();
-          return records && { result: resultOf(records) };
-        },
-      );
-      return result;
+      return await sendOrFind(send, search, found => {
+        // The back end may still be at work on the others.
+        if (found.length < listings.length) void lookAgain();
+        return resultOf(
+          found.map(({ index, trace }) => ({ listing: listings[index]!, record: records[index], trace })),
+        );
+      });
     } catch (failure) {
+      if (!isLate(failure)) {
+        showRecords();
+        showCredits();
+      }
       if (isUnanswered(failure)) void lookAgain();
       throw failure;
     }

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef, useImperativeHandle } from 'react';
 import { pagingAtStart } from '@sellvane/platform/lists/paging';
-import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
+import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { type Listing, listingsChanged, setCurrentListing } from '#/features/listings';
 import { renderHookWithProviders, renderWithProviders } from '#test/renderWithProviders';
 import { useListingActions } from './actions/useListingActions';
@@ -25,14 +25,26 @@ const [listed, other, linked] = [car(1), car(2), car(3)];
 const SLUG = 'onepackage-premium_ads';
 const QUOTE: Answer = [200, { aggregate: { [SLUG]: 60, 'onepackage-renew': 15 }, total_credits: 100 }];
 const nothing = () => {};
-/** A refusal makes the app look whether it was done all the same. */
-const NO_RECORD: Answer = [500, {}];
 const DETAILS = '/dealer/v2/get-user-informations/';
+const recordOf = ({ id }: Listing) => `/dealer/v2/listing/${id}/details/`;
 
 /** Two cars are in the list; a third is open, from a link. */
 async function setUp() {
   await signInDealer();
-  const { calls } = fakeMarketplace({ [DETAILS]: call => call.answer(500, {}) });
+  /** How the back end's records stand once a change was sent. */
+  const records: Record<string, Answer> = {};
+  const replies = Object.fromEntries(
+    [listed, other, linked].map(listing => {
+      let before: Answer | undefined = [200, listing];
+      const reply = (call: FakeCall) => {
+        call.answer(...(before ?? records[listing.id] ?? [200, listing]));
+        before = undefined;
+      };
+      return [recordOf(listing), reply];
+    }),
+  );
+  const { calls: all } = fakeMarketplace({ ...replies, [DETAILS]: call => call.answer(500, {}) });
+  const calls = () => all.filter(({ path }) => !replies[path]);
   const flows = createRef<Flows>();
   function Page() {
     const all = { ...useListingActions(), ...useOpsListingActions() };
@@ -45,23 +57,24 @@ async function setUp() {
 
   let answered = 0;
   const answer = async ([status, body]: Answer) => {
-    await waitFor(() => expect(calls[answered]).toBeDefined());
-    await act(async () => calls[answered++]!.answer(status, body));
+    await waitFor(() => expect(calls()[answered]).toBeDefined());
+    await act(async () => calls()[answered++]!.answer(status, body));
   };
   const dialog = () => store.getState().dialogState;
   const start = (flow: (flows: Flows) => void) => act(async () => flow(flows.current!));
 
   /** Confirms twice, as a hasty thumb does, and reads the dialog that the answer brings. */
-  const confirm = async (...results: Answer[]) => {
+  const confirm = async (result: Answer, record?: Answer) => {
+    if (record) for (const { id } of [listed, other, linked]) records[id] = record;
     const callback = dialog().dialogActions[1]?.callback;
     const button = callback ? undefined : await screen.findByTestId('ops-detail-sheet-apply-btn');
     await act(async () => [1, 2].forEach(() => (button ? fireEvent.press(button) : callback?.())));
-    for (const result of results) await answer(result);
+    await answer(result);
     await waitFor(() => expect(dialog().dialogActions).toHaveLength(1));
     return `${dialog().dialogTitle}: ${dialog().dialogMsg}`;
   };
   const changes = () =>
-    calls.filter(({ method, path }) => method !== 'GET' && !path.includes('credits-required'));
+    calls().filter(({ method, path }) => method !== 'GET' && !path.includes('credits-required'));
   return { store, calls, start, answer, confirm, changes, listings: () => store.getState().listingState };
 }
 
@@ -91,7 +104,7 @@ describe('with a credit package', () => {
   ])('%s changes nothing', async (_, result, text) => {
     const { start, confirm, listings } = await setUp();
     await start(flows => flows.premiumListing(nothing, nothing, [listed]));
-    expect(await confirm(result, NO_RECORD)).toMatch(text);
+    expect(await confirm(result)).toMatch(text);
     expect(listings().allListings[0]).toEqual(listed);
   });
 
@@ -114,7 +127,7 @@ describe('with a credit package', () => {
     const { start, confirm, calls } = await setUp();
     await start(flows => flows.deleteListing(nothing, nothing, listed));
     await confirm([200, [{ status: 200, listing: { id: 1 } }]]);
-    expect(calls.map(({ path }) => path)).toContain(DETAILS);
+    expect(calls().map(({ path }) => path)).toContain(DETAILS);
   });
 
   test('a withdrawn right ends the session in place of asking for another try', async () => {
@@ -217,7 +230,7 @@ describe('with one package', () => {
   ])('switching off needs no quote; the answer %j', async (result, text, isStillOn) => {
     const { start, confirm, changes, listings } = await setUp();
     await start(flows => flows.opsAutoFeatureListing(nothing, linked));
-    expect(await confirm(result, ...(isStillOn ? [NO_RECORD] : []))).toMatch(text);
+    expect(await confirm(result)).toMatch(text);
     expect(changes().map(({ method, path }) => `${method} ${path}`)).toEqual([
       'DELETE /dealer/v2/auto-vas/?listing_id=3&category_id=762&product_slug=onepackage-featured_ads',
     ]);
@@ -231,6 +244,6 @@ describe('with one package', () => {
     const { start, answer, confirm } = await setUp();
     await start(flows => flows.opsUnpauseListing(nothing, nothing, { ...listed, status: 'paused' }));
     await answer(QUOTE);
-    expect(await confirm([200, results], NO_RECORD)).toBe(text);
+    expect(await confirm([200, results])).toBe(text);
   });
 });

@@ -69,10 +69,15 @@ export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { le
   const [book] = useOnce((days: string[]) => {
     dialog.wait();
     track(EVENTS.EVENT_ATTRIBUTE_VAS_CONFIRM, days.length);
-    const booking = changeListings<Booking>([{ id: listing_id }], {
+    const booking = changeListings([{ id: listing_id }], {
       send: () => submitBookingSlot(listing_id, days),
-      isDone: listing => days.every(day => listing?.cotd_booked_slots?.includes(day)),
-      resultOf: () => ({ kind: 'booked' }),
+      tracesIn: listing => days.filter(day => listing?.cotd_booked_slots?.includes(day)),
+      resultOf: (changed): Booking => {
+        const takenDays = days.filter(day => changed.every(({ trace }) => trace !== day));
+        // Those that the listing has had before are its own agency's.
+        const isBySameAgency = takenDays.every(day => changed[0]?.record?.cotd_booked_slots?.includes(day));
+        return takenDays.length ? { kind: 'partlyTaken', takenDays, isBySameAgency } : { kind: 'booked' };
+      },
     });
     return dispatch(booking).then(
       booking => tell(booking, days),

@@ -48,7 +48,8 @@ export function useBooking(offer: WonOffer) {
       return answeredOrShown({
         send: () => addNewBooking({ booking }).then(() => setBooked(true)),
         node: auctionNode(auctionId),
-        isMadeIn: ({ won_offer }) => won_offer?.id === offer.id && won_offer.booking?.id !== undefined,
+        tracesIn: ({ won_offer }) =>
+          won_offer?.id === offer.id && won_offer.booking ? [won_offer.booking.id] : [],
         lookUp: auctionId === undefined ? undefined : () => getAuctionDetails(auctionId),
         patience: PATIENCE,
       });

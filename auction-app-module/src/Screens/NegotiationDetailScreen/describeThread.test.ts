@@ -111,9 +111,9 @@ test.each([
   expect(negotiation.negotiation_offers?.at(-1)).toMatchObject({ negotiated_bid: amount });
 });
 
-test('a counter-offer is made once it is added, not by an earlier one of the same amount', () => {
-  const { isMadeIn } = counterOffer({ id: 1, negotiation_offers: [mine, sellers] }, ME, 88_000);
+test('a counter-offer leaves a trace of its own beside an earlier one of the same amount', () => {
+  const { tracesIn } = counterOffer({ id: 1 }, ME, 88_000);
   const after = (...added: NegotiationOffer[]) =>
-    isMadeIn({ id: 1, negotiation_offers: [mine, sellers, ...added] });
-  expect([after(), after(sellers), after(mine), after(mine, sellers)]).toEqual([false, false, true, true]);
+    tracesIn({ id: 1, negotiation_offers: [mine, sellers, ...added] });
+  expect([after(), after(sellers), after(mine), after(mine, sellers)]).toEqual([[0], [0], [0, 2], [0, 2]]);
 });

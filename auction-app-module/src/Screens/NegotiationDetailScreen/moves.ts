@@ -1,14 +1,14 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { negotiationCounterRequest, negotiationStatusUpdateRequest } from '../../Api/negotiations';
-import { PENDING_SLUG } from '../../Constants/Constants';
+import { ACCEPTED_SLUG } from '../../Constants/Constants';
 import { getOfferAmount, isBiddersOffer, type Negotiation } from '../../Records/Negotiation';
 import { slugOf } from './describeThread';
 
 /** What a bidder can answer to the last offer. */
 export interface Move {
   send: () => Promise<{ message?: string }>;
-  /** Whether the negotiation shows that the move was made. */
-  isMadeIn: (negotiation: Negotiation) => boolean;
+  /** What the move leaves in the negotiation. */
+  tracesIn: (negotiation: Negotiation) => unknown[];
 }
 
 export const acceptance = ({ id }: Negotiation, acceptedStatusId: number | undefined): Move => ({
@@ -17,14 +17,11 @@ export const acceptance = ({ id }: Negotiation, acceptedStatusId: number | undef
       throw new RequestError('refused', 'The back office named no status to accept with');
     return negotiationStatusUpdateRequest(id, { status_id: acceptedStatusId });
   },
-  isMadeIn: now => slugOf(now) !== PENDING_SLUG,
+  // A refusal comes with the end of the negotiation too, such as its time-out.
+  tracesIn: now => (slugOf(now) === ACCEPTED_SLUG ? [ACCEPTED_SLUG] : []),
 });
 
-export const counterOffer = (
-  { id, negotiation_offers: before = [] }: Negotiation,
-  owner_id: number,
-  amount: number,
-): Move => ({
+export const counterOffer = ({ id }: Negotiation, owner_id: number, amount: number): Move => ({
   send: () =>
     negotiationCounterRequest({
       negotiation_offer: {
@@ -36,8 +33,11 @@ export const counterOffer = (
         user_type: 'Bidder',
       },
     }),
-  isMadeIn: ({ negotiation_offers: now = [] }) =>
-    now.slice(before.length).some(offer => isBiddersOffer(offer) && offer.amount === amount),
+  // Offers are only ever added, so their place tells two of the same amount apart.
+  tracesIn: ({ negotiation_offers = [] }) =>
+    negotiation_offers.flatMap((offer, place) =>
+      isBiddersOffer(offer) && offer.amount === amount ? [place] : [],
+    ),
 });
 
 export function hasSameLastOffer(one: Negotiation, other: Negotiation) {

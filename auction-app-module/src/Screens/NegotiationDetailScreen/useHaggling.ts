@@ -65,7 +65,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
 
   const newest = useNewestOnly();
   const [make, { isLoading: isSending }] = useAuctionMutation(
-    async ({ send, isMadeIn }: Move) => {
+    async ({ send, tracesIn }: Move) => {
       try {
         if (!(await isStillOnTheTable())) {
           return showToastMessage(undefined, t('Negotaitions.hasChanged'), true, 'top');
@@ -80,7 +80,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
         lookAgain().catch(() => {});
       };
       const node = negotiationNode(negotiation.id);
-      await answeredOrShown({ send: tellAnswer, node, isMadeIn, lookUp: lookAgain });
+      await answeredOrShown({ send: tellAnswer, node, tracesIn, lookUp: lookAgain });
     },
     { onSuccess: closeSheet, onFailure: closeSheet },
   );

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { preferenceEvent } from '../../Analytics/eventParams';
@@ -47,12 +47,8 @@ export function PreferenceEditor({ user, assemblies, makes }: PreferenceEditorPr
         ? updateUserPreferences(values, user, preference.id)
         : sendOrFind(
             () => createPreference(values, user),
-            async () => {
-              const { preferences } = await getPreferencesListing(user.id);
-              return preferences.length > (totalLength ?? 0)
-                ? { preferences, message: undefined }
-                : undefined;
-            },
+            newSince(async () => (await getPreferencesListing(user.id)).preferences),
+            preferences => ({ preferences, message: undefined }),
           ),
     {
       onSuccess: async ({ preferences, message }) => {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { RefreshControl } from '@sellvane/platform/lists/RefreshControl';
 import { guardFinger } from '@sellvane/platform/overlay/fingerGuard';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { deletePreference, getPreferencesListing } from '../../Api/preferences';
@@ -49,10 +49,11 @@ export function PreferenceListing() {
     (preference: BuyingPreference) =>
       sendOrFind(
         async () => (await deletePreference(preference, user!)).preferences,
-        async () => {
+        byAnybody(async () => {
           const { preferences: left } = await getPreferencesListing(user!.id);
-          return left.some(({ id }) => id === preference.id) ? undefined : left;
-        },
+          return left.some(({ id }) => id === preference.id) ? [] : [left];
+        }),
+        ([left]) => left!,
       ),
     {
       onSuccess: async left => {

@@ -1,6 +1,6 @@
 import { getDateFormatted } from '#/core/format';
 import { type Listing, LISTING_STATUS } from '#/features/listings';
-import type { IsDone } from '../changeListings';
+import type { TracesIn } from '../changeListings';
 import { AUTOMATIC, type AutomaticProduct, type Boost } from '../products';
 
 // What actions make of a listing. The lists and the detail page show it without waiting for the back end.
@@ -81,17 +81,25 @@ export function switched(product: AutomaticProduct, isOn: boolean, nextTime: str
   return { products_info: { [flag]: isOn, [next]: (isOn && nextTime) || null } };
 }
 
-/** How a listing's record shows that an action was done. */
-export const doneBy = {
-  premium: record => record?.is_premium === true,
-  featured: record => record?.is_featured === true,
-  refresh: record => record?.can_refresh === false,
-  pause: record => record?.status === LISTING_STATUS.PAUSED,
-  unpause: record => record?.status === LISTING_STATUS.LIVE,
-  delete: record => record === undefined,
-} satisfies Record<string, IsDone>;
+const isLive = (record: Listing | undefined) => record?.status === LISTING_STATUS.LIVE;
 
-export const switchedTo =
-  (product: AutomaticProduct, isOn: boolean): IsDone =>
+/** How a listing's record shows that an action was done. What can be bought again tells by its dates. */
+export const tracesOf = {
+  premium: record => (record?.is_premium ? [record.products_info?.premium_expires_on ?? true] : []),
+  featured: record => (record?.is_featured ? [record.products_info?.featured_expires_on ?? true] : []),
+  refresh: record => (isLive(record) ? [record?.refreshed_at] : []),
+  pause: record => (record?.status === LISTING_STATUS.PAUSED ? [true] : []),
+  unpause: record => (isLive(record) ? [true] : []),
+  delete: record => (record ? [] : [true]),
+} satisfies Record<string, TracesIn>;
+
+export const traceOfSwitch =
+  (product: AutomaticProduct, isOn: boolean): TracesIn =>
   record =>
-    record?.products_info?.[AUTOMATIC[product].flag] === isOn;
+    Boolean(record?.products_info?.[AUTOMATIC[product].flag]) === isOn ? [isOn] : [];
+
+/** With one package, the dealer also chooses whether it applies itself again. */
+export const tracesWithChoice =
+  (product: AutomaticProduct, tracesIn: TracesIn, isAutomatic: boolean): TracesIn =>
+  record =>
+    traceOfSwitch(product, isAutomatic)(record).length ? tracesIn(record) : [];

@@ -13,8 +13,8 @@ import {
   premiumListings,
   refreshListings,
 } from './actionsApi';
-import { changeListings, type IsDone } from '../changeListings';
-import { boosted, doneBy, paused, unpaused } from './patches';
+import { changeListings, type TracesIn } from '../changeListings';
+import { boosted, paused, tracesOf, unpaused } from './patches';
 import { type ReasonForm, useVASActions } from './useVASActions';
 
 /** Is called with the legacy ids of the listings for which an action was done, before the store shows it. */
@@ -28,10 +28,17 @@ export function useListingActions() {
   const formatMessage = useFormatMessage();
   const { VASAction, PauseVASAction } = useVASActions();
 
-  const act = async (listings: Listing[], request: (ids: number[]) => Promise<number[]>, isDone: IsDone) => {
-    const ids = listings.map(({ legacy_id }) => legacy_id);
+  const act = async (
+    listings: Listing[],
+    request: (ids: number[]) => Promise<number[]>,
+    how: { tracesIn: TracesIn; isAnybodys?: boolean },
+  ) => {
     const doneIds = await dispatch(
-      changeListings(listings, { send: () => request(ids), isDone, resultOf: () => ids }),
+      changeListings(listings, {
+        send: () => request(listings.map(({ legacy_id }) => legacy_id)),
+        resultOf: changed => changed.map(({ listing }) => listing.legacy_id),
+        ...how,
+      }),
     );
     // Each action moves the account's credits or its number of live listings.
     void dispatch(fetchDealerDetails());
@@ -44,7 +51,7 @@ export function useListingActions() {
       message: formatMessage('listings_delete'),
       failureMessage: formatMessage('listing_delete_failed'),
       onCancel,
-      onConfirm: () => act([listing], deleteListings, doneBy.delete),
+      onConfirm: () => act([listing], deleteListings, { tracesIn: tracesOf.delete, isAnybodys: true }),
       onSuccess: doneIds => {
         onConfirmed(doneIds);
         dispatch(updateListing({ operation: 'deleted', listing }));
@@ -58,7 +65,7 @@ export function useListingActions() {
       message: form,
       failureMessage: formatMessage('oops'),
       onCancel,
-      onConfirm: () => act([listing], deactivateListings, doneBy.pause),
+      onConfirm: () => act([listing], deactivateListings, { tracesIn: tracesOf.pause, isAnybodys: true }),
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: paused }));
@@ -73,7 +80,7 @@ export function useListingActions() {
       message: formatMessage('activate_listing_msg'),
       failureMessage: formatMessage('oops'),
       onCancel,
-      onConfirm: () => act([listing], activateListings, doneBy.unpause),
+      onConfirm: () => act([listing], activateListings, { tracesIn: tracesOf.unpause }),
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: unpaused }));
@@ -88,7 +95,7 @@ export function useListingActions() {
       message: formatMessage('listings_confirmation', { selectedCount: `${listings.length}` }),
       failureMessage: formatMessage(`listing_${BOOST_WORDS[product]}_failed`),
       onCancel,
-      onConfirm: () => act(listings, requests[product], doneBy[product]),
+      onConfirm: () => act(listings, requests[product], { tracesIn: tracesOf[product] }),
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: boosted(product) }));

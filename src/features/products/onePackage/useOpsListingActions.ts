@@ -5,7 +5,15 @@ import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { type Listing, patchListings, reloadListings } from '#/features/listings';
 import { fetchDealerDetails, useAgentType } from '#/features/session';
-import { boostedWithOnePackage, doneBy, EXPIRY, switched, switchedTo, unpaused } from '../actions/patches';
+import {
+  boostedWithOnePackage,
+  EXPIRY,
+  switched,
+  traceOfSwitch,
+  tracesOf,
+  tracesWithChoice,
+  unpaused,
+} from '../actions/patches';
 import type { OnConfirmed } from '../actions/useListingActions';
 import { changeListings } from '../changeListings';
 import {
@@ -80,10 +88,10 @@ export function useOpsListingActions() {
           const { doneIds, product_expiry } = await dispatch(
             changeListings(listings, {
               send: () => requests[product](ids, isAutoVas),
-              isDone: doneBy[product],
-              resultOf: ([record]) => ({
-                doneIds: ids,
-                product_expiry: record?.products_info?.[EXPIRY[product]] ?? undefined,
+              tracesIn: tracesWithChoice(product, tracesOf[product], isAutoVas),
+              resultOf: changed => ({
+                doneIds: changed.map(({ listing }) => listing.legacy_id),
+                product_expiry: changed[0]?.record?.products_info?.[EXPIRY[product]] ?? undefined,
               }),
             }),
           );
@@ -111,8 +119,9 @@ export function useOpsListingActions() {
           const nextTime = await dispatch(
             changeListings([listing], {
               send: () => (isOn ? OpsAutoEnableListing : OpsDisableAutoProduct)(listing, slugOf(product)),
-              isDone: switchedTo(product, isOn),
-              resultOf: ([record]) => record?.products_info?.[AUTOMATIC[product].next] ?? undefined,
+              tracesIn: traceOfSwitch(product, isOn),
+              isAnybodys: true,
+              resultOf: ([changed]) => changed?.record?.products_info?.[AUTOMATIC[product].next] ?? undefined,
             }),
           );
           onSwitched();
@@ -139,8 +148,8 @@ export function useOpsListingActions() {
         const products_info = await dispatch(
           changeListings([listing], {
             send: () => OpsActivateListing(listing.legacy_id, isAutoVas),
-            isDone: doneBy.unpause,
-            resultOf: ([record]) => record?.products_info,
+            tracesIn: tracesWithChoice('renew', tracesOf.unpause, isAutoVas),
+            resultOf: ([changed]) => changed?.record?.products_info,
           }),
         );
         onPublished();

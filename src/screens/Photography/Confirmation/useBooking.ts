@@ -1,5 +1,5 @@
 import { isUnanswered } from '@sellvane/platform/requests/RequestError';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useState } from 'react';
 import { useIsLargeLayout } from '#/core/windowSize';
@@ -7,8 +7,9 @@ import { useRoutes } from '#/core/routes';
 import { resetDetailModal } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';
 import { getSpinPhotographyPayload, type PhotographyBookingDetails } from '#/core/utilities';
-import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
-import { getPhotographyOffer, postBooking } from '#/features/photography/photographyApi';
+import { creditActions, OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
+import { fetchCreditsConsumptionHistory } from '#/features/credits/history/historyApi';
+import { postBooking } from '#/features/photography/photographyApi';
 import { resetSpinPhotographyBooking, useSpinPhotography } from '#/features/photography/spinPhotographyState';
 import { fetchDealerDetails } from '#/features/session';
 
@@ -17,20 +18,17 @@ export function useBooking(details: PhotographyBookingDetails) {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
   const isLarge = useIsLargeLayout();
-  const { cost, creditsAvailable } = useBookingPrice(details.carsCount);
   const [outcome, setOutcome] = useState<'booked' | 'failed' | 'unanswered'>();
 
-  /** No call lists the bookings, but a booking that was made has been paid for. */
-  const isPaid = async () => {
-    const { photographyCreditsInfo: now } = await getPhotographyOffer();
-    return (cost > 0 && now.creditsAvailable === creditsAvailable - cost) || undefined;
-  };
   const [submit, isSubmitting] = useOnce(() =>
-    sendOrFind<unknown>(() => postBooking(getSpinPhotographyPayload(details)), isPaid).then(
+    sendOrFind(
+      () => postBooking(getSpinPhotographyPayload(details)),
+      newSince(() => findPayments(details.carsCount)),
+    ).then(
       () => setOutcome('booked'),
       (failure: unknown) => {
         setOutcome(isUnanswered(failure) ? 'unanswered' : 'failed');
-        if (isUnanswered(failure)) void dispatch(fetchDealerDetails());
+        void dispatch(fetchDealerDetails());
       },
     ),
   );
@@ -45,6 +43,22 @@ export function useBooking(details: PhotographyBookingDetails) {
   };
 
   return { outcome, isSubmitting, submit, close };
+}
+
+/** No call lists the bookings, but the history of credits does: each kind of photos for so many cars. */
+async function findPayments({ staticCars, spinCars }: PhotographyBookingDetails['carsCount']) {
+  const { rows } = await fetchCreditsConsumptionHistory(null);
+  const countOf = (slug = '') =>
+    ({
+      [OP_VAS_HISTORY_PRODUCTS.SPIN_PHOTOGRAPHY]: Number(staticCars),
+      [OP_VAS_HISTORY_PRODUCTS.VIEW360_PHOTOGRAPHY]: Number(spinCars),
+    })[slug];
+  return rows
+    .filter(({ action, product_slug, metadata }) => {
+      const count = countOf(product_slug);
+      return action === creditActions.PLACED && count && metadata?.count === count;
+    })
+    .map(({ product_slug, created }) => ({ product_slug, created }));
 }
 
 /** What the photos of so many cars cost, and what the dealer has. */

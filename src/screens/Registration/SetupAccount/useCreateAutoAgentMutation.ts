@@ -1,4 +1,4 @@
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { CREATE_AUTO_AGENT, getBaseUrl } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
@@ -15,7 +15,8 @@ const createAutoAgentApi = (business: SetupAccountValues) =>
       });
       return answerWith(answer, 'data').data;
     },
-    async () => ((await fetchDealerInfo()).accounts.agent_profile_exists ? { success: true } : undefined),
+    newSince(async () => ((await fetchDealerInfo()).accounts.agent_profile_exists ? [{ success: true }] : [])),
+    ([answer]) => answer!,
   );
 
 export const useCreateAutoAgentMutation = (
