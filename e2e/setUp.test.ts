@@ -150,7 +150,7 @@ test('whoever stopped half-way goes on there, and after every refusal from where
   await fillProfile(page);
   // An earlier attempt, whose answer got lost, has created the profile: another one is refused.
   const document_status = { uploaded: { EF: { status: 'uploaded' } }, remaining: ['TL', 'EB'] };
-  const auto_agent = { agent_type: 'D', document_status };
+  const auto_agent = { name_en: 'Omar', phone_number: '+971501234567', agent_type: 'D', document_status };
   await control('account', { email, set: { accounts: { agent_profile_exists: true, auto_agent } } });
   await byId(page, 'setup-account-continue').dblclick();
   await byId(page, 'documents-continue').click();

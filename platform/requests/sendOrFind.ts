@@ -5,18 +5,22 @@ type Look<Trace> = () => Promise<Trace[]>;
 
 /** How a change is looked for whose answer got lost. Made by `newSince` or `byAnybody`. */
 export interface Search<Trace> {
+  /** The change waits for this. */
+  hasBegun?: Promise<unknown>;
   /** What shows that the change was made: nothing when it was not, or when that cannot be told. */
   findNew: Look<Trace>;
 }
 
 /**
  * Counts only what was not there before. Others work on the same account: a booking that is found may be a colleague's,
- * and a state may be an old one. So the first look goes out here, beside the change, which does not wait for it. Whoever
- * has noted the traces from just before sending hands them over instead.
+ * and a state may be an old one. So the first look goes out just before the change, which does not wait for its answer.
+ * Whoever has noted the traces from just before sending hands them over instead.
  */
 export function newSince<Trace>(look: Look<Trace>, noted?: () => Trace[] | undefined): Search<Trace> {
   const first = noted ? undefined : look().catch(() => undefined);
   return {
+    // Each request takes a few steps to leave. With a turn of its own, the look stays ahead.
+    hasBegun: noted ? undefined : new Promise(goOn => setTimeout(goOn)),
     async findNew() {
       const before = noted ? noted() : await first;
       // Without knowing what was there, nothing that is found proves anything.
@@ -61,6 +65,7 @@ export async function sendOrFind<Trace>(
 ) {
   changesUnderWay += 1;
   try {
+    await search.hasBegun;
     return await send();
   } catch (failure) {
     const mayBeMade = isUnanswered(failure) || kindOf(failure) === 'refused';

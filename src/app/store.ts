@@ -11,7 +11,6 @@ import { creditsConsumptionHistoryState } from '#/features/credits/creditsConsum
 import { creditSummaryState } from '#/features/credits/creditSummaryState';
 import { leadState } from '#/features/leads/leadState';
 import { listingState } from '#/features/listings';
-import { notificationPreferenceState } from '#/features/notifications/notificationPreferenceState';
 import { spinPhotographyState } from '#/features/photography/spinPhotographyState';
 import { opsDialogState } from '#/features/products/opsDialogState';
 import { authState, userInfoState } from '#/features/session';
@@ -33,7 +32,6 @@ export const rootReducer = combineReducers({
   opsDialogState,
   creditsConsumptionHistoryState,
   spinPhotographyState,
-  notificationPreferenceState,
   creditSummaryState,
   ...auctionReducers,
 });

@@ -1,3 +1,4 @@
+import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { GET, PUT } from '../Client/performRequest';
 import {
   readAssembly,
@@ -49,6 +50,45 @@ export const createPreference = (form: PreferenceForm, user: User) => save(user,
 /** What a change leaves out stays as it was, so "all makes" is switched off in so many words. */
 export const updateUserPreferences = (form: PreferenceForm, user: User, id: number) =>
   save(user, { id, is_all_mmv: false, ...preferenceBodyData(form) });
+
+/** Makes a preference, or changes the one with this id, and answers with all of the user's. */
+export function savePreference(form: PreferenceForm, user: User, id?: number) {
+  let all: BuyingPreference[] = [];
+  const findSaved = async () => {
+    all = (await getPreferencesListing(user.id)).preferences;
+    return all
+      .filter(saved => holds(saved, form) && (id === undefined || saved.id === id))
+      .map(saved => saved.id);
+  };
+  return sendOrFind(
+    () => (id === undefined ? createPreference(form, user) : updateUserPreferences(form, user, id)),
+    newSince(findSaved),
+    () => ({ preferences: all, message: undefined }),
+  );
+}
+
+/** Whether a saved preference is what the form says. */
+function holds(saved: BuyingPreference, form: PreferenceForm) {
+  const { title, makeModel, spec, ...ranges } = form;
+  const makes = (makeModel.selectedValue ?? []).filter(({ destroy }) => !destroy).map(({ make }) => make);
+  const isSame = (one: { id: number }[] = [], other: { id: number }[] = []) =>
+    one.length === other.length && one.every(({ id }) => other.some(each => each.id === id));
+  return (
+    saved.title === title.selectedValue?.trim() &&
+    Boolean(saved.is_all_mmv) === Boolean(makeModel.selectedAllValues) &&
+    (saved.is_all_mmv ||
+      isSame(
+        saved.car_preferences?.map(({ make }) => make),
+        makes,
+      )) &&
+    isSame(saved.assemblies, spec.selectedValue) &&
+    Object.entries(ranges).every(
+      ([name, { values = [] }]) =>
+        saved[`min_${name as keyof typeof ranges}`] === values[0] &&
+        saved[`max_${name as keyof typeof ranges}`] === values[1],
+    )
+  );
+}
 
 export function deletePreference(preference: BuyingPreference, user: User, id = preference.id) {
   const { title, min_year, max_year, min_mileage, max_mileage, min_price, max_price } = preference;

@@ -9,7 +9,7 @@ import { myAutoBidsNode, myOffersNode } from '../Realtime/nodes';
 import type { Auction } from '../Records/Auction';
 import type { AutoBid } from '../Records/UserLiveData';
 import { answeredOrShown } from '../Requests/answeredOrShown';
-import { useAuctionMutation } from '../Requests/useAuctionMutation';
+import { type About, useAuctionMutation } from '../Requests/useAuctionMutation';
 import type { AuctionUser } from '../State/AuctionStore';
 import { useTexts } from '../Translations/useTexts';
 
@@ -44,12 +44,12 @@ export function useBidding(seat: Seat | undefined) {
   const t = useTexts();
   const newest = useNewestOnly();
   const [bid, { isLoading: sendingOfferCall }] = useAuctionMutation(
-    async ({ cardState, user, isPreferred, area, amount }: Seat & { amount: number }) => {
+    async ({ cardState, user, isPreferred, area, amount }: Seat & { amount: number }, about: About) => {
       const send = async () => {
         const { message, offer } = await newest(() =>
           placeAnOffer({ amount, user_id: user.id, auction_id: cardState.id, is_preferred: isPreferred }),
         );
-        showSuccess(message);
+        showSuccess(message, about());
         triggerDetailEvent(user, cardState, QJA_CONFIRM_OFFER, offer?.bid_amount, area);
       };
       const news = await answeredOrShown({
@@ -61,22 +61,26 @@ export function useBidding(seat: Seat | undefined) {
           const { highest_offer } = await getAuctionDetails(cardState.id);
           return highest_offer?.bidder?.id === user.id ? { [cardState.id]: highest_offer } : {};
         },
+        about,
       });
-      if (news === 'found') showSuccess(t('OfferDetail.bidIsPlaced'));
+      if (news === 'found') showSuccess(t('OfferDetail.bidIsPlaced'), about());
     },
+    { nameOf },
   );
 
   const [switchAutoBid, { isLoading: autoBidLoading }] = useAuctionMutation(
-    ({ choice, ...from }: Seat & { choice: AutoBidChoice }) => {
+    ({ choice, ...from }: Seat & { choice: AutoBidChoice }, about: About) => {
       const { cardState, user, area } = from;
       triggerDetailEvent(user, cardState, QJA_AUTO_BID_TOGGLE, undefined, area);
       return answeredOrShown({
         send: () => newest(() => sendAutoBid(from, choice)),
         node: myAutoBidsNode(user.id),
         tracesIn: autoBids => (isAsChosen(autoBids[cardState.id], choice) ? [choice] : []),
-        isSwitch: true,
+        areProof: true,
+        about,
       });
     },
+    { nameOf },
   );
 
   const open = (sheet: Sheet) => {
@@ -109,6 +113,8 @@ async function sendAutoBid({ cardState, autoBid, isPreferred }: Seat, choice: Au
   if (autoBid?.id === undefined) throw new Error('The automatic bid has no id to pause it by');
   return updateAutoBid({ auto_bid: { is_active: false } }, autoBid.id);
 }
+
+const nameOf = ({ cardState }: Seat) => cardState.inventory?.full_title;
 
 const isAsChosen = (autoBid: AutoBid | undefined, choice: AutoBidChoice) =>
   choice.autoBid

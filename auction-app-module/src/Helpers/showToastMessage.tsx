@@ -17,6 +17,11 @@ const readBody = record({
 
 let shown = '';
 
+function wordsOf(body: unknown, message: string | undefined) {
+  const { error, errors } = readBody(body) ?? {};
+  return error || errors?.[0] || message || TranslationManager.getInstance().t('Errors.general');
+}
+
 /**
  * Shows the error that a failed answer's body holds, else the message. It takes the place of the toast before it.
  * At the top it leaves the buttons free: whoever bids or haggles needs them again at once.
@@ -27,8 +32,7 @@ export function showToastMessage(
   isError = true,
   placement: 'top' | 'bottom' = 'bottom',
 ) {
-  const { error, errors } = readBody(body) ?? {};
-  const words = error || errors?.[0] || message || TranslationManager.getInstance().t('Errors.general');
+  const words = wordsOf(body, message);
   toasts.close(shown);
   shown = toasts.show({
     placement,
@@ -37,20 +41,29 @@ export function showToastMessage(
   });
 }
 
+interface Telling {
+  isChange?: boolean;
+  /** What it concerns, where the screen does not say so. */
+  about?: string;
+}
+
 /** Tells of a failed call in the back office's own words, where it had any. An unanswered change may have been made. */
-export function showFailure(failure: unknown, { isChange = false } = {}) {
+export function showFailure(failure: unknown, { isChange = false, about }: Telling = {}) {
   if (isLate(failure)) return;
-  if (isChange && isUnanswered(failure)) {
-    return showToastMessage(undefined, TranslationManager.getInstance().t('Errors.noAnswer'), true, 'top');
-  }
+  const { t } = TranslationManager.getInstance();
   const body = failure instanceof RequestError ? failure.body : undefined;
-  showToastMessage(body, readBody(body)?.message, true, 'top');
+  const words =
+    isChange && isUnanswered(failure) ? t('Errors.noAnswer') : wordsOf(body, readBody(body)?.message);
+  showToastMessage(undefined, withSubject(words, about), true, 'top');
 }
 
 /** An answer without a message shows nothing: the general text would tell of a failure. */
-export function showSuccess(message: string | undefined) {
-  if (message) showToastMessage(undefined, message, false, 'top');
+export function showSuccess(message: string | undefined, about?: string) {
+  if (message) showToastMessage(undefined, withSubject(message, about), false, 'top');
 }
+
+/** In a line of its own, since a car's name is Latin in Arabic too. */
+const withSubject = (words: string, about: string | undefined) => (about ? `${about}\n${words}` : words);
 
 export function getServerError(body: unknown, fallback?: string) {
   const { error, errors, data } = readBody(body) ?? {};

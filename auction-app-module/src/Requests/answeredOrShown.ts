@@ -7,6 +7,7 @@ import { showFailure } from '../Helpers/showToastMessage';
 import type { Detach } from '../Realtime/listen';
 import type { LiveNode } from '../Realtime/nodes';
 import { getCurrentSession } from '../Session/currentSession';
+import type { About } from './useAuctionMutation';
 
 /** Nobody is kept from the next move for much longer than this: rivals do not wait. */
 export const PATIENCE = 4000;
@@ -18,12 +19,13 @@ interface Change<Value> {
   /** Where the realtime database shows the change. */
   node: LiveNode<Value> | undefined;
   /** Whatever in the record equals what is sent. What the database held before does not count. */
-  tracesIn: (value: Value) => unknown[];
-  /** For a switch: it stands as chosen, whoever has done it. */
-  isSwitch?: boolean;
+  tracesIn: (value: Value) => unknown[] | Promise<unknown[]>;
+  /** The traces count even if they were there before: a switch that stands as chosen, or papers that nobody else has. */
+  areProof?: boolean;
   /** Asks the back office for the same record, when neither a good answer nor the database has told of the change. */
   lookUp?: () => Promise<Value>;
   patience?: number;
+  about?: About;
 }
 
 /**
@@ -38,9 +40,10 @@ export async function answeredOrShown<Value>({
   send,
   node,
   tracesIn,
-  isSwitch = false,
+  areProof = false,
   lookUp,
   patience = PATIENCE,
+  about,
 }: Change<Value>) {
   // An alert that nobody has closed yet is no request under way.
   await requireNetwork();
@@ -49,13 +52,16 @@ export async function answeredOrShown<Value>({
   let before: unknown[] | undefined;
   let detach: Detach | undefined;
   const shown = new Promise<'told'>(resolve => {
-    const look = (value: Value | undefined) => {
-      const traces = value === undefined ? [] : tracesIn(value);
-      before ??= isSwitch ? [] : traces;
+    const look = async (value: Value | undefined) => {
+      const traces = value === undefined ? [] : await tracesIn(value);
+      before ??= areProof ? [] : traces;
       if (without(before, traces).length) resolve('told');
     };
-    // A node that cannot be heard shows nothing, which is no reason to give up on the answer.
-    detach = node?.follow(look, () => {});
+    // A node that cannot be heard or read shows nothing, which is no reason to give up on the answer.
+    detach = node?.follow(
+      value => void look(value).catch(() => {}),
+      () => {},
+    );
   });
   const shownInTime = unlessLate(() => withTimeLimit(shown, patience, noAnswer), getCurrentSession).finally(
     () => detach?.(),
@@ -68,7 +74,7 @@ export async function answeredOrShown<Value>({
     throw failure;
   });
   const look = async () => (lookUp ? tracesIn(await withTimeLimit(lookUp(), TIME_TO_LOOK, noAnswer)) : []);
-  const search = isSwitch ? byAnybody(look) : newSince(look, () => before);
+  const search = areProof ? byAnybody(look) : newSince(look, () => before);
   const orFound = (told: Promise<'told'>) =>
     sendOrFind<'told' | 'found', unknown>(
       () => told,
@@ -80,7 +86,9 @@ export async function answeredOrShown<Value>({
     return await orFound(Promise.race([shownInTime, answered]));
   } catch (failure) {
     if (isUnanswered(failure)) {
-      answer.catch(late => (isUnanswered(late) ? undefined : orFound(answer))).catch(showFailure);
+      answer
+        .catch(late => (isUnanswered(late) ? undefined : orFound(answer)))
+        .catch((late: unknown) => showFailure(late, { about: about?.() }));
     }
     throw failure;
   }

@@ -408,6 +408,7 @@ export const ar: Texts = {
     receivingAccountName: RECEIVING_ACCOUNT.ar,
     uploadPaymentProof: 'رفع إثبات الدفع',
     paymentProofCompulsory: 'رفع إثبات الدفع إلزامي',
+    waitingForProof: 'سيتم حجز سيارتك فور اكتمال رفع إثبات الدفع. احذفه للمتابعة بدونه.',
     bookingDetail: 'تفاصيل حجز السيارة',
     expenseInfo: 'معلومات المصاريف',
     paymentProof: 'إثبات الدفع',

@@ -405,6 +405,8 @@ export const en = {
     receivingAccountName: RECEIVING_ACCOUNT.en,
     uploadPaymentProof: 'Upload Proof Of Payment',
     paymentProofCompulsory: 'Uploading proof of payment is compulsory',
+    waitingForProof:
+      'Your car will be booked as soon as the proof of payment is uploaded. Remove it to go on without it.',
     bookingDetail: 'Car Booking Detail',
     expenseInfo: 'EXPENSES INFO',
     paymentProof: 'PAYMENT PROOF',

@@ -65,11 +65,16 @@ const save = (path: string, change: EmployeeChange) =>
     },
     newSince(async () =>
       (await getEmployeeListApi()).filter(
-        ({ employee, role, group }) =>
-          employee === change.employee && role === change.role && group === change.group,
+        ({ id, employee, role, group }) =>
+          (change.id === undefined ? isSameAddress(employee, change.employee) : id === change.id) &&
+          role === change.role &&
+          group === change.group,
       ),
     ),
   );
+
+/** The back end writes addresses in its own way. */
+const isSameAddress = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
 export const deleteEmployeeApi = (id: Employee['id']) =>
   sendOrFind(

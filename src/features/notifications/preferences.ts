@@ -1,4 +1,13 @@
-import type { NotificationGroup } from './notificationPreferenceState';
+export interface NotificationGroup {
+  id: string | number;
+  slug: string;
+  allowed: boolean;
+  title_en: string;
+  title_ar: string;
+  description_en: string;
+  description_ar: string;
+  children?: NotificationGroup[];
+}
 
 /** Which groups and sub-groups are switched on, by their slugs. */
 export type Selection = Record<string, boolean>;

@@ -5,7 +5,7 @@ import {
   UPDATE_NOTIFICATION_PREFERENCE_URL,
 } from '#/core/addresses';
 import { answerWith, fetchNext, failureOf } from '#/core/client';
-import type { NotificationGroup } from './notificationPreferenceState';
+import type { NotificationGroup } from './preferences';
 
 export interface NotificationUpdate {
   enabledNotification: NotificationGroup['id'][];

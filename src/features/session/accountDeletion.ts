@@ -1,7 +1,7 @@
-import { kindOf } from '@sellvane/platform/requests/RequestError';
-import { byAnybody, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { RequestError } from '@sellvane/platform/requests/RequestError';
+import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { DELETE_ACCOUNT, getBaseUrl } from '#/core/addresses';
-import { confirmed, fetchNext } from '#/core/client';
+import { confirmed, fetchNext, STATUS_CODES } from '#/core/client';
 import { useRoutes } from '#/core/routes';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { useForgetSession } from '#/core/session';
@@ -9,16 +9,21 @@ import { fetchDealerInfo } from './fetchDealerDetails';
 
 /** Deletes the user's account. It is a GET, so it must never become a query: those are repeated and fetched ahead. */
 export const deleteAccountApi = () =>
-  sendOrFind(
-    async () => confirmed(await fetchNext(await getBaseUrl(DELETE_ACCOUNT))),
-    // A deleted account has no session left.
-    byAnybody(() =>
-      fetchDealerInfo().then(
-        () => [],
-        failure => (kindOf(failure) === 'loggedOut' ? [failure] : []),
-      ),
-    ),
-  );
+  sendOrFind(async () => confirmed(await fetchNext(await getBaseUrl(DELETE_ACCOUNT))), newSince(findNobody));
+
+/**
+ * For a deleted user the back end no longer knows the access token. One that has merely expired is renewed, and if that
+ * is refused, the session is over, which says nothing about the account.
+ */
+async function findNobody() {
+  try {
+    await fetchDealerInfo();
+    return [];
+  } catch (failure) {
+    if (failure instanceof RequestError && failure.status === STATUS_CODES.UNAUTHORIZED) return ['nobody'];
+    throw failure;
+  }
+}
 
 export const useDeleteAccountMutation = (options: MutationOptions<unknown, void>) =>
   useApiMutation(deleteAccountApi, options);

@@ -58,10 +58,6 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
     },
     edited: () => {
       showToast('success', 'changes_updated');
-      dispatch(setIsRefreshDetails(true));
-      dispatch(setIsRefreshListingPage(true));
-      if (flow.isDetailPage) dispatch(refreshCreditConsumption(true));
-      void dispatch(fetchDealerDetails());
       routes.goBack();
     },
   };
@@ -119,13 +115,18 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
     return () => clearTimeout(timer);
   }, [isOutOfCredits]);
 
-  const { webviewUrl } = flow;
+  const { webviewUrl, isPreventBack: isAd, isDetailPage } = flow;
   useEffect(
     () => () => {
       // The address opens the session. It must not outlive the screen, unless another flow has begun.
       if (store.getState().webviewState.webviewUrl === webviewUrl) dispatch(updateWebviewState({}));
+      // However the dealer left: an ad may be placed, or a deposit paid, without a page that has said so.
+      void dispatch(fetchDealerDetails());
+      if (isAd) dispatch(setIsRefreshListingPage(true));
+      if (isAd) dispatch(setIsRefreshDetails(true));
+      if (isDetailPage) dispatch(refreshCreditConsumption(true));
     },
-    [store, dispatch, webviewUrl],
+    [store, dispatch, webviewUrl, isAd, isDetailPage],
   );
 
   return {

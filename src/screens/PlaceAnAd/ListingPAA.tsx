@@ -1,24 +1,14 @@
-import { useEffect } from 'react';
 import { PAACarIcon } from '#/components/icons/PAACarIcon';
 import { Button, ButtonText, Heading, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
 import { useRoutes } from '#/core/routes';
-import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
-import { setIsRefreshListingPage } from '#/features/listings';
-import { fetchDealerDetails } from '#/features/session';
 
 /** An ad has been placed. */
 export function ListingPAA() {
-  const dispatch = useAppDispatch();
   const formatMessage = useFormatMessage();
   const { goToTab } = useRoutes();
-
-  useEffect(() => {
-    void dispatch(fetchDealerDetails());
-    dispatch(setIsRefreshListingPage(true));
-  }, [dispatch]);
 
   return (
     <Screen safeArea p="$0" alignItems="center" justifyContent="center">

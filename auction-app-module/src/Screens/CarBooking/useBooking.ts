@@ -3,7 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { QJA_CONFIRM_BOOKING, QJA_UPLOAD_PROOF } from '../../Analytics/events';
 import { getAuctionDetails } from '../../Api/auctions';
-import { addNewBooking } from '../../Api/bookings';
+import { addNewBooking, type BookingRequest, getBookingDetails } from '../../Api/bookings';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { EMIRATE_IDS, PAYMENT_PROOF } from '../../Constants/Constants';
 import { auctionNode } from '../../Realtime/nodes';
@@ -36,7 +36,7 @@ export function useBooking(offer: WonOffer) {
   usePinnedAddress(form.pin, change);
 
   const [submit, { isLoading: isSending }] = useAuctionMutation(
-    () => {
+    (_, about) => {
       const booking = bookingOf(offer, form);
       // Who receives the car, and where, is none of the analytics service's business.
       const { offer_id, inventory_id, amount, booking_expense_ids, document_ids, payment_proof_ids } =
@@ -48,13 +48,14 @@ export function useBooking(offer: WonOffer) {
       return answeredOrShown({
         send: () => addNewBooking({ booking }).then(() => setBooked(true)),
         node: auctionNode(auctionId),
-        tracesIn: ({ won_offer }) =>
-          won_offer?.id === offer.id && won_offer.booking ? [won_offer.booking.id] : [],
+        tracesIn: ({ won_offer }) => findPapers(won_offer?.booking?.id, booking),
+        areProof: true,
         lookUp: auctionId === undefined ? undefined : () => getAuctionDetails(auctionId),
         patience: PATIENCE,
+        about,
       });
     },
-    { onSuccess: () => setBooked(true) },
+    { onSuccess: () => setBooked(true), nameOf: () => offer.inventory?.full_title },
   );
 
   // A booking takes no proof afterwards, so it waits for those on their way. Losing one, or leaving the step, calls it off.
@@ -121,6 +122,7 @@ export function useBooking(offer: WonOffer) {
     change,
     step,
     isSubmitting: isAskedFor || isSending,
+    isWaitingForProof: isAskedFor && !isDue,
     isBooked,
     goToStep,
     proceed: () => (step === PAYMENT ? setAskedFor(true) : goToStep(step + 1)),
@@ -142,6 +144,20 @@ export function useBooking(offer: WonOffer) {
       track(QJA_UPLOAD_PROOF);
     },
   };
+}
+
+/**
+ * A colleague may have booked the same car, for another address. Only one's own booking holds the papers that were
+ * uploaded for it.
+ */
+async function findPapers(
+  bookingId: number | undefined,
+  { document_ids, payment_proof_ids }: BookingRequest,
+) {
+  if (bookingId === undefined) return [];
+  const { documents = [], payment_proofs = [] } = await getBookingDetails(bookingId);
+  const held = [...documents, ...payment_proofs].map(({ id }) => id);
+  return [...document_ids, ...payment_proof_ids].every(id => held.includes(id)) ? [bookingId] : [];
 }
 
 export interface StepProps {

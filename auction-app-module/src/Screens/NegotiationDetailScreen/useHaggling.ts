@@ -65,7 +65,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
 
   const newest = useNewestOnly();
   const [make, { isLoading: isSending }] = useAuctionMutation(
-    async ({ send, tracesIn }: Move) => {
+    async ({ send, tracesIn }: Move, about) => {
       try {
         if (!(await isStillOnTheTable())) {
           return showToastMessage(undefined, t('Negotaitions.hasChanged'), true, 'top');
@@ -75,14 +75,14 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
       }
       const tellAnswer = async () => {
         const { message } = await newest(send);
-        showSuccess(message);
+        showSuccess(message, about());
         // The database may tell of it later.
         lookAgain().catch(() => {});
       };
       const node = negotiationNode(negotiation.id);
-      await answeredOrShown({ send: tellAnswer, node, tracesIn, lookUp: lookAgain });
+      await answeredOrShown({ send: tellAnswer, node, tracesIn, lookUp: lookAgain, about });
     },
-    { onSuccess: closeSheet, onFailure: closeSheet },
+    { onSuccess: closeSheet, onFailure: closeSheet, nameOf: () => negotiation.inventory?.full_title },
   );
 
   const onActionsPress = (action: Action) => {

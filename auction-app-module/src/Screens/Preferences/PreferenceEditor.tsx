@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { preferenceEvent } from '../../Analytics/eventParams';
 import { QJA_PREFERENCES_UPDATE } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
-import { createPreference, getPreferencesListing, updateUserPreferences } from '../../Api/preferences';
+import { savePreference } from '../../Api/preferences';
 import { PREFERENCES_LISTING, type UPDATE_PREFERENCES } from '../../Constants/RouteNames';
 import { RenderFilterAccordingToType } from '../../Filters/RenderFilterAccordingToType';
 import { useFilterForm } from '../../Filters/useFilterForm';
@@ -42,14 +41,7 @@ export function PreferenceEditor({ user, assemblies, makes }: PreferenceEditorPr
   const page = useRef<ScrollView>(null);
 
   const [handleSubmit, { isLoading: isSaving }] = useAuctionMutation(
-    (values: PreferenceForm) =>
-      preference
-        ? updateUserPreferences(values, user, preference.id)
-        : sendOrFind(
-            () => createPreference(values, user),
-            newSince(async () => (await getPreferencesListing(user.id)).preferences),
-            preferences => ({ preferences, message: undefined }),
-          ),
+    (values: PreferenceForm) => savePreference(values, user, preference?.id),
     {
       onSuccess: async ({ preferences, message }) => {
         triggerEvent(QJA_PREFERENCES_UPDATE, preferenceEvent(user, QJA_PREFERENCES_UPDATE));

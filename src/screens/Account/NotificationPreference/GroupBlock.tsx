@@ -3,7 +3,7 @@ import { AccountCreditsIcon } from '#/components/icons/AccountCreditsIcon';
 import { LeadInsightIcon } from '#/components/icons/LeadInsightIcon';
 import { ListingUpdatesIcon } from '#/components/icons/ListingUpdatesIcon';
 import { useCurrentLanguage } from '#/core/texts';
-import type { NotificationGroup } from '#/features/notifications/notificationPreferenceState';
+import type { NotificationGroup } from '#/features/notifications/preferences';
 import type { Selection } from '#/features/notifications/preferences';
 import { NotificationItem } from './NotificationItem';
 

@@ -1,4 +1,4 @@
-import type { NotificationGroup } from '#/features/notifications/notificationPreferenceState';
+import type { NotificationGroup } from '#/features/notifications/preferences';
 import { createNotificationDataPayload } from '#/features/notifications/preferences';
 import {
   initialState,

@@ -1,7 +1,7 @@
-import type { NotificationGroup } from '#/features/notifications/notificationPreferenceState';
 import {
   getChildren,
   NOTIFICATION_OVERRIDE_VALUE,
+  type NotificationGroup,
   type Override,
   type Selection,
   selectionOf,

@@ -4,13 +4,8 @@ import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/requests';
-import { useAppDispatch } from '#/core/state/hooks';
 import { useCloseToast, useShowToast } from '#/core/state/toastState';
 import { getNotificationPermissions, setNotificationPreference } from '#/core/storage';
-import {
-  setUserNotificationSettings,
-  useUserNotificationSettings,
-} from '#/features/notifications/notificationPreferenceState';
 import { readNotificationPermission } from '#/features/notifications/usePermissionPrompt';
 import { createNotificationDataPayload, type Override } from '#/features/notifications/preferences';
 import { getNotificationDataApi, updateNotificationDataApi } from '#/features/notifications/preferencesApi';
@@ -19,12 +14,10 @@ import { initialState, preferenceReducer } from './preferenceReducer';
 
 /** The preference screen's state, with all that it asks of the service, the system and the device. */
 export function useNotificationPreferences() {
-  const dispatch = useAppDispatch();
   const showToast = useShowToast();
   const closeToast = useCloseToast();
   const navigation = useNavigation();
   const { handleError } = useApiErrorHandler({ keepsScreen: true });
-  const known = useUserNotificationSettings();
   const newest = useNewestOnly();
   const [state, send] = useReducer(preferenceReducer, initialState);
   const [isAboveTabs] = useState(() => navigation.getState()?.index === 1);
@@ -42,8 +35,8 @@ export function useNotificationPreferences() {
     });
 
   const [load, isLoading] = useOnce(async () => {
-    const groups = known ?? (await fetchGroups());
-    dispatch(setUserNotificationSettings(groups));
+    // Saving sends all of them, so what another window has changed must be known.
+    const groups = await fetchGroups();
     send({ type: 'loaded', groups, wasOn: getNotificationPermissions() === 'true' });
     await checkPermission();
   });
@@ -60,7 +53,6 @@ export function useNotificationPreferences() {
     setNotificationPreference(state.isMasterOn);
     return newest(() => updateNotificationDataApi(update)).then(
       () => {
-        dispatch(setUserNotificationSettings(update.formattedData));
         send({ type: 'saved', groups: update.formattedData });
         if (!override) showToast('success', 'account_screen.notification.success_message');
       },

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { BACK_URL_1_PAYMENT_FLOW, PAYMENT_FLOW, SUCESSS_PAYMENT_FLOW } from '#/core/addresses';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
@@ -6,8 +7,9 @@ import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useApiMutation } from '#/core/requests';
 import { useFormatMessage } from '#/core/texts';
+import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
 import { type DepositPackage, updateAuctionProfile } from '#/features/auctionAccount';
-import { useUserInfoAuctionProfile } from '#/features/session';
+import { fetchDealerDetails, useUserInfoAuctionProfile } from '#/features/session';
 import { updateWebviewState } from '#/features/webFlow/webviewState';
 
 const { EVENT_NAME_AUCTION_PACKAGES_ERROR, PAYMENT_FLOW_EXCEPTION } = ExceptionContexts;
@@ -15,13 +17,24 @@ const { EVENT_NAME_AUCTION_PACKAGES_ERROR, PAYMENT_FLOW_EXCEPTION } = ExceptionC
 /** Notes the chosen deposit and opens the marketplace's checkout for it. */
 export function useDepositPayment(fromScreen: string | undefined) {
   const [chosen, setChosen] = useState<DepositPackage>();
-  const profileId = useUserInfoAuctionProfile()?.id;
+  const { id: profileId, status } = useUserInfoAuctionProfile() ?? {};
   const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const routes = useRoutes();
 
+  // Whoever leaves the checkout before its last page may have paid all the same.
+  const showPaid = useEffectEvent(() =>
+    routes.resetTo({ screen: 'SetupAccountCompleteScreen', params: { fromScreen } }),
+  );
+  const isPaidInSight = useIsFocused() && isPaid(status);
+  useEffect(() => {
+    if (isPaidInSight) showPaid();
+  }, [isPaidInSight]);
+
   const openCheckout = async (deposit: DepositPackage) => {
     if (!profileId) throw new Error('The dealer has no auction profile');
+    const { accounts } = await dispatch(fetchDealerDetails()).unwrap();
+    if (isPaid(accounts.auction_profile?.status)) return;
     const { data } = await updateAuctionProfile(profileId, deposit.product_id);
     if (!data.success || !routes.isInFront()) return;
     dispatch(
@@ -55,3 +68,6 @@ export function useDepositPayment(fromScreen: string | undefined) {
 
   return { pay, chosen: isLoading ? chosen : undefined };
 }
+
+const isPaid = (status: string | undefined) =>
+  status === AUCTION_ACCOUNT_STATUS.VERIFICATION_PENDING || status === AUCTION_ACCOUNT_STATUS.ACTIVE;

@@ -1,4 +1,6 @@
 import { useBlockLeaving } from '@sellvane/platform/navigation/useBlockLeaving';
+import { isUnanswered } from '@sellvane/platform/requests/RequestError';
+import { useRef } from 'react';
 import { CREATE_NEW_ACCOUNT, getBaseUrl } from '#/core/addresses';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { answerWith, fetchNext } from '#/core/client';
@@ -14,19 +16,25 @@ export function useSignUp() {
   const formatMessage = useFormatMessage();
   const showToast = useShowToast();
   const { resetTo } = useRoutes();
+  /** The address of a sign-up whose answer got lost. If it went through, the next try finds the address taken. */
+  const unansweredFor = useRef('');
+
+  const goOn = () => {
+    trackEvent(EVENTS.EVENT_NAME_ADD_SIGNUP_DETAILS, ExceptionContexts.EVENT_NAME_ADD_SIGNUP_DETAILS_ERROR, {
+      pagetype: EVENTS.PAGE_TYPE_SIGNUP_PAGE,
+      pagegroup: EVENTS.PAGE_GROUP_SIGNUP,
+    });
+    resetTo('OnboardingScreen', 'VerifyEmailScreen');
+  };
   const [createNewAccount, { isLoading }] = useCreateNewAccountMutation({
-    onSuccess: () => {
-      trackEvent(
-        EVENTS.EVENT_NAME_ADD_SIGNUP_DETAILS,
-        ExceptionContexts.EVENT_NAME_ADD_SIGNUP_DETAILS_ERROR,
-        {
-          pagetype: EVENTS.PAGE_TYPE_SIGNUP_PAGE,
-          pagegroup: EVENTS.PAGE_GROUP_SIGNUP,
-        },
-      );
-      resetTo('OnboardingScreen', 'VerifyEmailScreen');
+    onSuccess: goOn,
+    onRefused: ({ body }, { email }) => {
+      if (email === unansweredFor.current && !isBlocked(body)) goOn();
+      else showToast('warning', signUpRefusal(body, formatMessage), 'bottom');
     },
-    onRefused: ({ body }) => showToast('warning', signUpRefusal(body, formatMessage), 'bottom'),
+    onFailure: (failure, { email }) => {
+      if (isUnanswered(failure)) unansweredFor.current = email;
+    },
   });
 
   useBlockLeaving(isLoading);
@@ -52,10 +60,12 @@ export async function createNewAccountApi(account: NewUser) {
 export const useCreateNewAccountMutation = (options: MutationOptions<unknown, NewUser>) =>
   useApiMutation(createNewAccountApi, options);
 
+const isBlocked = (answer: unknown) => Boolean(JSON.stringify(answer)?.includes('Blocked email provider.'));
+
 /** Why the back end opened no account. Whatever it does not explain is an address that already has one. */
 export function signUpRefusal(answer: unknown, formatMessage: FormatMessage) {
   const title = formatMessage('error');
-  if (JSON.stringify(answer)?.includes('Blocked email provider.')) {
+  if (isBlocked(answer)) {
     return { title, message: formatMessage('create_account_screen.email_field.error_valid') };
   }
   const { message } = Object(answer) as { message?: { email?: unknown } | null };

@@ -1,11 +1,11 @@
-import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { CREATE_AUTO_AGENT, getBaseUrl } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { answerWith, failureOf, fetchNext } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { fetchDealerInfo } from '#/features/session';
 import type { SetupAccountValues } from './setupAccountSchema';
 
-/** Creates the dealer profile of the signed-in user. */
+/** Creates the dealer profile of the signed-in user, who can have only one: a different one is refused. */
 const createAutoAgentApi = (business: SetupAccountValues) =>
   sendOrFind(
     async () => {
@@ -13,12 +13,19 @@ const createAutoAgentApi = (business: SetupAccountValues) =>
         method: 'POST',
         body: JSON.stringify(business),
       });
-      return answerWith(answer, 'data').data;
+      if (!answerWith(answer, 'data').data.success) throw failureOf(answer);
     },
-    newSince(async () => ((await fetchDealerInfo()).accounts.agent_profile_exists ? [{ success: true }] : [])),
-    ([answer]) => answer!,
+    byAnybody(() => findProfile(business)),
   );
 
-export const useCreateAutoAgentMutation = (
-  options: MutationOptions<{ success?: boolean }, SetupAccountValues>,
-) => useApiMutation(createAutoAgentApi, options);
+async function findProfile({ name_en, phone_number, agent_type }: SetupAccountValues) {
+  const profile = (await fetchDealerInfo()).accounts.auto_agent;
+  const isSame =
+    profile?.name_en === name_en &&
+    profile.phone_number === phone_number &&
+    profile.agent_type === agent_type;
+  return isSame ? [profile] : [];
+}
+
+export const useCreateAutoAgentMutation = (options: MutationOptions<unknown, SetupAccountValues>) =>
+  useApiMutation(createAutoAgentApi, options);
