@@ -3,7 +3,12 @@ import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketpl
 import { useSignAuctionAgreementMutation } from '#/features/auctionAccount/agreement';
 import { useCreateAuctionProfileMutation } from '#/features/auctionAccount/deposits';
 import { useStartAutoAgentWorkflowMutation, useUploadDocumentMutation } from '#/features/documents';
-import { addEmployeeApi, deleteEmployeeApi, useEmployeeMutation } from '#/features/employees';
+import {
+  addEmployeeApi,
+  deleteEmployeeApi,
+  updateEmployeeApi,
+  useEmployeeMutation,
+} from '#/features/employees';
 import { useDeleteAccountMutation } from '#/features/session/accountDeletion';
 import { useCreateAutoAgentMutation } from '#/screens/Registration/SetupAccount/useCreateAutoAgentMutation';
 import { renderHookWithProviders } from '#test/renderWithProviders';
@@ -24,9 +29,11 @@ const inDetails = (accounts: object) => [200, { accounts }] as const;
 interface Case {
   /** The change, ready to be sent. */
   use: (options: { onSuccess: () => void }) => () => Promise<void>;
-  /** What the back end says afterwards, when it was done and when it was not. */
+  /** What the back end says when it was done, and when it was not. */
   done: Answer;
   notDone: Answer;
+  /** It counts also when it was there before: it is the same whoever has done it. */
+  isAnybodys?: boolean;
 }
 
 const cases: Record<string, Case> = {
@@ -45,8 +52,9 @@ const cases: Record<string, Case> = {
       const [create] = useCreateAutoAgentMutation(options);
       return () => create(BUSINESS);
     },
-    done: inDetails({ agent_profile_exists: true }),
-    notDone: inDetails({}),
+    done: inDetails({ auto_agent: BUSINESS }),
+    notDone: inDetails({ auto_agent: { ...BUSINESS, name_en: 'Palm Deira' } }),
+    isAnybodys: true,
   },
   'uploading a document': {
     use: options => {
@@ -55,15 +63,17 @@ const cases: Record<string, Case> = {
     },
     done: inDetails({ auto_agent: { document_status: { remaining: ['EB'] } } }),
     notDone: inDetails({ auto_agent: { document_status: { remaining: ['EB', 'TL'] } } }),
+    isAnybodys: true,
   },
   'sending the application': {
     use: options => useStartAutoAgentWorkflowMutation(options)[0],
     done: inDetails({ auto_agent: { status: 'verification_pending' } }),
     notDone: inDetails({ auto_agent: { status: 'inactive' } }),
+    isAnybodys: true,
   },
   'deleting the account': {
     use: options => useDeleteAccountMutation(options)[0],
-    done: [401, { status: 'token expired' }],
+    done: [401, { detail: 'Authentication credentials were not provided.' }],
     notDone: inDetails({}),
   },
   'adding a user': {
@@ -71,8 +81,23 @@ const cases: Record<string, Case> = {
       const [add] = useEmployeeMutation(addEmployeeApi, options);
       return () => add(SARA);
     },
-    done: [200, [{ id: 4, ...SARA }]],
+    // The back end writes addresses in its own way.
+    done: [200, [{ id: 4, ...SARA, employee: 'Sara@Example.com' }]],
     notDone: [200, [{ id: 4, ...SARA, group: 3 }]],
+  },
+  'changing a user': {
+    use: options => {
+      const [change] = useEmployeeMutation(updateEmployeeApi, options);
+      return () => change({ id: 4, ...SARA });
+    },
+    done: [200, [{ id: 4, ...SARA }]],
+    notDone: [
+      200,
+      [
+        { id: 4, ...SARA, role: 'Driver' },
+        { id: 5, ...SARA },
+      ],
+    ],
   },
   'deleting a user': {
     use: options => {
@@ -81,23 +106,27 @@ const cases: Record<string, Case> = {
     },
     done: [200, []],
     notDone: [200, [{ id: 4, ...SARA }]],
+    isAnybodys: true,
   },
 };
 
-test.each(Object.entries(cases))('%s without an answer', async (_, { use, done, notDone }) => {
-  for (const [look, isDone] of [
-    [done, true],
-    [notDone, false],
+const LOOKS = /get-user-informations|employee_list/;
+
+test.each(Object.entries(cases))('%s without an answer', async (_, { use, done, notDone, isAnybodys }) => {
+  const sessionEnds: Answer = [401, { status: 'token expired' }];
+  for (const [before, after, isDone] of [
+    [notDone, done, true],
+    [notDone, notDone, false],
+    [done, done, Boolean(isAnybodys)],
+    [notDone, sessionEnds, false],
   ] as const) {
     await signInDealer();
     let isSent = false;
     const reply = (call: FakeCall) => {
-      if (/refresh_token|login/.test(call.path)) call.answer(401, {});
-      else if (isSent) call.answer(...look);
-      else {
-        isSent = true;
-        call.drop();
-      }
+      if (/refresh_token|login/.test(call.path)) return call.answer(401, {});
+      if (LOOKS.test(call.path)) return call.answer(...(isSent ? after : before));
+      isSent = true;
+      call.drop();
     };
     fakeMarketplace(new Proxy({}, { get: () => reply }));
     const onSuccess = jest.fn();
