@@ -28,7 +28,7 @@ const price = (page: Page) => figureOf(byId(page, 'ops-detail-required-credits')
 const in30Days = () => Date.now() + 30 * DAY;
 const bodies = async (path: string) => (await requests(path)).map(({ body }) => body);
 
-test('premium for seven ads: six get it, and only those are paid for; the rating is asked after the result', async () => {
+test('premium for seven ads: six get it and only those are paid for, which is told though the answer is lost; the rating is asked after it', async () => {
   const regular = [
     stored('rating_popup_info_payload'),
     JSON.stringify({ [DEALER]: { mainCounter: 20 } }),
@@ -58,6 +58,7 @@ test('premium for seven ads: six get it, and only those are paid for; the rating
   );
   await page.setViewportSize(window);
   await byId(page, 'ops-detail-vas-switch').click();
+  await control('faults', { path: PREMIUM, done: true, status: 504, body: { message: 'timeout' } });
   await tapTwice(apply(page));
 
   await readResult(page, 'Uh oh! 1/7 listings could not be marked Premium.');

@@ -134,12 +134,10 @@ async function serve(request: CallRequest, outgoing: ServerResponse, world: Worl
 
   const entry = world.record(request);
   const fault = world.faults.take(request);
-  // a request takes as long as its answer, and neither keeps a closed sandbox running
-  const oneWay = site.delayMs / 2;
-  await wait(oneWay, undefined, { ref: false });
-  const done = !fault || fault.done ? await result() : undefined;
+  const done = fault?.done ? await result() : undefined;
   if (fault?.held) await world.faults.untilReleased();
-  await wait(fault?.delayMs ?? oneWay, undefined, { ref: false });
+  // a late answer keeps no closed sandbox running
+  await wait(fault?.delayMs ?? site.delayMs, undefined, { ref: false });
   if (fault?.drop) return void outgoing.destroy();
   const answer = (fault && answerInstead(fault)) ?? done ?? (await result());
   entry.status = answer.parts.status ?? 200;

@@ -7,6 +7,8 @@ const UNKNOWN = 'unknown';
 
 type State = object[] | typeof UNKNOWN;
 
+afterEach(() => jest.useRealTimers());
+
 // What was sent is the Camry's, so only what is found for it counts as a trace.
 test.each<[string, before: State, answer: FailureKind | 'good', after: State, told: string]>([
   ['a good answer', [], 'good', UNKNOWN, 'answered'],
@@ -50,7 +52,18 @@ test('what is the same whoever does it counts also when it was there before', as
   ).toEqual(['gone']);
 });
 
-test('a change does not wait for the look at what was there before', async () => {
-  const never = () => new Promise<never[]>(() => {});
-  expect(await sendOrFind(async () => 'answered', newSince(never))).toBe('answered');
+test('a look that hangs hardly keeps the change waiting, and proves nothing when it comes after it', async () => {
+  jest.useFakeTimers();
+  const send = jest.fn(async () => Promise.reject(new RequestError('timeout')));
+  let answerLate = () => {};
+  const late = new Promise<string[]>(resolve => (answerLate = () => resolve(['made'])));
+  const looks = [late, Promise.resolve(['made'])];
+  const outcome = sendOrFind(
+    send,
+    newSince(() => looks.shift()!),
+  ).catch(failure => failure.kind);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(send).toHaveBeenCalled();
+  answerLate();
+  expect(await outcome).toBe('timeout');
 });

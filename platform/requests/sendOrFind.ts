@@ -5,29 +5,41 @@ type Look<Trace> = () => Promise<Trace[]>;
 
 /** How a change is looked for whose answer got lost. Made by `newSince` or `byAnybody`. */
 export interface Search<Trace> {
-  /** The change waits for this. */
-  hasBegun?: Promise<unknown>;
+  /** Notes what is there already, just before the change is sent. */
+  begin?: () => Promise<unknown>;
   /** What shows that the change was made: nothing when it was not, or when that cannot be told. */
   findNew: Look<Trace>;
 }
 
+/** So long the first look may keep the change waiting: nobody notices, and it reaches the back end first. */
+const HEAD_START = 100;
+
 /**
  * Counts only what was not there before. Others work on the same account: a booking that is found may be a colleague's,
- * and a state may be an old one. So the first look goes out just before the change, which does not wait for its answer.
- * Whoever has noted the traces from just before sending hands them over instead.
+ * and a state may be an old one.
  */
-export function newSince<Trace>(look: Look<Trace>, noted?: () => Trace[] | undefined): Search<Trace> {
-  const first = noted ? undefined : look().catch(() => undefined);
+export function newSince<Trace>(look: Look<Trace>): Search<Trace> {
+  let first: Promise<Trace[] | undefined>;
   return {
-    // Each request takes a few steps to leave. With a turn of its own, the look stays ahead.
-    hasBegun: noted ? undefined : new Promise(goOn => setTimeout(goOn)),
+    begin() {
+      first = look().catch(() => undefined);
+      return Promise.race([first, new Promise(goOn => setTimeout(goOn, HEAD_START))]);
+    },
     async findNew() {
-      const before = noted ? noted() : await first;
+      const before = await first;
       // Without knowing what was there, nothing that is found proves anything.
       return before ? without(before, await look()) : [];
     },
   };
 }
+
+/** `newSince` for what has been noted in another way. */
+export const besides = <Trace>(readBefore: () => Trace[] | undefined, look: Look<Trace>): Search<Trace> => ({
+  async findNew() {
+    const before = readBefore();
+    return before ? without(before, await look()) : [];
+  },
+});
 
 /** For what is the same whoever has done it: a user whom a colleague deleted a moment ago is deleted. */
 export const byAnybody = <Trace>(look: Look<Trace>): Search<Trace> => ({ findNew: look });
@@ -49,11 +61,8 @@ export const isChangeUnderWay = () => changesUnderWay > 0;
  *
  *     sendOrFind(() => addUser(user), newSince(() => findUsersLike(user)))
  */
-export async function sendOrFind<Trace>(
-  send: () => Promise<unknown>,
-  search: Search<Trace>,
-): Promise<unknown>;
-export async function sendOrFind<Result, Trace>(
+export function sendOrFind<Trace>(send: () => Promise<unknown>, search: Search<Trace>): Promise<unknown>;
+export function sendOrFind<Result, Trace>(
   send: () => Promise<Result>,
   search: Search<Trace>,
   resultOf: (made: Trace[]) => Result,
@@ -65,7 +74,7 @@ export async function sendOrFind<Trace>(
 ) {
   changesUnderWay += 1;
   try {
-    await search.hasBegun;
+    await search.begin?.();
     return await send();
   } catch (failure) {
     const mayBeMade = isUnanswered(failure) || kindOf(failure) === 'refused';

@@ -1,6 +1,6 @@
 import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
-import { byAnybody, newSince, sendOrFind, without } from '@sellvane/platform/requests/sendOrFind';
+import { besides, byAnybody, sendOrFind, without } from '@sellvane/platform/requests/sendOrFind';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 import { requireNetwork } from '../Client/performRequest';
 import { showFailure } from '../Helpers/showToastMessage';
@@ -74,7 +74,7 @@ export async function answeredOrShown<Value>({
     throw failure;
   });
   const look = async () => (lookUp ? tracesIn(await withTimeLimit(lookUp(), TIME_TO_LOOK, noAnswer)) : []);
-  const search = areProof ? byAnybody(look) : newSince(look, () => before);
+  const search = areProof ? byAnybody(look) : besides(() => before, look);
   const orFound = (told: Promise<'told'>) =>
     sendOrFind<'told' | 'found', unknown>(
       () => told,

@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp } from './support/app';
+import { openAuction } from './support/auctions';
+import { fillReceiver, pickFromGallery, picture, proceedTo } from './support/booking';
+import { dialogButton, readResult, showListings } from './support/listings';
+import { signIn, stored } from './support/session';
+import { until } from './support/waiting';
+
+// Two windows of one account. What the other one has done must never be told as one's own.
+
+const { open, control, requests, origin, whileUnanswered } = useApp();
+
+const windows = (email: string) => Promise.all([open({ as: email }), open({ as: email })]);
+
+test('a won car is booked by one of two colleagues; the other is told so, and nothing is lost', async () => {
+  const BOOKINGS = '/api/auction/bookings';
+  const fillIn = async (page: Page, phone: string) => {
+    await byId(page, 'book-now').first().click();
+    await proceedTo(page, 2);
+    await byId(page, 'booking-pick_up_delivery').click();
+    await fillReceiver(page, phone);
+    await pickFromGallery(page, 'emirates-id-front', picture('red'));
+    await pickFromGallery(page, 'emirates-id-back', picture('blue'));
+    await proceedTo(page, 3);
+    await pickFromGallery(page, 'payment-proof', picture('green'));
+    await byId(page, 'payment-proof-stored').waitFor();
+  };
+  const [first, second] = await windows('bidder@sandbox.example');
+  await Promise.all([first, second].map(page => byId(page, 'auction-card-90401').waitFor()));
+  // It opens in both.
+  await openAuction(first, 90413);
+  await Promise.all([fillIn(first, '00971501234567'), fillIn(second, '00971507654321')]);
+
+  // Its answer is lost, and the papers of the booking tell whose it is.
+  await control('faults', { path: BOOKINGS, method: 'POST', done: true, status: 502, text: '<html>' });
+  await byId(first, 'booking-proceed').click();
+  await first.getByText('Your Car is Booked').waitFor();
+
+  await byId(second, 'booking-proceed').click();
+  await byId(second, 'auction-toast-error').getByText('This car is already booked').waitFor();
+  assert.equal(await second.getByText('Your Car is Booked').count(), 0);
+  await byId(second, 'payment-proof-stored').waitFor();
+});
+
+test('photographers for as many cars are no proof of the own booking', async () => {
+  const BOOKING = '/dealer/v2/photography-booking/';
+  const fillIn = async (page: Page) => {
+    await byId(page, 'tab-account').click();
+    await byId(page, 'spin-photograpphy-nav').click();
+    await page.getByRole('textbox').and(byId(page, 'staticCars-field')).fill('2');
+    await byId(page, 'spin-photography-sellvane-branch-tab').click();
+    await byId(page, 'preferred-date-0').click();
+    await byId(page, 'preferred-time-0').click();
+    await byId(page, 'spin-photography-continue-btn').click();
+  };
+  const submit = (page: Page) => byId(page, 'ops-detail-sheet-apply-btn');
+  const [first, second] = await windows('dealer@sandbox.example');
+  await Promise.all([fillIn(first), fillIn(second)]);
+  await submit(first).click();
+  await first.getByText('Thank you for requesting photography').waitFor();
+
+  // The slot is taken.
+  await submit(second).click();
+  await second.getByText('Oops, something went wrong!').waitFor();
+  assert.equal(await second.getByText('Thank you for requesting photography').count(), 0);
+  assert.equal((await requests(BOOKING)).filter(({ method }) => method === 'POST').length, 2);
+});
+
+test('a car that a colleague has just deactivated is not refreshed, and shows as it is', async () => {
+  const email = 'credits@sandbox.example';
+  const page = await open({ as: email });
+  const { cars, select, row } = await showListings(page);
+  await select(13);
+  await byId(page, 'ad-bottomsheet-refresh-btn').click();
+
+  const session = await signIn(origin(), email);
+  await fetch(`${origin()}/api/v2/used-cars/listings/pause/`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', 'x-access-token': session[stored('access_token')]! },
+    body: JSON.stringify({ ids: [cars[13]!.legacy_id] }),
+  });
+  await dialogButton(page, 'confirm').click();
+  await readResult(page, 'This listing cannot have this product now.');
+  await (await row(13)).getByText('Inactive').waitFor();
+});
+
+test('a deposit that is paid after the dealer has left the checkout is not asked for again', async () => {
+  const page = await open({ as: 'deposit@sandbox.example' });
+  await byId(page, 'account-switcher-profile-icon').click();
+  await byId(page, 'auction-account-btn').click();
+  await byId(page, 'complete-payment-btn').click();
+  const silver = byId(page, 'auction-package-container').filter({ hasText: 'Silver' });
+  await silver.click();
+  const pay = page.frameLocator('iframe').getByText('Pay', { exact: true });
+  await pay.waitFor();
+
+  await whileUnanswered({ path: '/en/motors/api/auction-checkout/', method: 'POST' }, async () => {
+    await pay.click();
+    await byId(page, 'page-back-btn').last().click();
+    await silver.waitFor();
+  });
+  const status = async () => {
+    const session = await signIn(origin(), 'deposit@sandbox.example');
+    const answer = await fetch(`${origin()}/dealer/v2/get-user-informations/`, {
+      headers: { 'x-access-token': session[stored('access_token')]! },
+    });
+    return ((await answer.json()) as { accounts: { auction_profile: { status: string } } }).accounts
+      .auction_profile.status;
+  };
+  await until(async () => (await status()) === 'verification_pending');
+  await silver.click();
+  await page.getByText('We have successfully received your payment.').waitFor();
+  assert.equal(
+    (await requests('/dealer/v1/auction_profile/')).filter(({ method }) => method === 'PUT').length,
+    1,
+  );
+});
