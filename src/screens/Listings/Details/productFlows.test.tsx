@@ -26,6 +26,7 @@ beforeEach(async () => {
   await signInDealer();
   const applied = { result: { success: [7] } };
   fakeMarketplace({
+    '/dealer/v2/listing/a-1/details/': call => call.answer(200, listing),
     '/api/v2/used-cars/listings/premium/': call => call.answer(200, [{ status: 200, listing: { id: 7 } }]),
     '/dealer/vas/v1/premium/': call => call.answer(200, applied),
     '/dealer/vas/v1/refresh/': call => call.answer(200, applied),
