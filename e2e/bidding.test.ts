@@ -121,6 +121,18 @@ test('a finger drags the bid sheet away from anywhere but its controls', async (
   assert.deepEqual(await bids(), []);
 });
 
+test('a refusal that comes when the bidder looks at another car says which one it is about', async () => {
+  const page = await enter('bidder@sandbox.example');
+  const refusal = { path: OFFERS, status: 422, body: { error: 'At least AED 47,000' } };
+  await whileUnanswered(refusal, async () => {
+    await send(page, 'place-bid');
+    await leave(page, 'auction-detail');
+    await byId(page, 'auction-card-90403').click();
+    await card(page).waitFor();
+  });
+  await byId(page, 'auction-toast-error').getByText('2021 Toyota Camry SE\nAt least AED 47,000').waitFor();
+});
+
 test('a bad day: a refused bid says why and is not repeated, a dead connection heals, and leaving ends every listener', async () => {
   const page = await enter('dealer@sandbox.example');
   const refusal = (words: string | RegExp) =>

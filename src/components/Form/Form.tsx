@@ -12,6 +12,7 @@ import {
   ScrollView,
   type ScrollViewProps,
 } from '#/components/kit';
+import { column } from '#/core/styles/column';
 import { useIsWideWindow } from '#/core/windowSize';
 import { useFormatMessage } from '#/core/texts';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
@@ -127,7 +128,7 @@ export function Form({
 
 const styles = StyleSheet.create({
   // Long lines and wide fields are hard to follow in a wide window.
-  column: { width: '100%', maxWidth: 560, alignSelf: 'center' },
+  column: column(560),
   page: { flex: 1, width: '100%' },
   centered: { justifyContent: 'center' },
 });

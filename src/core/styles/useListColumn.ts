@@ -1,8 +1,8 @@
 import { useIsLargeLayout } from '#/core/windowSize';
+import { column } from './column';
 
-const column = { width: '100%', alignSelf: 'center' } as const;
-const narrow = { ...column, maxWidth: 720 } as const;
-const wide = { ...column, maxWidth: 1152 } as const;
+const narrow = column(720);
+const wide = column(1152);
 
 /** Keeps a list, and what stands above it, no wider than its rows need. Beyond that the window shows margins. */
 export const useListColumn = () => (useIsLargeLayout() ? wide : narrow);

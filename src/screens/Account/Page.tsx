@@ -5,9 +5,6 @@ import { Screen, type ScreenProps } from '#/components/Screen';
 /** A page below the stack's header. What scrolls in it is as wide as the window, and has its content in a `column`. */
 export const Page = (props: ScreenProps) => <Screen safeArea bg="$white" p="$0" {...props} />;
 
-/** Keeps the content of a wide window to what can be read. */
-export const column = (maxWidth: number) => ({ width: '100%', maxWidth, alignSelf: 'center' }) as const;
-
 /** Ends a row that leads to another screen. */
 export function ForwardArrow(look: Pick<IconProps, 'size' | 'color'>) {
   return <Icon name={directed('arrow-forward-ios', 'arrow-back-ios')} {...look} />;

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { PagedList } from '#/components/PagedList';
+import { column } from '#/core/styles/column';
 import { useFormatMessage } from '#/core/texts';
 import { ConsumptionRow } from './ConsumptionRow';
 import type { useConsumptionHistory } from './useConsumptionHistory';
@@ -23,7 +24,7 @@ const inCard = {
 export function CreditsConsumptionsView({ history, isDetailsView = false }: CreditsConsumptionsViewProps) {
   const formatMessage = useFormatMessage();
   const { bottom } = useSafeAreaInsets();
-  const onPage = { contentContainerStyle: { padding: 16, paddingBottom: bottom } };
+  const onPage = { contentContainerStyle: { ...column(640), padding: 16, paddingBottom: bottom } };
   const lastPlace = history.rows.at(-1)?.place;
 
   return (

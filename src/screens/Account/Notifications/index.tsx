@@ -1,7 +1,8 @@
 import { Text } from '#/components/kit';
 import { PagedList } from '#/components/PagedList';
 import { useFormatMessage } from '#/core/texts';
-import { column, Page } from '../Page';
+import { column } from '#/core/styles/column';
+import { Page } from '../Page';
 import { NotificationRow } from './NotificationRow';
 import { useInbox } from './useInbox';
 

@@ -1,6 +1,7 @@
 import { isWeb } from '@sellvane/platform/device';
 import { ScrollView, VStack } from '#/components/kit';
-import { column, Page } from '../Page';
+import { column } from '#/core/styles/column';
+import { Page } from '../Page';
 import { AccountInformation } from './AccountInformation';
 import { DeleteAccount } from './DeleteAccount';
 

@@ -8,7 +8,8 @@ import { useRoutes } from '#/core/routes';
 import { useFormatMessage } from '#/core/texts';
 import { trackUserEvent, useGetEmployeeListQuery, useGetPermissionGroupsQuery } from '#/features/employees';
 import { useAccountManagerInformation } from '#/features/session';
-import { column, Page } from '../Page';
+import { column } from '#/core/styles/column';
+import { Page } from '../Page';
 import { UsersStats } from './UsersStats';
 import { UsersTable } from './UsersTable';
 

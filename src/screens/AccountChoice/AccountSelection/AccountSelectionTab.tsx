@@ -6,6 +6,7 @@ import { Box, Button, ButtonText, Heading, HStack, Spinner, Text, VStack } from 
 import { Loader } from '#/components/Loader';
 import { Search } from '#/components/Search';
 import { useRoutes } from '#/core/routes';
+import { column } from '#/core/styles/column';
 import { useFormatMessage } from '#/core/texts';
 import { EmptyListings } from '#/features/listings/EmptyListings';
 import { AccountRow } from './AccountRow';
@@ -14,7 +15,7 @@ import { useAccountList } from './useAccountList';
 import { NONE } from './useAccountSelection';
 
 /** What scrolls is as wide as the window, so that a wheel beside the column moves it too. */
-const column = { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 16 } as const;
+const page = { ...column(560), paddingHorizontal: 16 } as const;
 
 interface AccountSelectionTabProps {
   emptyList: EmptyList;
@@ -51,7 +52,7 @@ export function AccountSelectionTab({
 
   return (
     <VStack flex={1}>
-      <VStack style={column}>
+      <VStack style={page}>
         {isOverHome ? (
           <HStack h={44} alignItems="center">
             <BackButton testID="page-back-btn" onPress={goBack} />
@@ -86,7 +87,7 @@ export function AccountSelectionTab({
             keyExtractor={({ agent_user_id }) => `${agent_user_id}`}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={column}
+            contentContainerStyle={page}
             renderItem={({ item, index }) => (
               <AccountRow
                 testID={`account=selection-${index}`}
@@ -100,7 +101,7 @@ export function AccountSelectionTab({
           />
         )}
       </VStack>
-      <VStack style={column} py="$4">
+      <VStack style={page} py="$4">
         <Button size="xl" testID="account-selection-btn" isDisabled={isNextDisabled} onPress={onNext}>
           <ButtonText variant="large">{formatMessage('next')}</ButtonText>
         </Button>

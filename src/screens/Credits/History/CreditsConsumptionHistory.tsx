@@ -29,9 +29,7 @@ export function CreditsConsumptionHistory({ isModalView }: { isModalView?: boole
           <CreditsConsumptionExportCTA hasRows={hasRows} />
         </HStack>
       ) : null}
-      <Box flex={1} w="$full" maxWidth={640} alignSelf="center">
-        <CreditsConsumptionsView history={history} />
-      </Box>
+      <CreditsConsumptionsView history={history} />
     </Box>
   );
 }

@@ -6,6 +6,7 @@ import { Screen } from '#/components/Screen';
 import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
+import { column } from '#/core/styles/column';
 import { useFormatMessage } from '#/core/texts';
 import { DefaultLeadsScreenParams } from '#/core/vocabulary';
 import { getLeadTypes } from '#/features/leads/options';
@@ -41,8 +42,8 @@ export function LeadsFilterScreen() {
   };
 
   return (
-    <Screen safeArea p="$0" bg="$white" w="$full" maxWidth={560} alignSelf="center">
-      <ScrollView flex={1} showsVerticalScrollIndicator={false}>
+    <Screen safeArea p="$0" bg="$white">
+      <ScrollView flex={1} contentContainerStyle={column(560)} showsVerticalScrollIndicator={false}>
         <MakeAndModel
           selection={selection}
           makesOptions={options?.makesOptions ?? []}
@@ -59,7 +60,7 @@ export function LeadsFilterScreen() {
           />
         </FilterBlock>
       </ScrollView>
-      <Box px="$4" py="$3" borderTopWidth="$1" borderColor="$grey100">
+      <Box style={column(560)} px="$4" py="$3" borderTopWidth="$1" borderColor="$grey100">
         <Button size="xl" testID="filters-show-results-btn" onPress={showResults}>
           <ButtonText variant="large">{formatMessage('show_results')}</ButtonText>
         </Button>

@@ -5,6 +5,7 @@ import { NBAFilters } from '#/components/NBAFilters';
 import { Screen } from '#/components/Screen';
 import { isWeb } from '@sellvane/platform/device';
 import { useRoutes } from '#/core/routes';
+import { column } from '#/core/styles/column';
 import { useFormatMessage } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { getRatingTypes, transformToParams, useListingsFiltersSelector } from '#/features/listings';
@@ -49,8 +50,8 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
   useResetInHeader(setDefaultFilters);
 
   return (
-    <Screen safeArea={!noPadding} p="$0" bg="$white" w="$full" maxWidth={560} alignSelf="center">
-      <ScrollView flex={1} showsVerticalScrollIndicator={false}>
+    <Screen safeArea={!noPadding} p="$0" bg="$white">
+      <ScrollView flex={1} contentContainerStyle={column(560)} showsVerticalScrollIndicator={false}>
         <MakeAndModel
           selection={selection}
           makesOptions={makesOptions}
@@ -95,7 +96,7 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
           </>
         ) : null}
       </ScrollView>
-      <HStack px="$4" py="$3" space="md" borderTopWidth="$1" borderColor="$grey100">
+      <HStack style={column(560)} px="$4" py="$3" space="md" borderTopWidth="$1" borderColor="$grey100">
         {isWeb ? (
           <Button flex={1} size="xl" variant="outline" testID="filters-reset-btn" onPress={setDefaultFilters}>
             <ButtonText variant="large">{formatMessage('reset')}</ButtonText>

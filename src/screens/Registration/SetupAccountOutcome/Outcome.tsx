@@ -7,6 +7,7 @@ import { contactSellvane } from '#/core/links';
 import { useIsWideWindow } from '#/core/windowSize';
 import { SCREENS, useParams } from '#/core/routes';
 import { useLogout } from '#/core/session';
+import { column } from '#/core/styles/column';
 import { useFormatMessage } from '#/core/texts';
 import { ACCOUNT_TYPES } from '#/core/vocabulary';
 import { useCurrentAccountType } from '#/features/session';
@@ -34,7 +35,7 @@ export function Outcome({ texts, picture, children }: OutcomeProps) {
         // As in a form, what follows stays in sight, and a wide window has everything at its top.
         flexGrow={isWide ? 0 : 1}
         flexShrink={1}
-        contentContainerStyle={{ flexGrow: 1, width: '100%', maxWidth: 560, alignSelf: 'center' }}
+        contentContainerStyle={{ ...column(560), flexGrow: 1 }}
       >
         <Notice
           picture={picture}
