@@ -4,11 +4,9 @@ import { CAMERA, GALLERY } from '../../Constants/Constants';
 import { useContentWidth } from '../../Helpers/window';
 import { MetricsSizes } from '../../Theme/sizes';
 import { useTexts } from '../../Translations/useTexts';
-import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { AttachmentPicker } from './AttachmentPicker';
 import { AttachmentPreview } from './AttachmentPreview';
 import { BankCard } from './BankCard';
-import { shared } from './styles';
 import type { StepProps } from './useBooking';
 
 /** Two proofs leave the edge of the upload box in sight on a small phone. */
@@ -51,16 +49,10 @@ const styles = StyleSheet.create({
 
 /** The third step: where the money goes, and the proof that it went. */
 export function Payment({ booking }: StepProps) {
-  const t = useTexts();
   return (
     <>
       <BankCard />
       <PaymentAttachmentPicker booking={booking} />
-      {booking.isWaitingForProof && (
-        <CustomFontTextView testID="booking-waits" aria-live="polite" style={shared.note}>
-          {t('BookCar.waitingForProof')}
-        </CustomFontTextView>
-      )}
     </>
   );
 }

@@ -13,11 +13,18 @@ import { canProceed } from './steps';
 import { shared } from './styles';
 import type { StepProps } from './useBooking';
 
-export function TotalBar({ booking: { offer, form, step, isSubmitting, proceed } }: StepProps) {
+export function TotalBar({
+  booking: { offer, form, step, isSubmitting, isWaitingForProof, proceed },
+}: StepProps) {
   const t = useTexts();
   const currencyCode = useCurrencyCode();
   return (
     <BottomBar>
+      {isWaitingForProof && (
+        <CustomFontTextView testID="booking-waits" aria-live="polite" style={[shared.note, styles.reason]}>
+          {t('BookCar.waitingForProof')}
+        </CustomFontTextView>
+      )}
       <View style={shared.row}>
         <View style={shared.fill}>
           <CustomFontTextView style={shared.note}>{t('BookCar.total')}</CustomFontTextView>
@@ -40,6 +47,7 @@ export function TotalBar({ booking: { offer, form, step, isSubmitting, proceed }
 }
 
 const styles = StyleSheet.create({
+  reason: { marginBottom: MetricsSizes.small },
   total: { fontSize: FontSize.headerFontSize },
   action: { width: 160 },
   loader: { height: MetricsSizes.buttonHeight, margin: 0 },
