@@ -10,8 +10,8 @@ interface ScreenFrameProps {
   background?: string;
   /** Beside the column. */
   ground?: string;
-  /** Its `CardList`s have two cards in a row in a large window, and the column is as wide as that takes. */
-  hasCards?: boolean;
+  /** In a large window the column takes two cards in a row, which its `CardList`s then have. */
+  isWide?: boolean;
   /** The edges of the phone that it keeps clear of. The headers see to the top, and the tab bar to the bottom. */
   edges?: ('top' | 'bottom')[];
   /** For what follows the auctions: says when their line is down. */
@@ -24,14 +24,14 @@ interface ScreenFrameProps {
 export function ScreenFrame({
   background = Colors.white,
   ground = Colors.lightBorderColor,
-  hasCards = false,
+  isWide = false,
   edges = ['bottom'],
   isLive,
   testID,
   children,
 }: ScreenFrameProps) {
   const insets = useSafeAreaInsets();
-  const beside = useBesideColumn(hasCards);
+  const beside = useBesideColumn(isWide);
   useTryAgainOnReturn();
   const clear = {
     paddingTop: edges.includes('top') ? insets.top : 0,
@@ -40,7 +40,7 @@ export function ScreenFrame({
   return (
     <View testID={testID} style={[styles.window, { backgroundColor: ground }]}>
       <View style={[styles.column, clear, { marginHorizontal: beside, backgroundColor: background }]}>
-        <CardsContext value={hasCards}>{children}</CardsContext>
+        <CardsContext value={isWide}>{children}</CardsContext>
         {isLive && <ConnectingNote />}
       </View>
     </View>

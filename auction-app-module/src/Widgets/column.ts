@@ -7,11 +7,11 @@ import { MAX_CONTENT_WIDTH, useCardRow } from '../Helpers/window';
 export const CardsContext = createContext(false);
 
 /** How far the window goes on at each side of a frame's column. */
-export function useBesideColumn(hasCards = false) {
+export function useBesideColumn(isWide = false) {
   const { width } = useWindowDimensions();
   const { left, right } = useSafeAreaInsets();
   const { rowWidth } = useCardRow();
-  return Math.max(left, right, (width - (hasCards ? rowWidth : MAX_CONTENT_WIDTH)) / 2);
+  return Math.max(left, right, (width - (isWide ? rowWidth : MAX_CONTENT_WIDTH)) / 2);
 }
 
 /**

@@ -60,7 +60,7 @@ export function Auctions() {
   const explainStar = () => setExplainingStar(true);
 
   return (
-    <ScreenFrame isLive hasCards testID="auctions-home" edges={[]} background={Colors.calenderEmptyColor}>
+    <ScreenFrame isLive isWide testID="auctions-home" edges={[]} background={Colors.calenderEmptyColor}>
       <MainHeader showBackIcon onPressBack={leave} />
       <CustomTabs
         routesObject={[

@@ -48,7 +48,7 @@ export function Bookings() {
   );
 
   return (
-    <ScreenFrame hasCards testID="auction-bookings" edges={[]} background={Colors.calenderEmptyColor}>
+    <ScreenFrame isWide testID="auction-bookings" edges={[]} background={Colors.calenderEmptyColor}>
       <MainHeader showBackIcon />
       <CustomTabs
         routesObject={TABS.map(({ status, title }) => ({

@@ -35,7 +35,7 @@ export function InvoiceScreen() {
   useEffect(() => countView(), []);
 
   return (
-    <ScreenFrame hasCards testID="auction-invoices" background={Colors.calenderEmptyColor}>
+    <ScreenFrame isWide testID="auction-invoices" background={Colors.calenderEmptyColor}>
       <CustomHeader title={t('Headers.invoices')} />
       <CardSeparator />
       <CardList

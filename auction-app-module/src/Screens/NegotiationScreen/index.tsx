@@ -42,7 +42,7 @@ export function NegotiationScreen() {
   };
 
   return (
-    <ScreenFrame hasCards testID="negotiation-list" background={Colors.calenderEmptyColor}>
+    <ScreenFrame isWide testID="negotiation-list" background={Colors.calenderEmptyColor}>
       <CustomHeader title={t('Headers.negotiations')} />
       <CardSeparator />
       <CardList

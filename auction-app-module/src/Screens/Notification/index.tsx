@@ -40,7 +40,7 @@ export function Notification() {
   };
 
   return (
-    <ScreenFrame testID="auction-alerts" edges={[]}>
+    <ScreenFrame isWide testID="auction-alerts" edges={[]}>
       <MainHeader showBackIcon />
       <PagedList
         {...alerts}
