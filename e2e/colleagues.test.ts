@@ -12,6 +12,17 @@ import { until } from './support/waiting';
 
 const { open, control, requests, origin, whileUnanswered } = useApp();
 
+/** What a colleague does elsewhere. */
+async function send(email: string, path: string, body: object) {
+  const session = await signIn(origin(), email);
+  const answer = await fetch(origin() + path, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', 'x-access-token': session[stored('access_token')]! },
+    body: JSON.stringify(body),
+  });
+  assert.ok(answer.ok, path);
+}
+
 const windows = (email: string) => Promise.all([open({ as: email }), open({ as: email })]);
 
 test('a won car is booked by one of two colleagues; the other is told so, and nothing is lost', async () => {
@@ -75,12 +86,7 @@ test('a car that a colleague has just deactivated is not refreshed, and shows as
   await select(13);
   await byId(page, 'ad-bottomsheet-refresh-btn').click();
 
-  const session = await signIn(origin(), email);
-  await fetch(`${origin()}/api/v2/used-cars/listings/pause/`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json', 'x-access-token': session[stored('access_token')]! },
-    body: JSON.stringify({ ids: [cars[13]!.legacy_id] }),
-  });
+  await send(email, '/api/v2/used-cars/listings/pause/', { ids: [cars[13]!.legacy_id] });
   await dialogButton(page, 'confirm').click();
   await readResult(page, 'This listing cannot have this product now.');
   await (await row(13)).getByText('Inactive').waitFor();
@@ -115,5 +121,35 @@ test('a deposit that is paid after the dealer has left the checkout is not asked
   assert.equal(
     (await requests('/dealer/v1/auction_profile/')).filter(({ method }) => method === 'PUT').length,
     1,
+  );
+});
+
+test('rights that a colleague has taken away stay away when only the role is changed', async () => {
+  const email = 'dealer@sandbox.example';
+  const UPDATE = '/dealer/v1/accounts/update_employee/';
+  const [VIEW, MANAGE] = [21, 23];
+  const page = await open({ as: email });
+  await byId(page, 'tab-account').click();
+  await byId(page, 'manage-users-btn').click();
+  const omar = page.getByTestId(/^user-row-/).filter({ hasText: 'Omar Khan' });
+  const id = Number((await omar.getAttribute('data-testid'))!.split('-').at(-1));
+  const change = { id, role: 'Manager', employee: 'omar@sandbox.example', active: 1 };
+  await send(email, UPDATE, { ...change, group: MANAGE });
+  await page.reload();
+  await byId(page, 'tab-account').click();
+  await byId(page, 'manage-users-btn').click();
+  await omar.getByText('Manage', { exact: true }).waitFor();
+
+  await send(email, UPDATE, { ...change, group: VIEW });
+  await omar.getByTestId('edit-user-btn').click();
+  await page.getByRole('textbox', { name: 'Role' }).fill('Driver');
+  const next = byId(page, 'user-next-action-btn').filter({ visible: true });
+  await next.click();
+  await page.getByRole('radio', { name: 'View', checked: true }).waitFor();
+  await next.click();
+  await omar.getByText('Driver').waitFor();
+  assert.deepEqual(
+    (await requests(UPDATE)).map(({ body }) => body!.group),
+    [MANAGE, VIEW, VIEW],
   );
 });
