@@ -25,7 +25,7 @@ interface Props<Row> extends PagedListProps<Row>, Partial<PagedListLook> {
 /** The dealer side's paged list. Each failed page gets the app's common reaction. */
 export function PagedList<Row>({ isQuiet, ...list }: Props<Row>) {
   // A weak signal is no reason to put the crash screen in place of loaded rows.
-  const { handleError } = useApiErrorHandler({ keepsScreen: list.rows.length > 0, isQuiet });
+  const { handleError } = useApiErrorHandler({ replacesScreen: list.rows.length === 0, isQuiet });
   const closeToast = useCloseToast();
   const { error, failedPart } = list.paging;
   useFailedLoad(error, {

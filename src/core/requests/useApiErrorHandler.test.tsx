@@ -33,7 +33,7 @@ async function reactionOf(failure: unknown, fromPostLogin?: boolean) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Boundary onCatch={() => seen.push('crash screen')}>{children}</Boundary>
   );
-  const { result } = await renderHook(useApiErrorHandler, { wrapper });
+  const { result } = await renderHook(() => useApiErrorHandler({ replacesScreen: true }), { wrapper });
   await act(async () => result.current.handleError(failure, () => seen.push('fallback'), fromPostLogin));
   for (const [action] of mockDispatch.mock.calls) {
     if (updateToastState.match(action)) seen.push(action.payload.toastMsg);

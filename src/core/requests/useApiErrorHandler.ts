@@ -7,14 +7,14 @@ import { useCloseToast, useShowToast } from '#/core/state/toastState';
 import { useLogout } from '../session/useLogout';
 
 interface Options {
-  /** A time-out gets the toast alone, not the crash screen: what was typed or loaded would be lost with the screen. */
-  keepsScreen?: boolean;
+  /** After a time-out the crash screen takes the place of the caller's, which has nothing else to show. */
+  replacesScreen?: boolean;
   /** Nobody waits for what was asked, or its own place tells of the failure. Only the end of the session is everybody's business. */
   isQuiet?: boolean;
 }
 
 /** The app's common reaction to failed requests. The fallback is for failures that are not recognised: the error toast. */
-export function useApiErrorHandler({ keepsScreen = false, isQuiet = false }: Options = {}) {
+export function useApiErrorHandler({ replacesScreen = false, isQuiet = false }: Options = {}) {
   const showToast = useShowToast();
   const closeToast = useCloseToast();
   const logout = useLogout();
@@ -42,7 +42,7 @@ export function useApiErrorHandler({ keepsScreen = false, isQuiet = false }: Opt
         break;
       case 'crash':
         sayItFailed();
-        if (!keepsScreen) raise(error);
+        if (replacesScreen) raise(error);
         break;
       case 'fallback':
         fallback();
@@ -65,7 +65,7 @@ export type Reaction =
   | 'permissionsChanged'
   | 'logout'
   | 'hibernated'
-  /** A toast, and the crash screen in place of what the caller draws. */
+  /** A toast, and perhaps the crash screen in place of what the caller draws. */
   | 'crash'
   /** The caller's own: as a rule the error toast. */
   | 'fallback';

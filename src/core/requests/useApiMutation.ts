@@ -27,7 +27,7 @@ export function useApiMutation<Result, Input = void>(
 ) {
   const showToast = useShowToast();
   const closeToast = useCloseToast();
-  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const { handleError } = useApiErrorHandler();
 
   const tell = (failure: unknown, input: Input) => {
     if (isUnanswered(failure)) {

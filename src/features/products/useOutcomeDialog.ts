@@ -11,7 +11,7 @@ import { failed, type OpsOutcome } from './outcome';
 /** The app's dialog, which can also tell what became of a purchase or another action on listings. */
 export function useOutcomeDialog() {
   const dialog = useActionDialog();
-  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const { handleError } = useApiErrorHandler();
 
   const tellOutcome = ({ type, message }: OpsOutcome, onClose?: () => void) =>
     dialog.tell(translate(type === OP_MESSAGE_TYPE.SUCCESS ? 'congratulations' : 'error'), message, onClose);

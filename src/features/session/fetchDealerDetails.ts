@@ -33,7 +33,7 @@ async function remember({ agent_info, accounts }: DealerInformation) {
 /** Fetches the dealer's details anew. False when that failed: the app has reacted to it, and nothing else may follow. */
 export function useRefreshDetails() {
   const dispatch = useAppDispatch();
-  const { handleError } = useApiErrorHandler();
+  const { handleError } = useApiErrorHandler({ replacesScreen: true });
 
   return async () => {
     const details = await dispatch(fetchDealerDetails());
@@ -58,7 +58,7 @@ interface Details {
  */
 export function useWithDetails() {
   const { dispatch, getState } = useAppStore();
-  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const { handleError } = useApiErrorHandler();
 
   return async (run: (details: Details) => void) => {
     if (!getState().authState.userInfo) {

@@ -32,7 +32,7 @@ const trackPageView = () =>
 /** The Account tab: the dealer's own page. */
 export function Account() {
   const dispatch = useAppDispatch();
-  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const { handleError } = useApiErrorHandler();
   const isAutoAgent = useIsAutoAgent();
   const isSalesAgent = useIsSalesAgentType();
   const isOnePackage = useIsOnePackageUser();

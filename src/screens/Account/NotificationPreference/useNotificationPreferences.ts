@@ -17,7 +17,7 @@ export function useNotificationPreferences() {
   const showToast = useShowToast();
   const closeToast = useCloseToast();
   const navigation = useNavigation();
-  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const { handleError } = useApiErrorHandler();
   const newest = useNewestOnly();
   const [state, send] = useReducer(preferenceReducer, initialState);
   const [isAboveTabs] = useState(() => navigation.getState()?.index === 1);

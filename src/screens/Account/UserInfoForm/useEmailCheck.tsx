@@ -21,7 +21,7 @@ export function useEmailCheck(field: EmailField) {
   const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const newest = useNewestOnly();
-  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const { handleError } = useApiErrorHandler();
   /** The address that is being asked about, or has been accepted. */
   const [check, setCheck] = useState<{ email: string; isAccepted: boolean }>();
 

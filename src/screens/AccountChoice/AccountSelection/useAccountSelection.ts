@@ -39,7 +39,7 @@ export function useAccountSelection() {
   const switchAccount = useSwitchAccount();
   const refreshDetails = useRefreshDetails();
   const { setTrackerUserId } = useAnalytics();
-  const { handleError } = useApiErrorHandler();
+  const { handleError } = useApiErrorHandler({ replacesScreen: true });
   const current = useCurrentSelectedAccount();
   const known = useUserAccounts();
   const listed = useAssociatedAccounts();

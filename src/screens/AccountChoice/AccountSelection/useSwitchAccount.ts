@@ -37,7 +37,7 @@ export function useSwitchAccount() {
   const routes = useRoutes();
   const signInToAuctions = useAuctionSignIn();
   const { setTrackerUserId } = useAnalytics();
-  const { handleError } = useApiErrorHandler();
+  const { handleError } = useApiErrorHandler({ replacesScreen: true });
   const showToast = useShowToast();
 
   const startOver = () => {

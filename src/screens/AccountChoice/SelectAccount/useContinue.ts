@@ -20,7 +20,7 @@ export function useContinue() {
   const routes = useRoutes();
   const signInToAuctions = useAuctionSignIn();
   const showToast = useShowToast();
-  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const { handleError } = useApiErrorHandler();
   const worksForAgencies = useTotalAccountCount() > 0;
 
   const take = async ([way, screen]: Step) => {

@@ -34,7 +34,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
   const dispatchRead = useDispatchRead();
   const showToast = useShowToast();
   const { isInFront } = useRoutes();
-  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const { handleError } = useApiErrorHandler();
   const isRefreshWanted = useRefreshDetailsSelector();
   const [isLoading, setLoading] = useState(true);
   const [failure, setFailure] = useState<Error>();

@@ -31,7 +31,7 @@ export function DocumentUploadScreen() {
     onSuccess: () => routes.isInFront() && routes.resetTo('SetupAccountCompleteScreen'),
   });
 
-  const { handleError } = useApiErrorHandler({ keepsScreen: true });
+  const { handleError } = useApiErrorHandler();
   const refresh = () => void dispatch(fetchDealerDetails()).unwrap().catch(handleError);
   const isFocused = useIsFocused();
   const refreshOnFocus = useEffectEvent(refresh);

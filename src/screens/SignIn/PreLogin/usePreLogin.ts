@@ -31,7 +31,7 @@ export function usePreLogin() {
   const signInToAuctions = useAuctionSignIn();
   const refreshDetails = useRefreshDetails();
   const { setTrackerUserId } = useAnalytics();
-  const { handleError } = useApiErrorHandler();
+  const { handleError } = useApiErrorHandler({ replacesScreen: true });
 
   const routeByAccounts = async (accounts: UserAccountsInfo | undefined) => {
     const user = (await getUserDetails())?.user_data;
