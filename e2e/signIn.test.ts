@@ -148,7 +148,8 @@ test('a sign-up says at each field what is wrong, survives refusals and silence,
     await button.click();
     await readToast(page, UNANSWERED);
   }
-  await control('faults', { path: REGISTER, held: true });
+  // It goes through, and the next try finds the address taken.
+  await control('faults', { path: REGISTER, done: true, held: true });
   await page.clock.install();
   await Promise.all([page.waitForRequest(request => request.url().includes(REGISTER)), button.click()]);
   await page.clock.runFor(21_000);
