@@ -25,18 +25,18 @@ export function newSince<Trace>(look: Look<Trace>): Search<Trace> {
       first = look().catch(() => undefined);
       return Promise.race([first, new Promise(goOn => setTimeout(goOn, HEAD_START))]);
     },
-    async findNew() {
-      const before = await first;
-      // Without knowing what was there, nothing that is found proves anything.
-      return before ? without(before, await look()) : [];
-    },
+    findNew: async () => besides(() => first, look).findNew(),
   };
 }
 
-/** `newSince` for what has been noted in another way. */
-export const besides = <Trace>(readBefore: () => Trace[] | undefined, look: Look<Trace>): Search<Trace> => ({
+/** `newSince` for a caller that has noted by itself what was there. */
+export const besides = <Trace>(
+  readBefore: () => Trace[] | undefined | Promise<Trace[] | undefined>,
+  look: Look<Trace>,
+): Search<Trace> => ({
   async findNew() {
-    const before = readBefore();
+    const before = await readBefore();
+    // Without knowing what was there, nothing that is found proves anything.
     return before ? without(before, await look()) : [];
   },
 });

@@ -74,7 +74,7 @@ function holds(saved: BuyingPreference, form: PreferenceForm) {
   const isSame = (one: { id: number }[] = [], other: { id: number }[] = []) =>
     one.length === other.length && one.every(({ id }) => other.some(each => each.id === id));
   return (
-    saved.title === title.selectedValue?.trim() &&
+    saved.title?.trim() === title.selectedValue?.trim() &&
     Boolean(saved.is_all_mmv) === Boolean(makeModel.selectedAllValues) &&
     (saved.is_all_mmv ||
       isSame(

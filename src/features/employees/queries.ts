@@ -5,8 +5,13 @@ import { getEmployeeListApi, getPermissionGroupsApi } from './employeesApi';
 
 const EMPLOYEE_LIST = ['employee-list'];
 
-export const useGetEmployeeListQuery = () =>
-  useApiQuery({ queryKey: EMPLOYEE_LIST, queryFn: getEmployeeListApi, refetchOnWindowFocus: false });
+export const useGetEmployeeListQuery = (options?: { enabled: boolean }) =>
+  useApiQuery({
+    queryKey: EMPLOYEE_LIST,
+    queryFn: getEmployeeListApi,
+    refetchOnWindowFocus: false,
+    ...options,
+  });
 
 export const useGetPermissionGroupsQuery = () =>
   useApiQuery({

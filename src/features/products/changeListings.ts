@@ -1,7 +1,7 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered } from '@sellvane/platform/requests/RequestError';
 import { byAnybody, newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
-import type { AppDispatch, RootState } from '#/core/state/hooks';
+import type { AppDispatch } from '#/core/state/hooks';
 import { sessionMark } from '#/core/storage';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { fetchListingsDetails, isMissing, type Listing, updateListing } from '#/features/listings';
@@ -38,7 +38,7 @@ export const changeListings =
     listings: Target[],
     { send, tracesIn, isAnybodys, resultOf }: Change<Target, Result>,
   ) =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<Result> => {
+  async (dispatch: AppDispatch): Promise<Result> => {
     let records: (Listing | undefined)[] = [];
     const look = async () => {
       const answers = await Promise.all(listings.map(({ id }) => fetchListingsDetails(id)));
@@ -47,16 +47,14 @@ export const changeListings =
     };
     const search = isAnybodys ? byAnybody(look) : newSince(look);
 
-    const showRecords = () => {
-      const { allListings } = getState().listingState;
-      records.forEach((record, index) => {
-        const { id } = listings[index]!;
-        if (record) dispatch(updateListing({ operation: 'updated', listing: record }));
-        else if (allListings.some(listing => listing.id === id)) {
-          dispatch(updateListing({ operation: 'deleted', listing: { id } }));
-        }
-      });
-    };
+    const showRecords = () =>
+      records.forEach((record, index) =>
+        dispatch(
+          record
+            ? updateListing({ operation: 'updated', listing: record })
+            : updateListing({ operation: 'deleted', listing: listings[index]! }),
+        ),
+      );
     const showCredits = () => {
       void dispatch(fetchDealerDetails());
       dispatch(refreshCreditConsumption(true));

@@ -123,8 +123,9 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
       // However the dealer left: an ad may be placed, or a deposit paid, without a page that has said so.
       void dispatch(fetchDealerDetails());
       if (isAd) dispatch(setIsRefreshListingPage(true));
-      if (isAd) dispatch(setIsRefreshDetails(true));
-      if (isDetailPage) dispatch(refreshCreditConsumption(true));
+      if (!isDetailPage) return;
+      dispatch(setIsRefreshDetails(true));
+      dispatch(refreshCreditConsumption(true));
     },
     [store, dispatch, webviewUrl, isAd, isDetailPage],
   );

@@ -48,11 +48,11 @@ export function SelectUserPermission() {
  * was loaded, so the employee is asked for anew.
  */
 function usePresentEmployee(id: Employee['id'] | undefined) {
-  const { data, isError, isFetching, isFetchedAfterMount } = useGetEmployeeListQuery();
-  if (id === undefined) return { isLoading: false, hasFailed: false };
+  const isNew = id === undefined;
+  const { data, isError, isFetching, isFetchedAfterMount } = useGetEmployeeListQuery({ enabled: !isNew });
   return {
     isLoading: isFetching && !isFetchedAfterMount,
-    hasFailed: isError,
+    hasFailed: !isNew && isError,
     employee: data?.find(employee => employee.id === id),
   };
 }
