@@ -3,13 +3,24 @@ import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
 import { useReturns } from '../navigation/useReturns';
 import { Aside } from '../swipe/Aside';
 
-/** What could not be loaded on a screen, each as the step that asks for it again. What stands in no screen shares one list. */
-export const FailedLoads = createContext(new Set<() => void>());
+/** The loads of a screen, each as the step that asks again for what it misses. What stands in no screen shares one list. */
+export const ScreenLoads = createContext(new Set<() => void>());
 
 /** Asks again for everything that the screen around it misses. */
 export function useLoadAgain() {
-  const failedLoads = use(FailedLoads);
-  return () => [...failedLoads].forEach(loadAgain => loadAgain());
+  const loads = use(ScreenLoads);
+  return () => [...loads].forEach(loadAgain => loadAgain());
+}
+
+/** Runs `loadAgain` whenever the screen's way to try again is taken. It sees for itself whether its load has failed. */
+export function useOnLoadAgain(loadAgain: () => void) {
+  const loads = use(ScreenLoads);
+  const load = useEffectEvent(loadAgain);
+  useEffect(() => {
+    const loadIt = () => load();
+    loads.add(loadIt);
+    return () => void loads.delete(loadIt);
+  }, [loads]);
 }
 
 /** In place of a count of returns: the next look is one more. */
@@ -27,11 +38,9 @@ interface Reactions {
  */
 export function useFailedLoad(failure: unknown, { tell, loadAgain }: Reactions) {
   const navigation = use(NavigationContext);
-  const failedLoads = use(FailedLoads);
   const isAside = use(Aside);
   const returns = useReturns();
   const seen = useRef({ failure, returns });
-  const again = useEffectEvent(loadAgain);
 
   const react = useEffectEvent(() => {
     if (isAside) seen.current.returns = NEVER;
@@ -44,10 +53,7 @@ export function useFailedLoad(failure: unknown, { tell, loadAgain }: Reactions) 
   });
   useEffect(() => react(), [failure, returns, isAside]);
 
-  useEffect(() => {
-    if (!failure) return;
-    const loadIt = () => again();
-    failedLoads.add(loadIt);
-    return () => void failedLoads.delete(loadIt);
-  }, [failure, failedLoads]);
+  useOnLoadAgain(() => {
+    if (failure) loadAgain();
+  });
 }

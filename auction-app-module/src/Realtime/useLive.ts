@@ -1,6 +1,6 @@
+import { useOnLoadAgain } from '@sellvane/platform/requests/failedLoads';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { ById } from '../Records/readers';
-import { useOnTryAgain } from '../Requests/useTryAgain';
 import { useIsSigningOn } from '../Session/hooks';
 import { useAuctionSelector, useAuctionStore } from '../State/hooks';
 import { createFeed } from './createFeed';
@@ -54,7 +54,7 @@ function useFeed<Value>(nodes: LiveNode<Value>[]) {
   const paths = nodes.map(({ path }) => path).join();
   useEffect(() => want(), [userId, paths]);
 
-  useOnTryAgain(feed.retry);
+  useOnLoadAgain(feed.retry);
 
   return { heard, lacksUser: userId === undefined && !isSigningOn };
 }

@@ -1,8 +1,8 @@
+import { useOnLoadAgain } from '@sellvane/platform/requests/failedLoads';
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useIsSigningOn } from '../Session/hooks';
 import type { AuctionUser } from '../State/AuctionStore';
 import { useAuctionUser } from '../State/hooks';
-import { useOnTryAgain } from './useTryAgain';
 
 export const auctionQueryKey = (userId: number | undefined, key: readonly unknown[]) => [
   'auctions',
@@ -35,7 +35,7 @@ export function useAuctionQuery<Data>(
   const loadAgain = () => {
     if (user && request) void refetch({ cancelRefetch: false });
   };
-  useOnTryAgain(() => {
+  useOnLoadAgain(() => {
     if (isError) loadAgain();
   });
 

@@ -1,9 +1,9 @@
 import { pagingAtStart, type Page } from '@sellvane/platform/lists/paging';
 import { usePagedList } from '@sellvane/platform/lists/usePagedList';
+import { useOnLoadAgain } from '@sellvane/platform/requests/failedLoads';
 import { useIsSigningOn } from '../Session/hooks';
 import type { AuctionUser } from '../State/AuctionStore';
 import { useAuctionUser } from '../State/hooks';
-import { useOnTryAgain } from './useTryAgain';
 
 type Owner = Pick<AuctionUser, 'id' | 'isActive' | 'phone'>;
 
@@ -21,7 +21,7 @@ export function useUserPages<Row extends { id: number }>(
     user ? { id: user.id, isActive: user.isActive, phone: user.phone } : null,
   );
   const { failedPart } = list.paging;
-  useOnTryAgain(() => {
+  useOnLoadAgain(() => {
     if (failedPart === 'list') list.onRefresh();
     if (failedPart === 'more') list.onLoadMore();
   });

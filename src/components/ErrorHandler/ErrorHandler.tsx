@@ -1,5 +1,5 @@
 import { useReturns } from '@sellvane/platform/navigation/useReturns';
-import { FailedLoads } from '@sellvane/platform/requests/failedLoads';
+import { ScreenLoads } from '@sellvane/platform/requests/failedLoads';
 import { Component, type ReactNode, useState } from 'react';
 import { errorToReport } from '#/core/reporting';
 import { recordError, writeCrashLog } from '#/core/services/crashReports';
@@ -39,11 +39,11 @@ export class ErrorHandler extends Component<Props, { hasFailed: boolean }> {
 
 /** Lets a screen fail by itself: the tab bar and the way back stay, and coming back to it is another try. */
 export function ScreenErrorHandler({ children }: { children: ReactNode }) {
-  const [failedLoads] = useState(() => new Set<() => void>());
+  const [loads] = useState(() => new Set<() => void>());
   return (
-    <FailedLoads value={failedLoads}>
+    <ScreenLoads value={loads}>
       <ErrorHandler visit={useReturns()}>{children}</ErrorHandler>
-    </FailedLoads>
+    </ScreenLoads>
   );
 }
 
