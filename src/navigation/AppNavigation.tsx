@@ -1,12 +1,9 @@
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { AUCTION_APP_ROUTES } from 'auction-app-module';
 import type { ReactElement } from 'react';
 import { BackButton } from '#/components/BackButton';
 import { Dialog } from '#/components/Dialog';
-import { ErrorContent, ScreenErrorHandler } from '#/components/ErrorHandler';
+import { ScreenErrorHandler } from '#/components/ErrorHandler';
 import { Toast } from '#/components/Toast';
 import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { routeName, type ScreenKey, titleOf } from '#/core/routes';
@@ -20,22 +17,11 @@ import { ClearOfSides, screenLayout } from './screenLayout';
 import { DetailModal } from './DetailModal';
 import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { useGuardNewScreens } from '@sellvane/platform/navigation/useGuardNewScreens';
-import {
-  everywhere,
-  guest,
-  LanguageSelectionScreen,
-  ownOptions,
-  session,
-  type StackScreens,
-} from './screens';
+import { LanguageSelectionScreen, noTitle, screens, type StackScreen } from './screens';
 import { useSessionCheck } from './useSessionCheck';
 
 const Stack = createNativeStackNavigator();
 
-const bare: NativeStackNavigationOptions = { headerShown: false, animation: 'none' };
-/** A browser would announce an empty text as a heading. */
-const noTitle = isDrawnByBrowser ? () => null : '';
-const untitled: NativeStackNavigationOptions = { headerTitle: noTitle, headerShadowVisible: false };
 /** Phones keep the header's buttons off the edges; a browser has to be told. */
 const browserHeader = isDrawnByBrowser && {
   headerLeftContainerStyle: { paddingStart: 16 },
@@ -55,22 +41,24 @@ export function AppNavigation() {
   useInitialiseNotificationHandler();
   useGuardNewScreens();
 
-  const screensOf = (screens: StackScreens) =>
-    (Object.keys(screens) as ScreenKey[]).map(screen => {
-      const title = titleOf(screen);
-      return (
-        <Stack.Screen
-          key={screen}
-          name={routeName(screen)}
-          component={screens[screen]!}
-          layout={dealerPage}
-          options={{
-            ...ownOptions[screen],
-            ...(title !== undefined && { headerTitle: title ? formatMessage(title) : noTitle }),
-          }}
-        />
-      );
-    });
+  const screensOf = (wanted: StackScreen['group']) =>
+    (Object.entries(screens) as [ScreenKey, StackScreen][])
+      .filter(([, { group }]) => group === wanted)
+      .map(([screen, { component, options }]) => {
+        const title = titleOf(screen);
+        return (
+          <Stack.Screen
+            key={screen}
+            name={routeName(screen)}
+            component={component}
+            layout={dealerPage}
+            options={{
+              ...options,
+              ...(title !== undefined && { headerTitle: title ? formatMessage(title) : noTitle }),
+            }}
+          />
+        );
+      });
 
   if (!isChecked) return null;
   if (!language) {
@@ -96,18 +84,7 @@ export function AppNavigation() {
       >
         {isLoggedIn ? (
           <Stack.Group navigationKey="user">
-            <Stack.Group screenOptions={bare}>{screensOf(session.bare)}</Stack.Group>
-            <Stack.Group screenOptions={untitled}>{screensOf(session.untitled)}</Stack.Group>
-            <Stack.Group
-              screenOptions={{
-                headerShadowVisible: false,
-                headerTitle: formatMessage('fuel_your_account_screen.title'),
-              }}
-            >
-              {screensOf(session.deposit)}
-            </Stack.Group>
-            {screensOf(session.titled)}
-            <Stack.Screen name={routeName('ErrorScreen')} component={ErrorContent} />
+            {screensOf('user')}
             {AUCTION_APP_ROUTES.map(({ name, component, screenOptions }) => (
               <Stack.Screen
                 key={name}
@@ -120,15 +97,11 @@ export function AppNavigation() {
           </Stack.Group>
         ) : (
           <Stack.Group navigationKey="guest">
-            <Stack.Group navigationKey="login/sign_up">
-              <Stack.Group screenOptions={bare}>{screensOf(guest.bare)}</Stack.Group>
-              <Stack.Group screenOptions={untitled}>{screensOf(guest.untitled)}</Stack.Group>
-              <Stack.Group screenOptions={{ headerShown: false }}>{screensOf(guest.headless)}</Stack.Group>
-            </Stack.Group>
-            {screensOf(guest.titled)}
+            <Stack.Group navigationKey="login/sign_up">{screensOf('login/sign_up')}</Stack.Group>
+            {screensOf('guest')}
           </Stack.Group>
         )}
-        {screensOf(everywhere)}
+        {screensOf('everybody')}
       </Stack.Navigator>
       <Dialog />
       <OpsDialog />

@@ -10,7 +10,7 @@ import { Icon, type IconName } from '#/components/Icon';
 import { colorToken, useColorMode } from '#/components/kit';
 import { EVENTS, trackEvent, type EventName } from '#/core/analytics';
 import { type ExceptionContext, ExceptionContexts } from '#/core/reporting';
-import { routeName, SCREENS } from '#/core/routes';
+import { routeName, SCREENS, type TabKey } from '#/core/routes';
 import { resetNotificationDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useFormatMessage, useIsRTL, type TextKey } from '#/core/texts';
@@ -23,7 +23,6 @@ import { screenLayout } from './screenLayout';
 const Tabs = createBottomTabNavigator();
 
 interface TabDescriptor {
-  screen: 'Overview' | 'ListingsScreen' | 'LeadsScreen' | 'Account';
   label: TextKey;
   icon: IconName;
   component: ComponentType;
@@ -33,9 +32,8 @@ interface TabDescriptor {
   failure: ExceptionContext;
 }
 
-const tabs: TabDescriptor[] = [
-  {
-    screen: 'Overview',
+const tabs: Record<TabKey, TabDescriptor> = {
+  Overview: {
     label: 'overview',
     icon: 'dashboard',
     component: families.overview('Overview'),
@@ -44,8 +42,7 @@ const tabs: TabDescriptor[] = [
     eventParams: { pagetype: 'home', pagegroup: 'overview', page_section: 'overview' },
     failure: ExceptionContexts.EVENT_NAME_OVERVIEW_CLICK_ERROR,
   },
-  {
-    screen: 'ListingsScreen',
+  ListingsScreen: {
     label: 'listings',
     icon: 'directions-car',
     component: families.listings('ListingScreen'),
@@ -54,8 +51,7 @@ const tabs: TabDescriptor[] = [
     eventParams: { pagetype: 'listings_page', pagegroup: 'my_listings', page_section: 'listings' },
     failure: ExceptionContexts.EVENT_NAME_LISTINGS_CLICK_ERROR,
   },
-  {
-    screen: 'LeadsScreen',
+  LeadsScreen: {
     label: 'leads',
     icon: 'people',
     component: families.leads('LeadsScreen'),
@@ -64,8 +60,7 @@ const tabs: TabDescriptor[] = [
     eventParams: { pagetype: 'leads_page', pagegroup: 'leads', page_section: 'leads' },
     failure: ExceptionContexts.EVENT_NAME_LEADS_CLICK_ERROR,
   },
-  {
-    screen: 'Account',
+  Account: {
     label: 'account',
     icon: 'account-circle',
     component: families.account('Account'),
@@ -74,7 +69,7 @@ const tabs: TabDescriptor[] = [
     eventParams: { pagetype: 'my_account', pagegroup: 'account_settings', page_section: 'my_account' },
     failure: ExceptionContexts.EVENT_NAME_ACCOUNT_CLICK_ERROR,
   },
-];
+};
 
 /** The dealer's home. Rental agents get no leads. */
 export function MainTabNavigator() {
@@ -111,17 +106,17 @@ export function MainTabNavigator() {
         tabBarInactiveTintColor: colorToken('$textLight400'),
       }}
     >
-      {tabs
-        .filter(tab => !(isRentalAgent && tab.screen === 'LeadsScreen'))
-        .map(tab => (
+      {(Object.entries(tabs) as [TabKey, TabDescriptor][])
+        .filter(([screen]) => !(isRentalAgent && screen === 'LeadsScreen'))
+        .map(([screen, tab]) => (
           <Tabs.Screen
-            key={tab.screen}
-            name={routeName(tab.screen)}
+            key={screen}
+            name={routeName(screen)}
             component={tab.component}
             listeners={{ tabPress: () => press(tab) }}
             options={{
               tabBarLabel: formatMessage(tab.label),
-              tabBarButtonTestID: `tab-${SCREENS[tab.screen]}`,
+              tabBarButtonTestID: `tab-${SCREENS[screen]}`,
               tabBarIcon: ({ focused }) => (
                 <Icon name={tab.icon} size="lg" color={focused ? '$primary500' : '$textLight500'} />
               ),

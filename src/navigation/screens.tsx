@@ -1,85 +1,98 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { isDrawnByBrowser } from '@sellvane/platform/device';
 import type { ComponentType } from 'react';
-import type { ScreenKey } from '#/core/routes';
+import { ErrorContent } from '#/components/ErrorHandler';
+import type { AuctionScreenKey, ScreenKey, TabKey } from '#/core/routes';
 import { EmailLoginScreen, OnboardingScreen, PreLoginScreen } from '#/screens/SignIn';
 import * as families from './families';
 import { MainTabNavigator } from './MainTabNavigator';
 
-export type StackScreens = Partial<Record<ScreenKey, ComponentType>>;
+export interface StackScreen {
+  component: ComponentType;
+  group: 'login/sign_up' | 'guest' | 'user' | 'everybody';
+  options?: NativeStackNavigationOptions;
+}
 
-/** What a screen changes of its group's options. */
-export const ownOptions: Partial<Record<ScreenKey, NativeStackNavigationOptions>> = {
-  // Its long title must leave room for the export on a narrow phone.
-  CreditsConsumption: { headerTitleStyle: { fontFamily: 'InterSemiBold', fontSize: 16 } },
-  Webview: { gestureEnabled: false },
-};
+/** A browser would announce an empty text as a heading. */
+export const noTitle = isDrawnByBrowser ? () => null : '';
+
+const bare: NativeStackNavigationOptions = { headerShown: false, animation: 'none' };
+const untitled: NativeStackNavigationOptions = { headerTitle: noTitle, headerShadowVisible: false };
+
+/** Whom a screen is for. The first one of a group opens it. */
+const inGroup =
+  (group: StackScreen['group']) =>
+  (component: ComponentType, options?: NativeStackNavigationOptions): StackScreen => ({
+    group,
+    component,
+    options,
+  });
+const signIn = inGroup('login/sign_up');
+const guest = inGroup('guest');
+const user = inGroup('user');
+const everybody = inGroup('everybody');
 
 export const LanguageSelectionScreen = families.languageSelection('LanguageSelectionScreen');
 
-export const guest = {
-  bare: { OnboardingScreen },
-  untitled: {
-    LoginScreen: EmailLoginScreen,
-    CreateAccountScreen: families.registration('CreateAccountScreen'),
-  },
-  headless: { VerifyEmailScreen: families.registration('VerifyEmailScreen') },
-  titled: { ChangeEnvScreen: families.changeEnv('ChangeEnvScreen') },
-} satisfies Record<string, StackScreens>;
+/** What draws each screen of the stack, for whom, and what is special about its header. */
+export const screens: Record<Exclude<ScreenKey, TabKey | AuctionScreenKey>, StackScreen> = {
+  OnboardingScreen: signIn(OnboardingScreen, bare),
+  LoginScreen: signIn(EmailLoginScreen, untitled),
+  CreateAccountScreen: signIn(families.registration('CreateAccountScreen'), untitled),
+  VerifyEmailScreen: signIn(families.registration('VerifyEmailScreen'), { headerShown: false }),
+  ChangeEnvScreen: guest(families.changeEnv('ChangeEnvScreen')),
 
-export const session = {
-  bare: {
-    PreLoginScreen,
-    SelectAccountScreen: families.accountChoice('SelectAccountScreen'),
-    ProvideEmiratesIDFrontScreen: families.registration('ProvideEmiratesIDFrontScreen'),
-    VerifyEmiratesIDFrontScreen: families.registration('VerifyEmiratesIDFrontScreen'),
-    ProvideEmiratesIDBackScreen: families.registration('ProvideEmiratesIDBackScreen'),
-    VerifyEmiratesIDBackScreen: families.registration('VerifyEmiratesIDBackScreen'),
-    ProvideTradeLicenseScreen: families.registration('ProvideTradeLicenseScreen'),
-    VerifyTradeLicenseScreen: families.registration('VerifyTradeLicenseScreen'),
-    DeleteAccountScreen: families.accountChoice('DeleteAccountScreen'),
-    SignNewAgreementScreen: families.auctionSetup('SignNewAgreementScreen'),
-    AccountSelection: families.accountChoice('AccountSelection'),
-    HomeNavigation: MainTabNavigator,
-  },
-  untitled: {
-    SetupAccountScreen: families.registration('SetupAccountScreen'),
-    DocumentUploadScreen: families.registration('DocumentUploadScreen'),
-    GetApprovedAuctionScreen: families.auctionSetup('GetApprovedAuctionScreen'),
-    AuctionAgreementScreen: families.auctionSetup('AuctionAgreementScreen'),
-    PaymentPendingScreen: families.auctionSetup('PaymentPendingScreen'),
-    SetupAccountCompleteScreen: families.registration('SetupAccountCompleteScreen'),
-    SetupAccountReviewScreen: families.registration('SetupAccountReviewScreen'),
-    SetupAccountRejectScreen: families.registration('SetupAccountRejectScreen'),
-    DocumentViewerScreen: families.auctionSetup('DocumentViewerScreen'),
-    TermsOfUseScreen: families.registration('TermsOfUseScreen'),
-    HibernatedUserScreen: families.accountChoice('HibernatedUser'),
-  },
-  deposit: { FuelYourAccountStep1Screen: families.auctionSetup('FuelYourAccountStep1Screen') },
-  titled: {
-    FilterScreen: families.listings('FilterScreen'),
-    ListingPAA: families.placeAnAd('ListingPAA'),
-    ListingDetails: families.listings('ListingDetails'),
-    UserProfiles: families.account('UserProfiles'),
-    UserInfoForm: families.account('UserInfoForm'),
-    SelectUserPermission: families.account('SelectUserPermission'),
-    LeadsFilterScreen: families.leads('LeadsFilterScreen'),
-    LeadsDPVScreen: families.leads('LeadDetails'),
-    CallTracking: families.leads('CallTrackings'),
-    UserSpecificLeads: families.leads('UserSpecificLeads'),
-    ListingSpecificLeads: families.leads('ListingSpecificLeads'),
-    SelectCity: families.placeAnAd('SelectCity'),
-    CotdBooking: families.cotdBooking('CotdBooking'),
-    Notifications: families.account('Notifications'),
-    CreditsCalculator: families.credits('CreditsCalculator'),
-    SpinPhotography: families.photography('SpinPhotography'),
-    CreditsConsumption: families.credits('CreditsConsumptionHistory'),
-    LearnMoreCreditsCurrency: families.credits('CreditsCurrencyView'),
-    SettingsScreen: families.account('SettingsScreen'),
-    NotificationPreference: families.account('NotificationPreference'),
-  },
-} satisfies Record<string, StackScreens>;
+  PreLoginScreen: user(PreLoginScreen, bare),
+  SelectAccountScreen: user(families.accountChoice('SelectAccountScreen'), bare),
+  ProvideEmiratesIDFrontScreen: user(families.registration('ProvideEmiratesIDFrontScreen'), bare),
+  VerifyEmiratesIDFrontScreen: user(families.registration('VerifyEmiratesIDFrontScreen'), bare),
+  ProvideEmiratesIDBackScreen: user(families.registration('ProvideEmiratesIDBackScreen'), bare),
+  VerifyEmiratesIDBackScreen: user(families.registration('VerifyEmiratesIDBackScreen'), bare),
+  ProvideTradeLicenseScreen: user(families.registration('ProvideTradeLicenseScreen'), bare),
+  VerifyTradeLicenseScreen: user(families.registration('VerifyTradeLicenseScreen'), bare),
+  DeleteAccountScreen: user(families.accountChoice('DeleteAccountScreen'), bare),
+  SignNewAgreementScreen: user(families.auctionSetup('SignNewAgreementScreen'), bare),
+  AccountSelection: user(families.accountChoice('AccountSelection'), bare),
+  HomeNavigation: user(MainTabNavigator, bare),
+  SetupAccountScreen: user(families.registration('SetupAccountScreen'), untitled),
+  DocumentUploadScreen: user(families.registration('DocumentUploadScreen'), untitled),
+  GetApprovedAuctionScreen: user(families.auctionSetup('GetApprovedAuctionScreen'), untitled),
+  AuctionAgreementScreen: user(families.auctionSetup('AuctionAgreementScreen'), untitled),
+  PaymentPendingScreen: user(families.auctionSetup('PaymentPendingScreen'), untitled),
+  SetupAccountCompleteScreen: user(families.registration('SetupAccountCompleteScreen'), untitled),
+  SetupAccountReviewScreen: user(families.registration('SetupAccountReviewScreen'), untitled),
+  SetupAccountRejectScreen: user(families.registration('SetupAccountRejectScreen'), untitled),
+  DocumentViewerScreen: user(families.auctionSetup('DocumentViewerScreen'), untitled),
+  TermsOfUseScreen: user(families.registration('TermsOfUseScreen'), untitled),
+  HibernatedUserScreen: user(families.accountChoice('HibernatedUser'), untitled),
+  FuelYourAccountStep1Screen: user(families.auctionSetup('FuelYourAccountStep1Screen'), {
+    headerShadowVisible: false,
+  }),
+  FilterScreen: user(families.listings('FilterScreen')),
+  ListingPAA: user(families.placeAnAd('ListingPAA')),
+  ListingDetails: user(families.listings('ListingDetails')),
+  UserProfiles: user(families.account('UserProfiles')),
+  UserInfoForm: user(families.account('UserInfoForm')),
+  SelectUserPermission: user(families.account('SelectUserPermission')),
+  LeadsFilterScreen: user(families.leads('LeadsFilterScreen')),
+  LeadsDPVScreen: user(families.leads('LeadDetails')),
+  CallTracking: user(families.leads('CallTrackings')),
+  UserSpecificLeads: user(families.leads('UserSpecificLeads')),
+  ListingSpecificLeads: user(families.leads('ListingSpecificLeads')),
+  SelectCity: user(families.placeAnAd('SelectCity')),
+  CotdBooking: user(families.cotdBooking('CotdBooking')),
+  Notifications: user(families.account('Notifications')),
+  CreditsCalculator: user(families.credits('CreditsCalculator')),
+  SpinPhotography: user(families.photography('SpinPhotography')),
+  CreditsConsumption: user(families.credits('CreditsConsumptionHistory'), {
+    // Its long title must leave room for the export on a narrow phone.
+    headerTitleStyle: { fontFamily: 'InterSemiBold', fontSize: 16 },
+  }),
+  LearnMoreCreditsCurrency: user(families.credits('CreditsCurrencyView')),
+  SettingsScreen: user(families.account('SettingsScreen')),
+  NotificationPreference: user(families.account('NotificationPreference')),
+  ErrorScreen: user(ErrorContent),
 
-export const everywhere = {
-  Webview: families.webview('Webview'),
-  PrivacyPolicy: families.registration('PrivacyPolicy'),
-} satisfies StackScreens;
+  Webview: everybody(families.webview('Webview'), { gestureEnabled: false }),
+  PrivacyPolicy: everybody(families.registration('PrivacyPolicy')),
+};

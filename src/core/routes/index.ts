@@ -1,9 +1,11 @@
 export {
+  type AuctionScreenKey,
   type ParamsOf,
   routeName,
   type ScreenKey,
   screenOfLink,
   SCREENS,
+  type TabKey,
   titleOf,
   useParams,
 } from './screens';

@@ -32,6 +32,33 @@ interface EmployeeParams {
   group?: number | string;
 }
 
+/** The tabs of the home screen. */
+const tabs = {
+  Overview: { nameKey: 'overview' },
+  ListingsScreen: {
+    nameKey: 'listings',
+    link: 'listings',
+    params: given<Partial<ListingScreenParams> | undefined>(),
+  },
+  LeadsScreen: {
+    nameKey: 'LeadsScreen',
+    link: 'leads',
+    params: given<Partial<LeadsScreenParams> | undefined>(),
+  },
+  Account: { nameKey: 'account', link: 'account' },
+} as const satisfies Record<string, ScreenRecord>;
+
+/** Drawn by the auctions, which read what a notification says of them. */
+const auctionScreens = {
+  AuctionTabs: { name: 'AUCTION/Tabs' },
+  AuctionOfferDetails: { name: 'AUCTION/OfferDetail', params: given<Record<string, unknown>>() },
+  NEGOTIATIONS_DETATL_SCREEN: {
+    name: 'NEGOTIATIONS_DETATL_SCREEN',
+    params: given<Record<string, unknown>>(),
+  },
+  AuctionNotificationPreference: { name: 'PREFERENCES_LISTING' },
+} as const satisfies Record<string, ScreenRecord>;
+
 /** The dealer side's screens, each with all that others must know of it. `navigation/screens` says what draws it. */
 const records = {
   OnboardingScreen: { name: 'onboarding_screen' },
@@ -72,7 +99,11 @@ const records = {
     /** `number`: the account manager's, when the back end has named one. */
     params: given<{ number?: string } | undefined>(),
   },
-  FuelYourAccountStep1Screen: { name: 'fuel_your_account_step1_screen', params: setupStep() },
+  FuelYourAccountStep1Screen: {
+    name: 'fuel_your_account_step1_screen',
+    title: 'fuel_your_account_screen.title',
+    params: setupStep(),
+  },
   FilterScreen: {
     nameKey: 'filters',
     params: given<Partial<ListingScreenParams> | undefined>(),
@@ -150,32 +181,14 @@ const records = {
   PrivacyPolicy: { nameKey: 'privacy_policy' },
   ErrorScreen: { nameKey: 'error' },
 
-  // The tabs of the home screen.
-  Overview: { nameKey: 'overview' },
-  ListingsScreen: {
-    nameKey: 'listings',
-    link: 'listings',
-    params: given<Partial<ListingScreenParams> | undefined>(),
-  },
-  LeadsScreen: {
-    nameKey: 'LeadsScreen',
-    link: 'leads',
-    params: given<Partial<LeadsScreenParams> | undefined>(),
-  },
-  Account: { nameKey: 'account', link: 'account' },
-
-  // Drawn by the auctions, which read what a notification says of them.
-  AuctionTabs: { name: 'AUCTION/Tabs' },
-  AuctionOfferDetails: { name: 'AUCTION/OfferDetail', params: given<Record<string, unknown>>() },
-  NEGOTIATIONS_DETATL_SCREEN: {
-    name: 'NEGOTIATIONS_DETATL_SCREEN',
-    params: given<Record<string, unknown>>(),
-  },
-  AuctionNotificationPreference: { name: 'PREFERENCES_LISTING' },
+  ...tabs,
+  ...auctionScreens,
 } as const satisfies Record<string, ScreenRecord>;
 
 type Records = typeof records;
 export type ScreenKey = keyof Records;
+export type TabKey = keyof typeof tabs;
+export type AuctionScreenKey = keyof typeof auctionScreens;
 
 /** What a screen is opened with. */
 export type ParamsOf<Screen extends ScreenKey> = Screen extends ScreenKey
