@@ -8,7 +8,7 @@ import { Toast } from '#/components/Toast';
 import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { routeName, type ScreenKey, titleOf } from '#/core/routes';
 import { useLogout } from '#/core/session';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useInitialiseNotificationHandler } from '#/features/links';
 import { OpsDialog } from '#/features/products/OpsDialog';
 import { useIsUserLoggedIn } from '#/features/session';
@@ -36,7 +36,6 @@ const dealerPage = ({ children }: { children: ReactElement }) =>
 export function AppNavigation() {
   const { isChecked, language } = useSessionCheck();
   const isLoggedIn = useIsUserLoggedIn();
-  const formatMessage = useFormatMessage();
   const onLogout = useLogout();
   useInitialiseNotificationHandler();
   useGuardNewScreens();
@@ -54,7 +53,7 @@ export function AppNavigation() {
             layout={dealerPage}
             options={{
               ...options,
-              ...(title !== undefined && { headerTitle: title ? formatMessage(title) : noTitle }),
+              ...(title !== undefined && { headerTitle: title ? translate(title) : noTitle }),
             }}
           />
         );

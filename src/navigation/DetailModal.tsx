@@ -10,7 +10,7 @@ import {
   type DetailModalState,
 } from '#/core/state/detailModalState';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 import * as families from './families';
 
 /** What every page shown here is given beside its own parameters. */
@@ -56,14 +56,13 @@ type OpenModalProps = Pick<DetailModalState, 'position' | 'childrenProps' | 'con
 };
 
 function OpenModal({ page, position, childrenProps, containerProps }: OpenModalProps) {
-  const formatMessage = useFormatMessage();
   const closeModal = useCloseModal();
   const Page = pages[page];
   const isPanel = position === 'right';
   return (
     <Modal
       isOpen
-      accessibilityLabel={formatMessage(names[page])}
+      accessibilityLabel={translate(names[page])}
       onClose={closeModal}
       alignItems={isPanel ? 'flex-end' : 'center'}
     >

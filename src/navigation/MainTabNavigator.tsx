@@ -13,7 +13,7 @@ import { type ExceptionContext, ExceptionContexts } from '#/core/reporting';
 import { routeName, SCREENS, type TabKey } from '#/core/routes';
 import { resetNotificationDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage, useIsRTL, type TextKey } from '#/core/texts';
+import { useIsRTL, type TextKey, translate } from '#/core/texts';
 import { BottomTabContainer } from '#/features/credits/BottomTabContainer';
 import { useIsRentalAgentType } from '#/features/session';
 import { CreditSummaryHost } from './creditHosts';
@@ -73,7 +73,6 @@ const tabs: Record<TabKey, TabDescriptor> = {
 
 /** The dealer's home. Rental agents get no leads. */
 export function MainTabNavigator() {
-  const formatMessage = useFormatMessage();
   const isRTL = useIsRTL();
   const isDark = useColorMode() === 'dark';
   const insets = useSafeAreaInsets();
@@ -115,7 +114,7 @@ export function MainTabNavigator() {
             component={tab.component}
             listeners={{ tabPress: () => press(tab) }}
             options={{
-              tabBarLabel: formatMessage(tab.label),
+              tabBarLabel: translate(tab.label),
               tabBarButtonTestID: `tab-${SCREENS[screen]}`,
               tabBarIcon: ({ focused }) => (
                 <Icon name={tab.icon} size="lg" color={focused ? '$primary500' : '$textLight500'} />

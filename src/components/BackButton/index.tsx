@@ -1,18 +1,17 @@
 import { Icon } from '#/components/Icon';
 import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
 import { directed } from '@sellvane/platform/mirror/directed';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 /** The leading control of every stacked screen's header. */
 export function BackButton(props: Pick<PressableWithEffectProps, 'onPress' | 'testID'>) {
-  const formatMessage = useFormatMessage();
   return (
     <PressableWithEffect
       borderRadius={2}
       left={-4}
       hitSlop={10}
       accessibilityRole="button"
-      accessibilityLabel={formatMessage('back')}
+      accessibilityLabel={translate('back')}
       {...props}
     >
       <Icon name={directed('arrow-back', 'arrow-forward')} size="lg" />

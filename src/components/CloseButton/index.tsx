@@ -1,6 +1,6 @@
 import { Icon, type IconSize } from '#/components/Icon';
 import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface CloseButtonProps extends PressableWithEffectProps {
   iconSize?: IconSize;
@@ -8,9 +8,8 @@ interface CloseButtonProps extends PressableWithEffectProps {
 
 /** The small close glyph of alerts, toasts and modals. */
 export function CloseButton({ iconSize = 'sm', ...pressable }: CloseButtonProps) {
-  const formatMessage = useFormatMessage();
   return (
-    <PressableWithEffect hitSlop={14} accessibilityLabel={formatMessage('close')} {...pressable}>
+    <PressableWithEffect hitSlop={14} accessibilityLabel={translate('close')} {...pressable}>
       <Icon name="close" size={iconSize} />
     </PressableWithEffect>
   );

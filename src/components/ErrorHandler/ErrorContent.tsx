@@ -6,7 +6,7 @@ import { restartApp } from '@sellvane/platform/mirror';
 import { ExceptionContexts } from '#/core/reporting';
 import { useLogout } from '#/core/session';
 import { useCloseToast } from '#/core/state/toastState';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface Props {
   /** Without it, the app starts anew. */
@@ -15,7 +15,6 @@ interface Props {
 
 /** The error screen: fills the place of what failed and offers another try and a logout. */
 export function ErrorContent({ onTryAgain = restartApp }: Props) {
-  const formatMessage = useFormatMessage();
   const logout = useLogout();
   const closeToast = useCloseToast();
 
@@ -34,15 +33,15 @@ export function ErrorContent({ onTryAgain = restartApp }: Props) {
         <VStack flexGrow={1} w="$full" py="$4" alignItems="center" justifyContent="center">
           <Image source={IMAGES.ERROR_BROKEN} alt="Error Image" w={180} h={180} contentFit="contain" />
           <Heading fontSize={24} fontFamily="$heading" textAlign="center" maxWidth="70%">
-            {formatMessage('oops')}
+            {translate('oops')}
           </Heading>
           <Text variant="large" textAlign="center" maxWidth="70%" mt="$2">
-            {formatMessage('crash_message')}
+            {translate('crash_message')}
           </Text>
         </VStack>
         <VStack w="90%" maxWidth={480} pb="$4" space="md">
           <Button w="$full" onPress={tryAgain} testID="error-try-again-btn">
-            <ButtonText>{formatMessage('try_again')}</ButtonText>
+            <ButtonText>{translate('try_again')}</ButtonText>
           </Button>
           <Button
             w="$full"
@@ -50,7 +49,7 @@ export function ErrorContent({ onTryAgain = restartApp }: Props) {
             onPress={() => logout(sendLogoutEvent, restartApp)}
             testID="error-logout-btn"
           >
-            <ButtonText>{formatMessage('logout')}</ButtonText>
+            <ButtonText>{translate('logout')}</ButtonText>
           </Button>
         </VStack>
       </SafeAreaView>

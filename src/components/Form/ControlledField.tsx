@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
 import type { TextInput } from 'react-native';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 import { FormField } from './FormField';
 
 /** The parts of the catalogue that speak of one field. */
@@ -34,13 +34,12 @@ export function ControlledField<Values extends FieldValues>({
   checksAlong,
   children,
 }: ControlledFieldProps<Values>) {
-  const formatMessage = useFormatMessage();
   const { field, fieldState } = useController({ name, control, rules: { deps: checksAlong } });
   const { ref, value, onBlur, onChange } = field;
-  const placeholder = formatMessage(`${texts}.placeholder`);
+  const placeholder = translate(`${texts}.placeholder`);
   return (
     <FormField
-      label={formatMessage(`${texts}.label`)}
+      label={translate(`${texts}.label`)}
       error={fieldState.error?.message}
       isInvalid={isInvalid || fieldState.invalid}
     >

@@ -14,7 +14,7 @@ import {
 } from '#/components/kit';
 import { column } from '#/core/styles/column';
 import { useIsWideWindow } from '#/core/windowSize';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 
 interface FormProps {
@@ -54,7 +54,6 @@ export function Form({
   withBottomSpacing = true,
   isCentered,
 }: FormProps) {
-  const formatMessage = useFormatMessage();
   const insets = useSafeAreaInsets();
   const isWide = useIsWideWindow();
   const headerHeight = use(HeaderHeightContext) ?? 0;
@@ -97,7 +96,7 @@ export function Form({
           {cancelProps ? (
             <Button flex={1} size="xl" variant="outline" {...cancelProps}>
               <ButtonText fontFamily="$heading" variant="large">
-                {formatMessage('cancel')}
+                {translate('cancel')}
               </ButtonText>
             </Button>
           ) : null}

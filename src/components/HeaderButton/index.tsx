@@ -1,6 +1,6 @@
 import { Icon, type IconName } from '#/components/Icon';
 import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
-import { useFormatMessage, type TextKey } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 
 interface HeaderButtonProps extends PressableWithEffectProps {
   icon: IconName;
@@ -10,11 +10,10 @@ interface HeaderButtonProps extends PressableWithEffectProps {
 
 /** The glyph at the end of a detail page's header, which opens its sheet. */
 export function HeaderButton({ icon, label, ...pressable }: HeaderButtonProps) {
-  const formatMessage = useFormatMessage();
   return (
     <PressableWithEffect
       testID="more-btn-dpv"
-      accessibilityLabel={formatMessage(label)}
+      accessibilityLabel={translate(label)}
       hitSlop={12}
       borderRadius="$sm"
       {...pressable}

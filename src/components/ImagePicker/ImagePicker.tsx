@@ -1,7 +1,7 @@
 import { Bottomsheet } from '#/components/Bottomsheet';
 import { Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import {
   openCamera,
   openDocumentPicker,
@@ -32,8 +32,6 @@ export function ImagePicker({
   onSuccess,
   onError,
 }: ImagePickerProps) {
-  const formatMessage = useFormatMessage();
-
   // Phones show one picker at a time, and call a second one a failure.
   const [pick] = useOnce(async (from: () => Promise<PickResult>) => {
     try {
@@ -45,8 +43,8 @@ export function ImagePicker({
   });
 
   const cameraLabels = {
-    takePhoto: formatMessage('document_upload_screen.take_photo'),
-    cancel: formatMessage('common.cancel'),
+    takePhoto: translate('document_upload_screen.take_photo'),
+    cancel: translate('common.cancel'),
   };
   const rows = [
     {
@@ -56,7 +54,7 @@ export function ImagePicker({
     },
     { title: uploadImageTitle, testID: 'image-picker-library', onPress: () => pick(openImageLibrary) },
     { title: uploadDocumentTitle, testID: 'image-picker-document', onPress: () => pick(openDocumentPicker) },
-    { title: formatMessage('common.cancel'), testID: 'image-picker-cancel', onPress: onClose },
+    { title: translate('common.cancel'), testID: 'image-picker-cancel', onPress: onClose },
   ];
 
   return (

@@ -4,7 +4,7 @@ import { CloseButton } from '#/components/CloseButton';
 import { Modal, ModalBackdrop, ModalContent } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { useAppDispatch, type RootState } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface SheetFailureProps {
   onRetry: () => void;
@@ -13,9 +13,8 @@ interface SheetFailureProps {
 
 /** In place of a sheet whose code could not be loaded. */
 export function SheetFailure({ onRetry, onClose }: SheetFailureProps) {
-  const formatMessage = useFormatMessage();
   return (
-    <Modal isOpen accessibilityLabel={formatMessage('oops')} onClose={onClose}>
+    <Modal isOpen accessibilityLabel={translate('oops')} onClose={onClose}>
       <ModalBackdrop />
       <ModalContent bg="$white" w={340} maxWidth="100%" pb="$4">
         <CloseButton testID="late-sheet-close" iconSize="md" alignSelf="flex-end" m="$3" onPress={onClose} />

@@ -2,7 +2,7 @@ import { useLoadAgain } from '@sellvane/platform/requests/failedLoads';
 import { Center, Text, VStack, type VStackProps } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useCloseToast } from '#/core/state/toastState';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface LoadFailureProps extends VStackProps {
   /** For what is not loaded by `useApiQuery` or a paged list: those are asked for again anyway. */
@@ -11,7 +11,6 @@ interface LoadFailureProps extends VStackProps {
 
 /** In place of content that could not be loaded. Its button asks again for everything that the screen misses. */
 export function LoadFailure({ onRetry, ...column }: LoadFailureProps) {
-  const formatMessage = useFormatMessage();
   const loadAgain = useLoadAgain();
   const closeToast = useCloseToast();
   const tryAgain = () => {
@@ -21,11 +20,11 @@ export function LoadFailure({ onRetry, ...column }: LoadFailureProps) {
   };
   return (
     <VStack alignItems="center" py="$2" {...column}>
-      <Text color="$grey800">{formatMessage('oops')}</Text>
+      <Text color="$grey800">{translate('oops')}</Text>
       <PressableWithEffect testID="load-again-btn" borderRadius="$sm" onPress={tryAgain}>
         <Center px="$3" h="$11">
           <Text fontFamily="$heading" color="$blue600">
-            {formatMessage('try_again')}
+            {translate('try_again')}
           </Text>
         </Center>
       </PressableWithEffect>

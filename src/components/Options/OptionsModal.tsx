@@ -9,12 +9,11 @@ import {
   ModalContent,
   ModalHeader,
 } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { OptionsPickerProps } from './OptionsSheet';
 import { StagedList } from './StagedList';
 
 export function OptionsModal({ open, title, ...list }: Omit<OptionsPickerProps, 'reset' | 'placeholder'>) {
-  const formatMessage = useFormatMessage();
   return (
     <Modal isOpen={open} accessibilityLabel={title} onClose={list.onClose}>
       <ModalBackdrop />
@@ -23,13 +22,13 @@ export function OptionsModal({ open, title, ...list }: Omit<OptionsPickerProps, 
           <Heading flex={1} variant="title" fontFamily="$body" color="$grey800">
             {title}
           </Heading>
-          <ModalCloseButton accessibilityLabel={formatMessage('close')}>
+          <ModalCloseButton accessibilityLabel={translate('close')}>
             <Icon name="close" size="md" color="trueGray500" />
           </ModalCloseButton>
         </ModalHeader>
         <ModalBody pb="$4">
           <ErrorHandler>
-            <StagedList {...list} applyLabel={formatMessage('confirm')} />
+            <StagedList {...list} applyLabel={translate('confirm')} />
           </ErrorHandler>
         </ModalBody>
       </ModalContent>

@@ -1,7 +1,7 @@
 import { Bottomsheet } from '#/components/Bottomsheet';
 import { Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { StagedList, type StagedListProps } from './StagedList';
 
 export interface OptionsPickerProps extends Omit<StagedListProps, 'applyLabel'> {
@@ -12,7 +12,6 @@ export interface OptionsPickerProps extends Omit<StagedListProps, 'applyLabel'> 
 }
 
 export function OptionsSheet({ open, title, reset, ...list }: OptionsPickerProps) {
-  const formatMessage = useFormatMessage();
   const { onClose } = list;
   const resetControl = () => (
     <PressableWithEffect
@@ -25,7 +24,7 @@ export function OptionsSheet({ open, title, reset, ...list }: OptionsPickerProps
       }}
     >
       <Text p="$3" fontFamily="$body" color="$grey600">
-        {formatMessage('reset')}
+        {translate('reset')}
       </Text>
     </PressableWithEffect>
   );
@@ -37,7 +36,7 @@ export function OptionsSheet({ open, title, reset, ...list }: OptionsPickerProps
       title={title}
       renderRight={reset && resetControl}
     >
-      <StagedList {...list} applyLabel={formatMessage('apply')} />
+      <StagedList {...list} applyLabel={translate('apply')} />
     </Bottomsheet>
   );
 }

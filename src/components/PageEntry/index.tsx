@@ -6,7 +6,7 @@ import { RightArrowIcon } from '#/components/icons/RightArrowIcon';
 import { HStack, Spinner, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 
 interface PageEntryProps {
   title: TextKey;
@@ -26,13 +26,12 @@ const Arrow = directed(RightArrowIcon, LeftArrowIcon);
 
 /** Leads from the Account tab to a page: a row on phones, at the large layout a tile that shares its row with its like. */
 export function PageEntry({ title, onPress, testID, picture, button, value, isLoading }: PageEntryProps) {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
-  const shown = button?.text ? formatMessage(button.text) : value;
+  const shown = button?.text ? translate(button.text) : value;
   const spinner = isLoading ? <Spinner size="small" /> : null;
   const label = (
     <Text flex={1} variant="large" color="$grey800" textAlign="left">
-      {formatMessage(title)}
+      {translate(title)}
     </Text>
   );
 

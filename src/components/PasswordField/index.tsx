@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 import { Icon } from '#/components/Icon';
 import { Input, InputField, InputSlot, type InputFieldProps } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface PasswordFieldProps extends Omit<InputFieldProps, 'onChange' | 'onSubmitEditing'> {
   fieldRef?: Ref<TextInput>;
@@ -21,7 +21,6 @@ export function PasswordField({
   testID = '',
   ...field
 }: PasswordFieldProps) {
-  const formatMessage = useFormatMessage();
   const [isHidden, setHidden] = useState(true);
   return (
     <Input h="$12" isReadOnly={!isEditable} testID={testID}>
@@ -50,7 +49,7 @@ export function PasswordField({
         justifyContent="center"
         borderRadius="$full"
         accessibilityRole="switch"
-        accessibilityLabel={formatMessage('show_password')}
+        accessibilityLabel={translate('show_password')}
         aria-checked={!isHidden}
         onPress={() => setHidden(!isHidden)}
       >

@@ -2,7 +2,7 @@ import { toLatinDigits } from '@sellvane/platform/mirror/directed';
 import { useState } from 'react';
 import { Icon } from '#/components/Icon';
 import { Button, Input, InputField, type InputProps, InputSlot } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useThrottle } from './useThrottle';
 
 const CHANGE_WINDOW = 500;
@@ -17,7 +17,6 @@ interface SearchProps {
 }
 
 export function Search({ onChange, placeholder, m = '$4', isChangeOnType = false }: SearchProps) {
-  const formatMessage = useFormatMessage();
   const [text, setText] = useState('');
   // What is searched writes its numbers in Latin digits.
   const tell = (typed: string) => onChange(toLatinDigits(typed));
@@ -35,7 +34,7 @@ export function Search({ onChange, placeholder, m = '$4', isChangeOnType = false
       </InputSlot>
       <InputField
         testID="header-search"
-        accessibilityLabel={placeholder || formatMessage('search')}
+        accessibilityLabel={placeholder || translate('search')}
         placeholder={placeholder}
         placeholderTextColor="$textDark600"
         fontSize={14}
@@ -54,7 +53,7 @@ export function Search({ onChange, placeholder, m = '$4', isChangeOnType = false
         <InputSlot pe="$3">
           <Button
             testID="header-search-close"
-            accessibilityLabel={formatMessage('close')}
+            accessibilityLabel={translate('close')}
             borderRadius="$full"
             size="xs"
             variant="link"

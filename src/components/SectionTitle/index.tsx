@@ -1,13 +1,12 @@
 import { Heading } from '#/components/kit';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 
 export function SectionTitle({ text }: { text: TextKey }) {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   return (
     <Heading as="h2" fontSize={isLarge ? 20 : 18} textAlign="left">
-      {formatMessage(text)}
+      {translate(text)}
     </Heading>
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Badge, BadgeText, Heading, HStack, Image, type ImageProps, Text, VStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface DocumentTypeProps {
   image: ImageProps['source'];
@@ -12,7 +12,6 @@ interface DocumentTypeProps {
 
 /** A document that an account needs, and whether it has arrived. */
 export function DocumentType({ image, title, description, isUploaded, extraContent }: DocumentTypeProps) {
-  const formatMessage = useFormatMessage();
   return (
     <HStack gap="$3">
       <Image source={image} alt={title} w={32} h={32} contentFit="contain" />
@@ -24,7 +23,7 @@ export function DocumentType({ image, title, description, isUploaded, extraConte
           {isUploaded ? (
             <Badge bg="$success100" borderRadius="$sm">
               <BadgeText fontFamily="$medium" color="$success800" textTransform="none">
-                {formatMessage('document_upload_screen.uploaded')}
+                {translate('document_upload_screen.uploaded')}
               </BadgeText>
             </Badge>
           ) : null}

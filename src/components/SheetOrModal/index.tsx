@@ -12,7 +12,7 @@ import {
   ModalHeader,
 } from '#/components/kit';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface SheetOrModalProps {
   open: boolean;
@@ -42,7 +42,6 @@ export function SheetOrModal({
   isScrollView = true,
   children,
 }: SheetOrModalProps) {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   const content = <ErrorHandler>{children}</ErrorHandler>;
 
@@ -75,7 +74,7 @@ export function SheetOrModal({
           </Heading>
           <ModalCloseButton
             testID="modal-close-btn"
-            accessibilityLabel={formatMessage('close')}
+            accessibilityLabel={translate('close')}
             isDisabled={!isDismissible}
             opacity={isDismissible ? 1 : 0}
           >

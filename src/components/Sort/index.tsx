@@ -1,5 +1,5 @@
 import { Options, type OptionsProps } from '#/components/Options';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 
 interface SortProps {
@@ -13,7 +13,6 @@ interface SortProps {
 }
 
 export function Sort({ sortItems, onSort, sortOption, sortHandler, handlerProps }: SortProps) {
-  const formatMessage = useFormatMessage();
   const pass = (option: OptionItem | undefined) => {
     if (option) onSort(option);
   };
@@ -22,7 +21,7 @@ export function Sort({ sortItems, onSort, sortOption, sortHandler, handlerProps 
       handler={sortHandler}
       handlerProps={{ flex: 1, ...handlerProps }}
       pressedBgColor="$grey100"
-      title={formatMessage('sort')}
+      title={translate('sort')}
       dataList={sortItems}
       selectedItems={[sortOption]}
       onApply={([option]) => pass(option)}

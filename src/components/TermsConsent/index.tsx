@@ -1,6 +1,6 @@
 import { Text } from '#/components/kit';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface TermsConsentProps {
   /** The screen's part of the catalogue. */
@@ -9,11 +9,10 @@ interface TermsConsentProps {
 
 /** What an applicant agrees to by going on, with the way to the terms. */
 export function TermsConsent({ texts }: TermsConsentProps) {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   return (
     <Text variant="caption" color="$grey500" textAlign="left">
-      {formatMessage(`${texts}.permission.text1`)}{' '}
+      {translate(`${texts}.permission.text1`)}{' '}
       <Text
         variant="caption"
         color="$blue600"
@@ -21,9 +20,9 @@ export function TermsConsent({ texts }: TermsConsentProps) {
         accessibilityRole="link"
         onPress={() => routes.open('TermsOfUseScreen')}
       >
-        {formatMessage(`${texts}.permission.text2`)}
+        {translate(`${texts}.permission.text2`)}
       </Text>{' '}
-      {formatMessage(`${texts}.permission.text3`)}
+      {translate(`${texts}.permission.text3`)}
     </Text>
   );
 }

@@ -146,7 +146,7 @@ test('the present time is written as the marketplace does, the cached period is 
 });
 
 test('the cards of the photography booking', () => {
-  const card = (date: string) => at(NOON, DUBAI, () => getDateWeekAndDate(translate, date));
+  const card = (date: string) => at(NOON, DUBAI, () => getDateWeekAndDate(date));
   expect(card('2024-06-06')).toEqual({
     weekText: translate('tomorrow'),
     dateText: `06, ${translate('jun_short')}`,

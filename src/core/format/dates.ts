@@ -1,5 +1,5 @@
 import { inOnePiece } from '@sellvane/platform/mirror/directed';
-import type { FormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { DAY, dayjs, fromServer, type DateInput } from './calendar';
 import { getFullWeekday, getShortMonth } from './names';
 
@@ -46,11 +46,11 @@ export function getPreferredTimeText({ start_time, end_time }: TimeSlot) {
 }
 
 /** The two lines of a day card, in the user's language. */
-export function getDateWeekAndDate(formatMessage: FormatMessage, date: DateInput) {
+export function getDateWeekAndDate(date: DateInput) {
   const day = dayjs(date);
   const isTomorrow = day.isSame(dayjs().add(1, 'day'), 'day');
   return {
-    weekText: isTomorrow ? formatMessage('tomorrow') : (getFullWeekday(formatMessage)[day.day()] ?? ''),
-    dateText: `${day.format('DD')}, ${getShortMonth(formatMessage)[day.month()] ?? ''}`,
+    weekText: isTomorrow ? translate('tomorrow') : (getFullWeekday()[day.day()] ?? ''),
+    dateText: `${day.format('DD')}, ${getShortMonth()[day.month()] ?? ''}`,
   };
 }

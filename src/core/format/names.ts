@@ -1,44 +1,44 @@
-import type { FormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
-export const getFullMonth = (formatMessage: FormatMessage) => [
-  formatMessage('january'),
-  formatMessage('february'),
-  formatMessage('march'),
-  formatMessage('april'),
-  formatMessage('may'),
-  formatMessage('june'),
-  formatMessage('july'),
-  formatMessage('august'),
-  formatMessage('september'),
-  formatMessage('october'),
-  formatMessage('november'),
-  formatMessage('december'),
+export const getFullMonth = () => [
+  translate('january'),
+  translate('february'),
+  translate('march'),
+  translate('april'),
+  translate('may'),
+  translate('june'),
+  translate('july'),
+  translate('august'),
+  translate('september'),
+  translate('october'),
+  translate('november'),
+  translate('december'),
 ];
 
-export const getShortMonth = (formatMessage: FormatMessage) => [
-  formatMessage('jan_short'),
-  formatMessage('feb_short'),
-  formatMessage('mar_short'),
-  formatMessage('apr_short'),
-  formatMessage('may_short'),
-  formatMessage('jun_short'),
-  formatMessage('jul_short'),
-  formatMessage('aug_short'),
-  formatMessage('sep_short'),
-  formatMessage('oct_short'),
-  formatMessage('nov_short'),
-  formatMessage('dec_short'),
+export const getShortMonth = () => [
+  translate('jan_short'),
+  translate('feb_short'),
+  translate('mar_short'),
+  translate('apr_short'),
+  translate('may_short'),
+  translate('jun_short'),
+  translate('jul_short'),
+  translate('aug_short'),
+  translate('sep_short'),
+  translate('oct_short'),
+  translate('nov_short'),
+  translate('dec_short'),
 ];
 
 /** Begins with Sunday. */
-export const getFullWeekday = (formatMessage: FormatMessage) => [
-  formatMessage('sunday'),
-  formatMessage('monday'),
-  formatMessage('tuesday'),
-  formatMessage('wednesday'),
-  formatMessage('thursday'),
-  formatMessage('friday'),
-  formatMessage('saturday'),
+export const getFullWeekday = () => [
+  translate('sunday'),
+  translate('monday'),
+  translate('tuesday'),
+  translate('wednesday'),
+  translate('thursday'),
+  translate('friday'),
+  translate('saturday'),
 ];
 
 /** Writes the first letter of each word as a capital. The style "capitalize" would make "Bmw" and "1St" on phones. */

@@ -5,7 +5,7 @@ import { getLanguagePreference, setLanguagePreference } from '#/core/storage';
 import { translate } from './catalogue';
 import { currentLanguage, Language, type LanguageCode } from './Language';
 
-/** The language never changes while the app runs, so neither does the function. */
+/** `translate` as a hook gives it. The language never changes while the app runs, so neither does the function. @public */
 export const useFormatMessage = () => translate;
 
 export const useCurrentLanguage = () => currentLanguage;

@@ -1,4 +1,4 @@
-export { setCatalogueLanguage, translate, type FormatMessage, type TextKey, dayWord } from './catalogue';
+export { setCatalogueLanguage, translate, type TextKey, dayWord } from './catalogue';
 export { currentLanguage, Language, type LanguageCode } from './Language';
 export { messages } from './messages';
-export { useCurrentLanguage, useFormatMessage, useIsRTL, useLanguage } from './hooks';
+export { useCurrentLanguage, useIsRTL, useLanguage } from './hooks';

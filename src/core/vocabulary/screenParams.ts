@@ -1,4 +1,4 @@
-import type { FormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 /** An entry of a picker. */
 export interface OptionItem {
@@ -30,26 +30,26 @@ export interface LeadsScreenParams {
   listingIds: string[];
 }
 
-const all = (formatMessage: FormatMessage): OptionItem => ({ text: formatMessage('all'), key: 'all' });
+const all = (): OptionItem => ({ text: translate('all'), key: 'all' });
 
 /** The listings screen without any filter. A fresh record each time: the screen may change it. */
-export const DefaultListingScreenParams = (formatMessage: FormatMessage): ListingScreenParams => ({
+export const DefaultListingScreenParams = (): ListingScreenParams => ({
   selectedMakes: [],
   selectedModels: [],
-  selectedListingType: all(formatMessage),
-  selectedRatingType: all(formatMessage),
-  selectedStatus: all(formatMessage),
-  selectedExpiryStatus: all(formatMessage),
-  selectedExpiryIn: all(formatMessage),
-  sortOption: { text: formatMessage('newest_to_oldest'), key: 'updated_desc' },
+  selectedListingType: all(),
+  selectedRatingType: all(),
+  selectedStatus: all(),
+  selectedExpiryStatus: all(),
+  selectedExpiryIn: all(),
+  sortOption: { text: translate('newest_to_oldest'), key: 'updated_desc' },
 });
 
 /** The leads screen without any filter. A fresh record each time: the screen may change it. */
-export const DefaultLeadsScreenParams = (formatMessage: FormatMessage): LeadsScreenParams => ({
+export const DefaultLeadsScreenParams = (): LeadsScreenParams => ({
   selectedMakes: [],
   selectedModels: [],
-  selectedLeadType: all(formatMessage),
-  selectedStatus: all(formatMessage),
+  selectedLeadType: all(),
+  selectedStatus: all(),
   notificationId: 'eefxf6vuyp4n39iv88',
   userIds: [],
   listingIds: [],

@@ -17,7 +17,7 @@ import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { TextLink } from '#/components/TextLink';
 import { useWindowSizes } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';
 import { PermissionCodename, useAllPermissions } from '#/features/session';
 import { useAuctionEntry } from './useAuctionEntry';
@@ -29,7 +29,6 @@ const small = { variant: 'caption', color: '$grey500' } as const;
 
 /** The home screen's way between the dealer account and the auction account. */
 export function AccountSwitcher() {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const { width, height } = useWindowSizes();
   const [isOpen, setOpen] = useState(false);
@@ -54,7 +53,7 @@ export function AccountSwitcher() {
     <>
       <PressableWithEffect
         testID="account-switcher-profile-icon"
-        accessibilityLabel={formatMessage('account')}
+        accessibilityLabel={translate('account')}
         aria-expanded={isOpen}
         alignItems="center"
         justifyContent="center"
@@ -68,7 +67,7 @@ export function AccountSwitcher() {
 
       <Modal
         isOpen={isOpen}
-        accessibilityLabel={formatMessage('account')}
+        accessibilityLabel={translate('account')}
         onClose={close}
         justifyContent="flex-start"
         alignItems="flex-end"
@@ -90,7 +89,7 @@ export function AccountSwitcher() {
               </Center>
             </Center>
             <Text flex={1} textAlign="left">
-              {formatMessage('dealer_account')}
+              {translate('dealer_account')}
             </Text>
           </HStack>
           <Button
@@ -101,7 +100,7 @@ export function AccountSwitcher() {
             my="$4"
             onPress={onPressManageAccount}
           >
-            <ButtonText variant="caption">{formatMessage('manage_account')}</ButtonText>
+            <ButtonText variant="caption">{translate('manage_account')}</ButtonText>
           </Button>
           {mayBid ? (
             <>
@@ -109,7 +108,7 @@ export function AccountSwitcher() {
               <HStack alignItems="center" space="md" my="$2">
                 <AuctionAccountIcon />
                 <Text flex={1} textAlign="left">
-                  {formatMessage('auction_account')}
+                  {translate('auction_account')}
                 </Text>
                 <PressableWithEffect
                   testID="auction-account-btn"
@@ -120,7 +119,7 @@ export function AccountSwitcher() {
                   onPress={goToAuctionAccount}
                 >
                   <Text fontFamily="$heading" color="$blue500">
-                    {formatMessage(
+                    {translate(
                       isActive
                         ? 'overview_screen.auction_modal.switch_account'
                         : 'overview_screen.auction_modal.create_account',
@@ -133,13 +132,13 @@ export function AccountSwitcher() {
           <Divider bg="$grey100" />
           <HStack alignItems="center" justifyContent="center" flexWrap="wrap" gap="$2">
             <TextLink testID="privacy-policy-link" {...small} onPress={goToPrivacyPolicy}>
-              {formatMessage('privacy_policy')}
+              {translate('privacy_policy')}
             </TextLink>
             {isActive ? (
               <>
                 <Text {...small}>•</Text>
                 <TextLink testID="auction-agreement-link" {...small} onPress={goToAuctionAgreement}>
-                  {formatMessage('overview_screen.auction_modal.auction_agreement')}
+                  {translate('overview_screen.auction_modal.auction_agreement')}
                 </TextLink>
               </>
             ) : null}

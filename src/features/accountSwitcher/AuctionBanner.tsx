@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Center, Image, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { exceptionHandler, ExceptionContexts, reportAs } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useAuctionSignIn } from '#/features/session';
 import { useAuctionEntry } from './useAuctionEntry';
 
@@ -21,7 +21,6 @@ const BannerAnimation = lazy<ComponentType>(() =>
 
 /** The strip on the home screen that leads to the auctions. */
 export function AuctionBanner() {
-  const formatMessage = useFormatMessage();
   const { isActive, isReady, trackPress, onAuctionAccountFlow } = useAuctionEntry();
   const signInToAuctions = useAuctionSignIn();
 
@@ -46,10 +45,10 @@ export function AuctionBanner() {
 
   return (
     <Center w="$full" h={60} overflow="hidden">
-      <Text aria-hidden>{formatMessage('unale_load_image')}</Text>
+      <Text aria-hidden>{translate('unale_load_image')}</Text>
       <PressableWithEffect
         testID="auction-banner"
-        accessibilityLabel={formatMessage('auction_account')}
+        accessibilityLabel={translate('auction_account')}
         position="absolute"
         top={0}
         bottom={0}

@@ -3,7 +3,7 @@ import { Icon } from '#/components/Icon';
 import { HStack, Spinner, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useListingSetActive } from '#/features/listings';
 import { CreditAmount } from '#/features/products/CreditsDisplayView';
 import { useIsOnePackageUser, usePackageInfo, useUserInfoLoading } from '#/features/session';
@@ -12,14 +12,13 @@ import { balanceOf } from './figures';
 
 /** The strip on the tab bar that says where the credits stand. It gives way to the bar of select mode. */
 export function BottomTabContainer() {
-  const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const isOnePackageUser = useIsOnePackageUser();
   const { credits } = usePackageInfo();
   const isLoading = useUserInfoLoading();
   if (useListingSetActive()) return null;
 
-  const label = formatMessage(isOnePackageUser ? 'available_credits' : 'package_utilization');
+  const label = translate(isOnePackageUser ? 'available_credits' : 'package_utilization');
   return (
     <PressableWithEffect
       testID="credits-strip"

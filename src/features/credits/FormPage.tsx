@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Icon } from '#/components/Icon';
 import { Heading, HStack, ScrollView, Center, Text, type VStackProps } from '#/components/kit';
 import { Screen } from '#/components/Screen';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 
 interface FormPageProps {
   title: string;
@@ -48,12 +48,11 @@ interface FailurePanelProps extends VStackProps {
 
 /** In a sheet, in place of what a request should have brought. */
 export function FailurePanel({ text, ...panel }: FailurePanelProps) {
-  const formatMessage = useFormatMessage();
   return (
     <Center role="alert" minH={125} p="$4" gap="$2" borderRadius="$md" bg="$orange100" {...panel}>
       <Icon name="error" size="lg" color="$orange600" />
       <Text variant="large" color="$grey900" textAlign="center">
-        {text ? formatMessage(text) : `${formatMessage('oops')}!`}
+        {text ? translate(text) : `${translate('oops')}!`}
       </Text>
     </Center>
   );

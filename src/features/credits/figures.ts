@@ -1,6 +1,6 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { dateLongOrdinal } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import {
   type AgentAccountType,
   CreditSlug,
@@ -64,8 +64,7 @@ export const productLook = (slug: string) => OpVasHistoryIconMapping[slug] ?? Op
 
 /** When the package renews or, if it does not, when it ends. */
 export function usePackageRenewDateText(writeDate = dateLongOrdinal) {
-  const formatMessage = useFormatMessage();
   const { renews_at, expires_at } = usePackageInfo();
   const date = renews_at || expires_at;
-  return { title: formatMessage(renews_at ? 'renews_on' : 'expires_on'), desc: date ? writeDate(date) : '' };
+  return { title: translate(renews_at ? 'renews_on' : 'expires_on'), desc: date ? writeDate(date) : '' };
 }

@@ -1,6 +1,6 @@
 import { isRTL } from '@sellvane/platform/mirror';
 import { Text } from 'react-native';
-import { Language, useFormatMessage } from '#/core/texts';
+import { Language, translate } from '#/core/texts';
 
 /** An English run has no Arabic face of its own, and the system's looks a size smaller than the Latin one. */
 const ARABIC_SCALE = isRTL ? 1 : 1.25;
@@ -13,7 +13,6 @@ interface LanguageNameProps {
 
 /** A language as it calls itself. */
 export function LanguageName({ code, fontSize }: LanguageNameProps) {
-  const formatMessage = useFormatMessage();
-  if (code !== Language.AR) return formatMessage('english');
-  return <Text style={{ fontSize: fontSize * ARABIC_SCALE }}>{formatMessage('arabic')}</Text>;
+  if (code !== Language.AR) return translate('english');
+  return <Text style={{ fontSize: fontSize * ARABIC_SCALE }}>{translate('arabic')}</Text>;
 }

@@ -1,5 +1,5 @@
 import { fullDateFormat, isDateYesterday, capitalizeStringFormat, shortTitle } from '#/core/format';
-import type { FormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 
 /** One enquiry on a listing. "1" in a contact flag means yes. */
@@ -58,20 +58,17 @@ export interface LeadsSearchState {
 }
 
 /** The day of a lead or a call as its row says it. */
-export function dayOf(date: string | undefined, formatMessage: FormatMessage) {
+export function dayOf(date: string | undefined) {
   if (!date) return { text: '', isYesterday: false };
   const isYesterday = isDateYesterday(date);
-  return { text: isYesterday ? formatMessage('yesterday') : fullDateFormat(date), isYesterday };
+  return { text: isYesterday ? translate('yesterday') : fullDateFormat(date), isYesterday };
 }
 
 const isGiven = (name?: string) => name && name.toLowerCase() !== 'unknown';
 
 /** What there is of an enquirer's name. */
-export const prepareLeadsName = (
-  firstName: string | undefined,
-  lastName: string | undefined,
-  formatMessage: FormatMessage,
-) => [firstName, lastName].filter(isGiven).join(' ') || formatMessage('unknown_user');
+export const prepareLeadsName = (firstName: string | undefined, lastName: string | undefined) =>
+  [firstName, lastName].filter(isGiven).join(' ') || translate('unknown_user');
 
 /** A name as it fits between the buttons of a header. */
 export const headerTitleOf = (name: string) => capitalizeStringFormat(shortTitle(name));

@@ -1,7 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { fetchNext } from '#/core/client';
 import { getReadLeads, STORAGE, storage } from '#/core/storage';
-import { translate } from '#/core/texts';
 import { contactLinks } from './contactLinks';
 import { type LeadsSearchState, headerTitleOf, prepareLeadsName } from './lead';
 import { getLeadsURL, leadPages } from './leadsApi';
@@ -15,7 +14,7 @@ jest.mock('@sellvane/platform/device', () => ({
 }));
 
 const option = (text: string) => ({ text, key: '7' });
-const all = { ...plainSearch(translate), leadType: { text: 'All', key: 'all' } };
+const all = { ...plainSearch(), leadType: { text: 'All', key: 'all' } };
 
 test.each<[Partial<LeadsSearchState>, string]>([
   [{}, 'limit=10&sort_by=created_desc'],
@@ -24,7 +23,7 @@ test.each<[Partial<LeadsSearchState>, string]>([
     { models: [option('Range Rover')], makes: [option('Kia'), option('Audi')] },
     'limit=10&sort_by=created_desc&make=kia&make=audi&model=range%20rover',
   ],
-  [{ ...plainSearch(translate), listingIds: [48] }, 'limit=10&sort_by=created_desc&leadtype=&listingIds=48'],
+  [{ ...plainSearch(), listingIds: [48] }, 'limit=10&sort_by=created_desc&leadtype=&listingIds=48'],
 ])('the address of a first page, case %#', async (search, query) => {
   expect((await getLeadsURL({ ...all, ...search })).split('/dealer/v1/leads/lpv/?')[1]).toBe(query);
 });
@@ -50,7 +49,7 @@ test.each([
   ['Omar', 'unknown', 'Omar'],
   ['unknown', 'Unknown', 'Unregistered user'],
 ])('%s %s is called %s', (first, last, name) => {
-  expect(prepareLeadsName(first, last, translate)).toBe(name);
+  expect(prepareLeadsName(first, last)).toBe(name);
 });
 
 test.each([

@@ -1,4 +1,3 @@
-import { translate } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { deeplinkparser, getListingDetailsParams, getListingsParams } from './deeplinks';
 import { auctionScreenOf, getAuctionRecord, getDeepLink } from './pushTap';
@@ -20,7 +19,7 @@ test.each([
   expect([getScreenName(), getQueryParam('id')]).toEqual([screen, id]);
 });
 
-const defaults = DefaultListingScreenParams(translate);
+const defaults = DefaultListingScreenParams();
 const only = (value: string) => ({ key: value, text: value });
 
 test.each([

@@ -6,7 +6,6 @@ import { routeName, type ScreenKey, screenOfLink, useRoutes } from '#/core/route
 import type { PushTap } from '#/core/services/push';
 import { useAppStore } from '#/core/state/hooks';
 import { sessionMark } from '#/core/storage';
-import { useFormatMessage } from '#/core/texts';
 import {
   AGENT_ACCOUNT_TYPE,
   AUCTION_ACCOUNT_STATUS,
@@ -21,7 +20,6 @@ const screenNameOf = (link: string) => deeplinkparser(link).getScreenName().toLo
 
 /** Opens what a link or a tapped notification names, wherever the app stands. What the account lacks stays shut. */
 export function usePushNotificationHandler() {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const navigation = use(NavigationContainerRefContext);
   const store = useAppStore();
@@ -47,12 +45,12 @@ export function usePushNotificationHandler() {
     if (!screen || (screen === 'LeadsScreen' && session().agentType === AGENT_ACCOUNT_TYPE.RENTAL)) return;
     await closeLayers();
     if (!reachHome()) return;
-    const everyListing = DefaultListingScreenParams(formatMessage);
+    const everyListing = DefaultListingScreenParams();
     switch (screen) {
       case 'ListingsScreen':
         return routes.goToTab(screen, getListingsParams(everyListing, link));
       case 'LeadsScreen':
-        return routes.goToTab(screen, DefaultLeadsScreenParams(formatMessage));
+        return routes.goToTab(screen, DefaultLeadsScreenParams());
       case 'ListingDetails':
         routes.goToTab('ListingsScreen', everyListing);
         return routes.open(screen, getListingDetailsParams(link));

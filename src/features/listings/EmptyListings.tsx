@@ -9,7 +9,7 @@ import {
   Alert,
   AlertText,
 } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useTrackedLogout } from '#/features/session';
 
 interface EmptyListingsProps extends VStackProps {
@@ -21,7 +21,6 @@ interface EmptyListingsProps extends VStackProps {
 
 /** What a list says in its own place when it has nothing to show. */
 export function EmptyListings({ heading, message, isShowLogoutBtn, ...column }: EmptyListingsProps) {
-  const formatMessage = useFormatMessage();
   const logout = useTrackedLogout();
   return (
     <VStack flex={1} alignItems="center" mt="$16" px="$6" space="sm" {...column}>
@@ -31,7 +30,7 @@ export function EmptyListings({ heading, message, isShowLogoutBtn, ...column }: 
       {message ? <Text textAlign="center">{message}</Text> : null}
       {isShowLogoutBtn ? (
         <Button variant="link" testID="logout-btn-account-selection" onPress={logout}>
-          <ButtonText>{formatMessage('logout')}</ButtonText>
+          <ButtonText>{translate('logout')}</ButtonText>
         </Button>
       ) : null}
     </VStack>
@@ -39,12 +38,11 @@ export function EmptyListings({ heading, message, isShowLogoutBtn, ...column }: 
 }
 
 export function DeletedAlert() {
-  const formatMessage = useFormatMessage();
   return (
     <Alert action="warning" bg="$orange100" borderRadius="$none" h="$10" px="$4" py="$0" gap="$2">
       <Icon name="info-outline" color="$orange600" />
       <AlertText flex={1} fontSize={12} color="$coolGray800">
-        {formatMessage('listing_deleted')}
+        {translate('listing_deleted')}
       </AlertText>
     </Alert>
   );

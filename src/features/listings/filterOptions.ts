@@ -1,4 +1,4 @@
-import { dayWord, type FormatMessage, type TextKey } from '#/core/texts';
+import { dayWord, type TextKey, translate } from '#/core/texts';
 import { AGENT_ACCOUNT_TYPE, type AgentAccountType, type OptionItem } from '#/core/vocabulary';
 
 /** A picker's entry whose chip can be found by its test id. */
@@ -14,15 +14,15 @@ type Row = [key: string, text: TextKey, testID: string];
 
 const rows =
   (...table: Row[]) =>
-  (formatMessage: FormatMessage): FilterOption[] =>
-    table.map(([key, text, testID]) => ({ key, text: formatMessage(text), testID }));
+  (): FilterOption[] =>
+    table.map(([key, text, testID]) => ({ key, text: translate(text), testID }));
 
 /** The first row is the default. */
-export const getSortItems = (formatMessage: FormatMessage): OptionItem[] => [
-  { key: 'updated_desc', text: formatMessage('newest_to_oldest') },
-  { key: 'updated_asc', text: formatMessage('oldest_to_newest') },
-  { key: 'price_desc', text: formatMessage('highest_to_lowest') },
-  { key: 'price_asc', text: formatMessage('lowest_to_highest') },
+export const getSortItems = (): OptionItem[] => [
+  { key: 'updated_desc', text: translate('newest_to_oldest') },
+  { key: 'updated_asc', text: translate('oldest_to_newest') },
+  { key: 'price_desc', text: translate('highest_to_lowest') },
+  { key: 'price_asc', text: translate('lowest_to_highest') },
 ];
 
 const ratingTypes = rows(
@@ -32,8 +32,8 @@ const ratingTypes = rows(
   ['is_low_performing', 'needs_attention', 'rating-type-low-btn'],
 );
 
-export const getRatingTypes = (formatMessage: FormatMessage): RatingOption[] =>
-  ratingTypes(formatMessage).map((option, index) => ({ id: index + 1, ...option }));
+export const getRatingTypes = (): RatingOption[] =>
+  ratingTypes().map((option, index) => ({ id: index + 1, ...option }));
 
 const listingTypes = rows(
   ['all', 'all', 'listing-type-all'],
@@ -44,10 +44,8 @@ const listingTypes = rows(
 );
 
 /** Cars for rent cannot be the car of the day. */
-export const getListingTypeFilters = (formatMessage: FormatMessage, agentType: AgentAccountType) =>
-  listingTypes(formatMessage).filter(
-    ({ key }) => agentType !== AGENT_ACCOUNT_TYPE.RENTAL || key !== 'is_cotd',
-  );
+export const getListingTypeFilters = (agentType: AgentAccountType) =>
+  listingTypes().filter(({ key }) => agentType !== AGENT_ACCOUNT_TYPE.RENTAL || key !== 'is_cotd');
 
 export const getStatusFilters = rows(
   ['all', 'all', 'status-all'],
@@ -62,8 +60,8 @@ export const getOpsStatusFilters = rows(
   ['off', 'expiry_days_off', 'status-auto-renew-disable'],
 );
 
-export const getExpiryStatusFilters = (formatMessage: FormatMessage): FilterOption[] => [
-  { key: 'all', text: formatMessage('all'), testID: 'status-all' },
+export const getExpiryStatusFilters = (): FilterOption[] => [
+  { key: 'all', text: translate('all'), testID: 'status-all' },
   ...[1, 3, 7].map(days => ({
     key: `${days}`,
     text: `${days} ${dayWord(days)}`,
@@ -74,18 +72,10 @@ export const getExpiryStatusFilters = (formatMessage: FormatMessage): FilterOpti
 const withKey = <Option extends OptionItem>(options: Option[], key: string) =>
   options.find(option => option.key === key);
 
-export const matchValueToSortObject = (key: string, formatMessage: FormatMessage) =>
-  withKey(getSortItems(formatMessage), key);
-export const matchValueToRatingTypeObject = (key: string, formatMessage: FormatMessage) =>
-  withKey(getRatingTypes(formatMessage), key);
-export const matchValueToListingTypeObject = (
-  key: string,
-  formatMessage: FormatMessage,
-  agentType: AgentAccountType,
-) => withKey(getListingTypeFilters(formatMessage, agentType), key);
-export const matchValueToStatusObject = (key: string, formatMessage: FormatMessage) =>
-  withKey(getStatusFilters(formatMessage), key);
-export const matchValueToExpiryStatusObject = (key: string, formatMessage: FormatMessage) =>
-  withKey(getOpsStatusFilters(formatMessage), key);
-export const matchValueToExpiryInObject = (key: string, formatMessage: FormatMessage) =>
-  withKey(getExpiryStatusFilters(formatMessage), key);
+export const matchValueToSortObject = (key: string) => withKey(getSortItems(), key);
+export const matchValueToRatingTypeObject = (key: string) => withKey(getRatingTypes(), key);
+export const matchValueToListingTypeObject = (key: string, agentType: AgentAccountType) =>
+  withKey(getListingTypeFilters(agentType), key);
+export const matchValueToStatusObject = (key: string) => withKey(getStatusFilters(), key);
+export const matchValueToExpiryStatusObject = (key: string) => withKey(getOpsStatusFilters(), key);
+export const matchValueToExpiryInObject = (key: string) => withKey(getExpiryStatusFilters(), key);

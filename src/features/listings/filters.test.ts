@@ -1,5 +1,4 @@
 import { saveAgentType } from '#/core/storage';
-import { translate } from '#/core/texts';
 import { AGENT_ACCOUNT_TYPE, DefaultListingScreenParams } from '#/core/vocabulary';
 import {
   getExpiryStatusFilters,
@@ -69,15 +68,15 @@ test('counts a list of makes once and the sort never', () => {
     ratingType: option('is_low_performing'),
   };
   expect(getFilterCount(transformToParams(filters))).toBe(3);
-  expect(getFilterCount(DefaultListingScreenParams(translate))).toBe(0);
+  expect(getFilterCount(DefaultListingScreenParams())).toBe(0);
 });
 
 test('finds an option by its key, where the account has it', () => {
-  expect(matchValueToSortObject('price_desc', translate)?.text).toBe('Highest to lowest (Price)');
-  expect(matchValueToSortObject('mileage', translate)).toBeUndefined();
-  expect(matchValueToListingTypeObject('is_cotd', translate, AGENT_ACCOUNT_TYPE.SALES)).toBeDefined();
-  expect(matchValueToListingTypeObject('is_cotd', translate, AGENT_ACCOUNT_TYPE.RENTAL)).toBeUndefined();
-  expect(getExpiryStatusFilters(translate).map(({ text, testID }) => [text, testID])).toEqual([
+  expect(matchValueToSortObject('price_desc')?.text).toBe('Highest to lowest (Price)');
+  expect(matchValueToSortObject('mileage')).toBeUndefined();
+  expect(matchValueToListingTypeObject('is_cotd', AGENT_ACCOUNT_TYPE.SALES)).toBeDefined();
+  expect(matchValueToListingTypeObject('is_cotd', AGENT_ACCOUNT_TYPE.RENTAL)).toBeUndefined();
+  expect(getExpiryStatusFilters().map(({ text, testID }) => [text, testID])).toEqual([
     ['All', 'status-all'],
     ['1 days', 'expiry-1-day'],
     ['3 days', 'expiry-3-day'],

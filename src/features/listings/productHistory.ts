@@ -1,6 +1,6 @@
 import { getBaseUrl, LISTING_VAS_HISTORY_API_URL } from '#/core/addresses';
 import { answerWith, fetchNext } from '#/core/client';
-import type { FormatMessage, TextKey } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 
 /** A paid product that a listing had, has or will have. */
 export interface ProductHistoryEntry {
@@ -43,7 +43,7 @@ const names: Readonly<Record<string, TextKey | undefined>> = {
   Refreshed: 'refresh',
 };
 
-export function getProductName(product: string, formatMessage: FormatMessage) {
+export function getProductName(product: string) {
   const name = names[product];
-  return name ? formatMessage(name) : '';
+  return name ? translate(name) : '';
 }

@@ -6,7 +6,7 @@ import { useOnScreenRefresh } from '#/components/ScreenContextProvider';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import {
   useGetNotificationCountDataQuery,
   useInvalidatedNotificationCountDataQuery,
@@ -16,7 +16,6 @@ const MOST_SHOWN = 99;
 
 /** The bell with the number of unread notifications; the way to the inbox. */
 export function NotificationBtn() {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const { data: count = 0 } = useGetNotificationCountDataQuery();
   const { reset, clear } = useInvalidatedNotificationCountDataQuery();
@@ -33,7 +32,7 @@ export function NotificationBtn() {
     routes.open('Notifications');
   };
 
-  const title = formatMessage('notifications.title');
+  const title = translate('notifications.title');
   const isMany = count > MOST_SHOWN;
   return (
     <PressableWithEffect

@@ -11,7 +11,7 @@ import {
   Text,
   VStack,
 } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { usePermissionPrompt } from './usePermissionPrompt';
 
 const WHEN_GRANTED = {
@@ -27,14 +27,13 @@ const WHEN_DENIED = {
 
 /** Invites a dealer, once a device, to switch notifications on or to choose among them. It opens by itself. */
 export function NotificationsPreferencesModal() {
-  const formatMessage = useFormatMessage();
   const { isOpen, isGranted, onAccept, onSkip } = usePermissionPrompt();
   const { title, text, button } = isGranted ? WHEN_GRANTED : WHEN_DENIED;
 
   return (
     <Modal
       isOpen={isOpen}
-      accessibilityLabel={formatMessage(`account_screen.notification.${title}`)}
+      accessibilityLabel={translate(`account_screen.notification.${title}`)}
       onClose={onSkip}
     >
       <ModalBackdrop />
@@ -51,19 +50,19 @@ export function NotificationsPreferencesModal() {
           <VStack alignItems="center" space="sm">
             <IntroLeadsLogo1 />
             <Heading mt="$2" textAlign="center">
-              {formatMessage(`account_screen.notification.${title}`)}
+              {translate(`account_screen.notification.${title}`)}
             </Heading>
             <Text color="$grey600" textAlign="center">
-              {formatMessage(`account_screen.notification.${text}`)}
+              {translate(`account_screen.notification.${text}`)}
             </Text>
           </VStack>
           <Button testID="notification-modal-accept" size="xl" mt="$6" onPress={onAccept}>
             <ButtonText fontFamily="$heading" variant="large">
-              {formatMessage(`account_screen.notification.${button}`)}
+              {translate(`account_screen.notification.${button}`)}
             </ButtonText>
           </Button>
           <Button testID="notification-modal-skip" size="xl" variant="link" my="$1" onPress={onSkip}>
-            <ButtonText variant="large">{formatMessage('account_screen.notification.skip')}</ButtonText>
+            <ButtonText variant="large">{translate('account_screen.notification.skip')}</ButtonText>
           </Button>
         </ModalBody>
       </ModalContent>

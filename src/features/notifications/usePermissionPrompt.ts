@@ -11,7 +11,7 @@ import {
   NOTIFICATION_PERMISSION_STORAGE_KEY,
   setNotificationPreference,
 } from '#/core/storage';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useIsAutoAgent } from '#/features/session';
 import { useReturnToApp } from './useReturnToApp';
 
@@ -27,7 +27,6 @@ const wasAsked = () =>
 /** When the question about notifications is asked, once a device, and what its answers do. */
 export function usePermissionPrompt() {
   const dispatch = useAppDispatch();
-  const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const routes = useRoutes();
   const isAutoAgent = useIsAutoAgent();
@@ -49,7 +48,7 @@ export function usePermissionPrompt() {
 
   const sayWhereToFindIt = (isOn: boolean) => {
     const text = isOn ? 'setLaterInAccount' : 'turnOnAccountLater';
-    const message = formatMessage(`account_screen.notification.${text}`);
+    const message = translate(`account_screen.notification.${text}`);
     dispatch(setNotificationDetails({ open: true, message }));
   };
 

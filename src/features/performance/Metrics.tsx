@@ -8,7 +8,7 @@ import { LoadFailure } from '#/components/LoadFailure';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { formatNumber, type PeriodRange } from '#/core/format';
 import { ExceptionContexts } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { TabSections } from '#/core/vocabulary';
 import { Graph, type GraphStyle } from './chart/Graph';
 import { pageOf, type DailyFigures } from './performanceData';
@@ -48,12 +48,11 @@ interface MetricsProps {
 
 /** The three totals, and the chart of the one that is chosen. */
 export function Metrics({ days, period, listingId, graphStyle }: MetricsProps) {
-  const formatMessage = useFormatMessage();
   const tabs = metrics.map(({ title, figure, Picture, event, failure }, index) => {
     const points = days.map(day => ({ date: day.date, value: day[figure] }));
     return {
       id: index + 1,
-      title: formatMessage(title),
+      title: translate(title),
       icon: <Picture />,
       count: formatNumber(points.reduce((total, { value }) => total + value, 0)),
       headerClickCallback: () => trackEvent(event, failure, pageOf(listingId)),

@@ -1,13 +1,12 @@
 import { Box, HStack, Text } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { SectionTitle } from '#/components/SectionTitle';
 import { SpinPhotographyTab } from './SpinPhotographyTab';
 
 /** The Account tab's section that leads to booking a photographer. */
 export function SpinPhotographyContainer() {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   return (
     <Section testID="photography-services" shadow="1" gap={isLarge ? '$3' : '$0'} pb={isLarge ? '$4' : '$2'}>
@@ -15,7 +14,7 @@ export function SpinPhotographyContainer() {
         <SectionTitle text="photography_service" />
         <Box px="$2" borderRadius="$sm" bg="$green400">
           <Text fontFamily="$heading" fontSize={12} lineHeight={20} fontWeight="$bold" color="$singletons50">
-            {formatMessage('new')}
+            {translate('new')}
           </Text>
         </Box>
       </HStack>

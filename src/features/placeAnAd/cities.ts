@@ -1,4 +1,4 @@
-import type { FormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 
 /** The emirates. Each key is also the first label of its sub-domain on the marketplace's site. */
@@ -13,5 +13,5 @@ const CITIES = {
   UAQ: 'uaq',
 } as const;
 
-export const getCities = (formatMessage: FormatMessage): OptionItem[] =>
-  Object.values(CITIES).map(key => ({ text: formatMessage(key), key }));
+export const getCities = (): OptionItem[] =>
+  Object.values(CITIES).map(key => ({ text: translate(key), key }));

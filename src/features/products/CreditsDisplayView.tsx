@@ -2,7 +2,7 @@ import { Icon } from '#/components/Icon';
 import { Divider, HStack, Text, VStack, type ColorValue, Image } from '#/components/kit';
 import { currencyFormat } from '#/core/format';
 import { IMAGES } from '#/core/images';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface CreditsDisplayViewProps {
   /** Follows the label of the required credits. */
@@ -17,20 +17,15 @@ export function CreditsDisplayView({
   requiredCredits = 0,
   totalCredits = 0,
 }: CreditsDisplayViewProps) {
-  const formatMessage = useFormatMessage();
   return (
     <VStack px="$3" borderWidth="$1" borderColor="$grey100" borderRadius="$md">
       <Row
-        label={formatMessage('required_credits') + additionalText}
+        label={translate('required_credits') + additionalText}
         credits={requiredCredits}
         testID="ops-detail-required-credits"
       />
       <Divider bg="$grey100" />
-      <Row
-        label={formatMessage('available_credits')}
-        credits={totalCredits}
-        testID="ops-detail-total-credits"
-      />
+      <Row label={translate('available_credits')} credits={totalCredits} testID="ops-detail-total-credits" />
     </VStack>
   );
 }
@@ -47,16 +42,15 @@ function Row({ label, ...amount }: { label: string; credits: number; testID: str
 }
 
 export function InsufficientCredits() {
-  const formatMessage = useFormatMessage();
   return (
     <HStack role="alert" space="sm" p="$3" borderRadius="$md" bg="$orange100">
       <Icon name="error" size="md" color="$orange600" />
       <VStack flex={1}>
         <Text fontFamily="$heading" variant="paragraph" color="$grey1000">
-          {`${formatMessage('insufficent_credits')}!`}
+          {`${translate('insufficent_credits')}!`}
         </Text>
         <Text fontSize={13} lineHeight={20} color="$grey800">
-          {formatMessage('ops_insufficient_credits')}
+          {translate('ops_insufficient_credits')}
         </Text>
       </VStack>
     </HStack>

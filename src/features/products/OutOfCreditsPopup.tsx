@@ -6,7 +6,7 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
 import { useActionDialog } from '#/core/state/dialogState';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useDealerInfo } from '#/features/session';
 
 /** Tells in the shared dialog that the credits are spent. It stays when the screen below goes. */
@@ -26,17 +26,16 @@ export function useOutOfCreditsPopup() {
 }
 
 function OutOfCreditsPopup() {
-  const formatMessage = useFormatMessage();
   const { titleId } = use(OverlayContext);
   const { name = '', mobile } = useDealerInfo()?.representative ?? {};
   return (
     <VStack alignItems="center" space="md">
       <OutOfCreditIcon />
       <Heading nativeID={titleId} variant="title" color="$grey1000" textAlign="center">
-        {formatMessage('oops_out_of_credits')}
+        {translate('oops_out_of_credits')}
       </Heading>
       <Text color="$grey700" textAlign="center">
-        {formatMessage('to_upgrade_your_package_contact')}
+        {translate('to_upgrade_your_package_contact')}
         <Text
           testID="account-manager-link"
           role="link"
@@ -46,7 +45,7 @@ function OutOfCreditsPopup() {
           underline={Boolean(mobile)}
           onPress={mobile ? () => callManager(mobile) : undefined}
         >
-          {formatMessage('account_manager_name', { name })}
+          {translate('account_manager_name', { name })}
         </Text>
       </Text>
     </VStack>

@@ -4,7 +4,7 @@ import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { APP_IDENTIFIER, APP_STORE_HOST, APPLE_STORE_ID } from '#/core/settings';
 import { useActionDialog } from '#/core/state/dialogState';
 import { useAppStore } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { changeRatingRecord } from './ratingRecords';
 import { afterAnswer, afterCheck, isPromptDue } from './ratingRules';
 
@@ -12,7 +12,6 @@ import { afterAnswer, afterCheck, isPromptDue } from './ratingRules';
 export function useInAppRating() {
   const dialog = useActionDialog();
   const store = useAppStore();
-  const formatMessage = useFormatMessage();
 
   /** There is one dialog: the prompt must not take the place of what a purchase has to tell. */
   const dialogIsFree = () =>
@@ -38,15 +37,15 @@ export function useInAppRating() {
     if (!isPromptDue(record, force)) return;
     await dialogIsFree();
     if (!store.getState().authState.isLoggedIn) return;
-    dialog.show(formatMessage('rating_dialog_title'), formatMessage('rating_dialog_msg'), [
+    dialog.show(translate('rating_dialog_title'), translate('rating_dialog_msg'), [
       {
-        label: formatMessage('rating_dialog_not_now'),
+        label: translate('rating_dialog_not_now'),
         testID: 'rating-dialog-not-now-btn',
         buttonType: 'outline',
         callback: answer,
       },
       {
-        label: formatMessage('rating_dialog_now'),
+        label: translate('rating_dialog_now'),
         testID: 'rating-dialog-rate-btn',
         buttonType: 'solid',
         callback: () => {

@@ -1,7 +1,7 @@
 import { FormField, FormInput } from '#/components/Form';
 import { ExportDone } from '#/components/icons/ExportDone';
 import { Button, ButtonSpinner, ButtonText, Center, Heading, Text, VStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useEmailReport } from './useEmailReport';
 
 interface EmailReportFormProps {
@@ -16,21 +16,20 @@ interface EmailReportFormProps {
 
 /** Asks where a report shall go, and tells when it has gone. */
 export function EmailReportForm({ testID, send, onClose, isModalView }: EmailReportFormProps) {
-  const formatMessage = useFormatMessage();
   const { email, setEmail, error, isLoading, isDone, submit } = useEmailReport(send);
 
   if (isDone) {
     return (
       <VStack gap="$6" pt="$3">
         <Heading variant="title" textAlign="center" aria-live="polite">
-          {formatMessage('done_report_generation_heading')}
+          {translate('done_report_generation_heading')}
         </Heading>
         <Center>
           <ExportDone />
         </Center>
         <Button size="xl" testID={`${testID}-done-btn`} onPress={onClose}>
           <ButtonText fontFamily="$heading" variant="large">
-            {formatMessage('done')}
+            {translate('done')}
           </ButtonText>
         </Button>
       </VStack>
@@ -40,17 +39,17 @@ export function EmailReportForm({ testID, send, onClose, isModalView }: EmailRep
   return (
     <VStack gap="$4" pt="$1">
       <Text testID={`${testID}-heading`} variant="large">
-        {formatMessage('generate_report_subheading')}
+        {translate('generate_report_subheading')}
       </Text>
       <FormField
-        label={formatMessage('email_address')}
+        label={translate('email_address')}
         labelTestID={`${testID}-email-text`}
-        error={error && formatMessage(error)}
+        error={error && translate(error)}
         errorTestID={`${testID}-error-message`}
       >
         <FormInput
           testID={`${testID}-email-field`}
-          placeholder={formatMessage('email_placeholder')}
+          placeholder={translate('email_placeholder')}
           value={email.trim()}
           onChangeText={setEmail}
           onSubmitEditing={submit}
@@ -73,7 +72,7 @@ export function EmailReportForm({ testID, send, onClose, isModalView }: EmailRep
           <ButtonSpinner />
         ) : (
           <ButtonText fontFamily="$heading" variant="large">
-            {formatMessage('submit')}
+            {translate('submit')}
           </ButtonText>
         )}
       </Button>

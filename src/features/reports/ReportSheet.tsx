@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import { SheetOrModal } from '#/components/SheetOrModal';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface ReportSheetProps {
   open: boolean;
@@ -13,7 +13,6 @@ interface ReportSheetProps {
 
 /** Holds the form of a report. */
 export function ReportSheet({ open, setOpen, children }: ReportSheetProps) {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
 
   const onClose = () => {
@@ -25,7 +24,7 @@ export function ReportSheet({ open, setOpen, children }: ReportSheetProps) {
     <SheetOrModal
       open={open}
       onClose={onClose}
-      title={formatMessage('generate_report_heading')}
+      title={translate('generate_report_heading')}
       modalWidth={510}
       isTitleCentred
     >

@@ -11,7 +11,7 @@ import {
   Text,
   VStack,
 } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useAccountDeletion } from './accountDeletion';
 
 interface DeleteAccountConfirmationProps {
@@ -23,13 +23,12 @@ interface DeleteAccountConfirmationProps {
 
 /** The last question before the account is deleted. A deletion that has begun goes on when it is closed. */
 export function DeleteAccountConfirmation({ texts, isOpen, onClose }: DeleteAccountConfirmationProps) {
-  const formatMessage = useFormatMessage();
   const { startDeletion, isDeleting } = useAccountDeletion();
 
   return (
     <AlertDialog
       isOpen={isOpen}
-      accessibilityLabel={formatMessage(`${texts}.title`)}
+      accessibilityLabel={translate(`${texts}.title`)}
       onClose={onClose}
       closeOnOverlayClick
     >
@@ -37,19 +36,19 @@ export function DeleteAccountConfirmation({ texts, isOpen, onClose }: DeleteAcco
       <AlertDialogContent w="90%" maxWidth={480} bg="$singletons50">
         <AlertDialogHeader>
           <Heading size="md" textAlign="left">
-            {formatMessage(`${texts}.title`)}
+            {translate(`${texts}.title`)}
           </Heading>
         </AlertDialogHeader>
         <AlertDialogBody>
           <Text variant="paragraph" textAlign="left">
-            {formatMessage(`${texts}.description`)}
+            {translate(`${texts}.description`)}
           </Text>
           <VStack space="md" mt="$6" mb="$2">
             <Button size="xl" testID="delete-account-cancel-btn" isDisabled={isDeleting} onPress={onClose}>
               {isDeleting ? (
                 <ButtonSpinner />
               ) : (
-                <ButtonText variant="large">{formatMessage('common.cancel')}</ButtonText>
+                <ButtonText variant="large">{translate('common.cancel')}</ButtonText>
               )}
             </Button>
             <Button
@@ -59,7 +58,7 @@ export function DeleteAccountConfirmation({ texts, isOpen, onClose }: DeleteAcco
               isDisabled={isDeleting}
               onPress={startDeletion}
             >
-              <ButtonText variant="large">{formatMessage(`${texts}.delete`)}</ButtonText>
+              <ButtonText variant="large">{translate(`${texts}.delete`)}</ButtonText>
             </Button>
           </VStack>
         </AlertDialogBody>

@@ -7,7 +7,7 @@ import { useRoutes } from '#/core/routes';
 import { cancelButton, confirmButton, useActionDialog } from '#/core/state/dialogState';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/core/state/hooks';
 import { useShowToast } from '#/core/state/toastState';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { setIsRefreshDetails, setIsRefreshListingPage } from '#/features/listings';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
@@ -28,7 +28,6 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
   const dialog = useActionDialog();
   const showToast = useShowToast();
   const showOutOfCredits = useOutOfCreditsPopup();
-  const formatMessage = useFormatMessage();
   const lastAddress = useRef('');
   const hasEnded = useRef(false);
   const isAsking = useRef(false);
@@ -77,7 +76,7 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
 
   const askToQuit = () => {
     isAsking.current = true;
-    dialog.show(formatMessage('webview_lost_progress'), formatMessage('webview_are_you_sure_progress'), [
+    dialog.show(translate('webview_lost_progress'), translate('webview_are_you_sure_progress'), [
       cancelButton(
         dialog.closeThen(() => (isAsking.current = false)),
         'dialog-close-webview-btn',

@@ -3,7 +3,7 @@ import { Form } from '#/components/Form';
 import { Screen } from '#/components/Screen';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 
 interface EmployeeStepProps {
   buttonTitle: TextKey;
@@ -15,14 +15,13 @@ interface EmployeeStepProps {
 
 /** One of the two pages on which an employee is added or changed. */
 export function EmployeeStep({ buttonTitle, isDisabled, ...form }: EmployeeStepProps) {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const isLarge = useIsLargeLayout();
   return (
     <Screen bg="$white" pb="$0">
       <Form
         {...form}
-        buttonTitle={formatMessage(buttonTitle)}
+        buttonTitle={translate(buttonTitle)}
         buttonProps={{ testID: 'user-next-action-btn', isDisabled }}
         cancelProps={{
           testID: 'user-cancel-action-btn',

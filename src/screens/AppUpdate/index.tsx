@@ -5,7 +5,7 @@ import { Screen } from '#/components/Screen';
 import { EVENTS, trackEvent, type EventName } from '#/core/analytics';
 import { getMinSupportedVersionHard } from '#/core/remoteConfig';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { installedVersion, shouldForceUpdate } from '#/features/appUpdate/versions';
 import { openInStore } from './openInStore';
 
@@ -17,7 +17,6 @@ const send = (event: EventName) => trackEvent(event, ExceptionContexts.EVENT_FOR
 
 /** Takes the place of the whole app while its version is too old. */
 export function AppUpdate({ onSkipPress }: Props) {
-  const formatMessage = useFormatMessage();
   const [isForced] = useState(() => shouldForceUpdate(installedVersion, getMinSupportedVersionHard()));
 
   useEffect(() => {
@@ -42,15 +41,15 @@ export function AppUpdate({ onSkipPress }: Props) {
           contentFit="cover"
         />
         <VStack flexGrow={1} alignItems="center" justifyContent="center" px="$6" py="$4" space="md">
-          <Heading textAlign="center">{formatMessage('app_update.title')}</Heading>
-          <Text textAlign="center">{formatMessage('app_update.desc')}</Text>
+          <Heading textAlign="center">{translate('app_update.title')}</Heading>
+          <Text textAlign="center">{translate('app_update.desc')}</Text>
           <VStack w="$full" space="sm" mt="$4">
             <Button onPress={onUpdatePress} testID="update-btn">
-              <ButtonText>{formatMessage('app_update.update')}</ButtonText>
+              <ButtonText>{translate('app_update.update')}</ButtonText>
             </Button>
             {isForced ? null : (
               <Button variant="link" onPress={() => onSkipPress(handleSkipEvent)} testID="skip-btn">
-                <ButtonText>{formatMessage('app_update.skip')}</ButtonText>
+                <ButtonText>{translate('app_update.skip')}</ButtonText>
               </Button>
             )}
           </VStack>

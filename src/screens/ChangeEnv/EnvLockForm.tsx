@@ -4,11 +4,10 @@ import { FormField } from '#/components/Form';
 import { Button, ButtonText, VStack } from '#/components/kit';
 import { PasswordField } from '#/components/PasswordField';
 import { DEBUG_PASSWORD } from '#/core/settings';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 /** Keeps dealers out. A build without a password lets nobody in. */
 export function EnvLockForm({ onSuccess }: { onSuccess: () => void }) {
-  const formatMessage = useFormatMessage();
   const [password, setPassword] = useState('');
   const [isWrong, setWrong] = useState(false);
 
@@ -21,12 +20,12 @@ export function EnvLockForm({ onSuccess }: { onSuccess: () => void }) {
   return (
     <VStack space="xl">
       <FormField
-        label={formatMessage('unlock_password')}
-        error={isWrong ? formatMessage('invalid_password') : undefined}
+        label={translate('unlock_password')}
+        error={isWrong ? translate('invalid_password') : undefined}
       >
         <PasswordField
           testID="envlock-password-field"
-          placeholder={formatMessage('password')}
+          placeholder={translate('password')}
           value={password}
           onChange={setPassword}
           onSubmit={handleSubmit}
@@ -34,7 +33,7 @@ export function EnvLockForm({ onSuccess }: { onSuccess: () => void }) {
       </FormField>
       <Button size="xl" testID="change-env-btn" isDisabled={!password} onPress={handleSubmit}>
         <ButtonText fontFamily="$heading" variant="large">
-          {formatMessage('changeEnv')}
+          {translate('changeEnv')}
         </ButtonText>
       </Button>
     </VStack>

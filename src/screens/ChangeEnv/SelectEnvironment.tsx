@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Button, ButtonText, HStack, Text, VStack } from '#/components/kit';
 import { Options } from '#/components/Options';
 import { backOfficeOf, Site, SUPPORTED_ENVS, useSite } from '#/core/site';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { EnvFilters } from './EnvFilters';
 import { useEnvSwitch } from './useEnvSwitch';
 
@@ -10,11 +10,10 @@ const optionOf = (extension: string) => ({ text: extension, key: extension });
 const sites = SUPPORTED_ENVS.map(optionOf);
 
 export function SelectEnvironment({ onChangeSuccess }: { onChangeSuccess: () => void }) {
-  const formatMessage = useFormatMessage();
   const { siteExtension } = useSite();
   const [selected, setSelected] = useState(siteExtension);
   const performEnvSwitch = useEnvSwitch();
-  const title = formatMessage('selectEnv');
+  const title = translate('selectEnv');
 
   return (
     <VStack space="md">
@@ -29,7 +28,7 @@ export function SelectEnvironment({ onChangeSuccess }: { onChangeSuccess: () => 
       />
       <HStack minH={56} alignItems="center" space="sm">
         <Text flex={1} fontFamily="$heading" variant="large">
-          {formatMessage('selectQJEnv')}
+          {translate('selectQJEnv')}
         </Text>
         <Text variant="large" color="$grey400" testID="back-office-env">
           {backOfficeOf(selected)}
@@ -41,7 +40,7 @@ export function SelectEnvironment({ onChangeSuccess }: { onChangeSuccess: () => 
         onPress={() => void performEnvSwitch(selected).then(onChangeSuccess)}
       >
         <ButtonText fontFamily="$heading" variant="large">
-          {formatMessage('apply')}
+          {translate('apply')}
         </ButtonText>
       </Button>
     </VStack>

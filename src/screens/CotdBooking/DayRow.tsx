@@ -3,7 +3,7 @@ import { Center, HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { getFullWeekday, getShortMonth } from '#/core/format';
 import { dayjs } from '#/core/format/calendar';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { Day } from './days';
 
 interface DayRowProps extends Day {
@@ -12,7 +12,6 @@ interface DayRowProps extends Day {
 }
 
 export function DayRow({ date, booked, isChosen, onToggle }: DayRowProps) {
-  const formatMessage = useFormatMessage();
   const day = dayjs(date);
   const row = (
     <HStack alignItems="center" space="md" px="$3" py="$2">
@@ -23,15 +22,15 @@ export function DayRow({ date, booked, isChosen, onToggle }: DayRowProps) {
           </Text>
         </Center>
         <Text fontSize={11} lineHeight={16} color="$grey600">
-          {getShortMonth(formatMessage)[day.month()]}
+          {getShortMonth()[day.month()]}
         </Text>
       </VStack>
       <VStack flex={1}>
         <Text fontFamily="$heading" variant="paragraph" color={booked ? '$grey500' : '$grey1000'}>
-          {getFullWeekday(formatMessage)[day.day()]}
+          {getFullWeekday()[day.day()]}
         </Text>
         <Text variant="note" color={booked ? '$grey500' : '$green600'}>
-          {formatMessage(booked ? 'booked' : 'available')}
+          {translate(booked ? 'booked' : 'available')}
         </Text>
       </VStack>
       {/* The press belongs to the whole row. */}

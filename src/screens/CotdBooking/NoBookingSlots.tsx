@@ -1,7 +1,7 @@
 import { NoBookingSlotsIcon } from '#/components/icons/NoBookingSlotsIcon';
 import { Button, ButtonText, Center, Heading, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface NoBookingSlotsProps {
   /** The way back leads to the listing's own page, not to the list. */
@@ -10,19 +10,18 @@ interface NoBookingSlotsProps {
 }
 
 export function NoBookingSlots({ isOverListing, closeModal }: NoBookingSlotsProps) {
-  const formatMessage = useFormatMessage();
   return (
     <Screen safeArea>
       <Center flex={1}>
         <VStack w="$full" maxWidth={400} alignItems="center" space="xl">
-          <Heading color="$grey1000">{formatMessage('cotd_no_available_slots')}</Heading>
+          <Heading color="$grey1000">{translate('cotd_no_available_slots')}</Heading>
           <NoBookingSlotsIcon />
           <Text color="$grey700" textAlign="center">
-            {formatMessage('cotd_all_slots_are_booked')}
+            {translate('cotd_all_slots_are_booked')}
           </Text>
           <Button size="xl" w="$full" onPress={closeModal}>
             <ButtonText variant="large">
-              {formatMessage(isOverListing ? 'return_to_listing' : 'return_to_listings')}
+              {translate(isOverListing ? 'return_to_listing' : 'return_to_listings')}
             </ButtonText>
           </Button>
         </VStack>

@@ -17,7 +17,7 @@ import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
 import { dateLongFormatOrdinal } from '#/core/format';
 import { type ParamsOf, useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { CreditsDisplayView, InsufficientCredits } from '#/features/products/CreditsDisplayView';
 import { useIsOnePackageUser } from '#/features/session';
 import { DayRow } from './DayRow';
@@ -37,7 +37,6 @@ const column = { w: '$full', maxWidth: 560, alignSelf: 'center', px: '$4' } as c
 /** Books the days on which a listing is the car of the day. */
 export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
   const params = route?.params ?? props;
-  const formatMessage = useFormatMessage();
   const isOnePackageUser = useIsOnePackageUser();
   const { bottom } = useSafeAreaInsets();
   const { goBack } = useRoutes();
@@ -66,9 +65,9 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
         <VStack {...column} py="$4" space="md">
           <Box>
             <Heading variant="title" color="$grey1000">
-              {`${formatMessage('cotd_short')}: ${week}`}
+              {`${translate('cotd_short')}: ${week}`}
             </Heading>
-            <Text color="$grey600">{formatMessage('select_dates')}</Text>
+            <Text color="$grey600">{translate('select_dates')}</Text>
           </Box>
           {isOnePackageUser ? <CreditsDisplayView requiredCredits={cost} totalCredits={balance} /> : null}
           <Box borderWidth="$1" borderColor="$grey100" borderRadius="$md" overflow="hidden">
@@ -84,7 +83,7 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
             ))}
           </Box>
           <Text variant="note" color="$grey600">
-            {formatMessage('booking_note')}
+            {translate('booking_note')}
           </Text>
         </VStack>
       </ScrollView>
@@ -97,7 +96,7 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
           isDisabled={chosen.length === 0}
           onPress={() => submitBookings(chosen, cost)}
         >
-          <ButtonText variant="large">{formatMessage('confirm_book')}</ButtonText>
+          <ButtonText variant="large">{translate('confirm_book')}</ButtonText>
         </Button>
       </VStack>
     </VStack>

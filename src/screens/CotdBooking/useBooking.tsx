@@ -4,7 +4,7 @@ import { ExceptionContexts } from '#/core/reporting';
 import type { ParamsOf } from '#/core/routes';
 import { cancelButton, confirmButton } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { reloadListings, updateListingSpecificProperties } from '#/features/listings';
 import { changeListings } from '#/features/products/changeListings';
@@ -25,7 +25,6 @@ interface WaysOn {
 /** Asks whether the chosen days shall be booked, books them once and tells what became of it. */
 export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { leave, chooseAgain }: WaysOn) {
   const dispatch = useAppDispatch();
-  const formatMessage = useFormatMessage();
   const dialog = useOutcomeDialog();
   const showOutOfCredits = useOutOfCreditsPopup();
 
@@ -47,14 +46,12 @@ export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { le
       void dispatch(reloadListings([listing_id]));
       const message = (
         <DaysMessage
-          before={formatMessage(
-            booking.isBySameAgency ? 'oops_cotd_booking_same_agent' : 'oops_cotd_booking',
-          )}
+          before={translate(booking.isBySameAgency ? 'oops_cotd_booking_same_agent' : 'oops_cotd_booking')}
           days={booking.takenDays}
-          after={[formatMessage('cotd_plz_try_again')]}
+          after={[translate('cotd_plz_try_again')]}
         />
       );
-      return dialog.tell(formatMessage('slot_already_book'), message, chooseAgain);
+      return dialog.tell(translate('slot_already_book'), message, chooseAgain);
     }
     if (booking.kind === 'outOfCredits') {
       chooseAgain();
@@ -63,7 +60,7 @@ export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { le
 
     const properties = { is_cotd_booked: true, cotd_booked_slots: days };
     dispatch(updateListingSpecificProperties({ listing_id, properties }));
-    dialog.tellOutcome(succeeded(formatMessage('booked_cotd_successfully')), leave);
+    dialog.tellOutcome(succeeded(translate('booked_cotd_successfully')), leave);
   };
 
   const [book] = useOnce((days: string[]) => {
@@ -82,18 +79,18 @@ export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { le
     return dispatch(booking).then(
       booking => tell(booking, days),
       (failure: unknown) =>
-        dialog.tellFailure(failure, ExceptionContexts.VAS_API_EXCEPTION, formatMessage('oops'), chooseAgain),
+        dialog.tellFailure(failure, ExceptionContexts.VAS_API_EXCEPTION, translate('oops'), chooseAgain),
     );
   });
 
   return function submitBookings(days: string[], cost: number) {
     dialog.show(
-      formatMessage(days.length > 1 ? 'cotd_schedule_title2' : 'cotd_schedule_title1'),
+      translate(days.length > 1 ? 'cotd_schedule_title2' : 'cotd_schedule_title1'),
       <DaysMessage
         days={days}
         after={[
-          formatMessage('cotd_credit_consumption_1', { number: `${cost}` }),
-          formatMessage('cotd_credit_consumption_2'),
+          translate('cotd_credit_consumption_1', { number: `${cost}` }),
+          translate('cotd_credit_consumption_2'),
         ]}
       />,
       [

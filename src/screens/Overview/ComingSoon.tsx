@@ -1,8 +1,7 @@
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { NoListingsSummary } from '#/features/performance';
 
 /** Covers the figures that rental agents do not have yet. */
 export function ComingSoon() {
-  const formatMessage = useFormatMessage();
-  return <NoListingsSummary errorText={formatMessage('coming_soon')} />;
+  return <NoListingsSummary errorText={translate('coming_soon')} />;
 }

@@ -5,7 +5,7 @@ import { TabScreen } from '#/components/TabScreen';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { isNewLeadsFeatureEnabled, useRemoteValue } from '#/core/remoteConfig';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';
 import { AuctionBanner } from '#/features/accountSwitcher';
 import { NotificationsPreferencesModal } from '#/features/notifications';
@@ -32,7 +32,6 @@ const trackPageView = () =>
 
 /** The dealer's home. Each card loads, and fails, by itself. */
 export function Overview() {
-  const formatMessage = useFormatMessage();
   const isRentalAgent = useIsRentalAgentType();
   const mayBid = checkPermission(useAllPermissions(), PermissionCodename.PAUSE_UNPAUSE_LISTINGS);
   const hasLeaderboard = useRemoteValue(isNewLeadsFeatureEnabled) === 'enabled';
@@ -58,7 +57,7 @@ export function Overview() {
         {hasLeaderboard ? (
           <PerformanceLeaderboard />
         ) : (
-          <PerformanceOverview title={formatMessage('performance')} />
+          <PerformanceOverview title={translate('performance')} />
         )}
       </Box>
     </TabScreen>

@@ -2,12 +2,11 @@ import { PAACarIcon } from '#/components/icons/PAACarIcon';
 import { Button, ButtonText, Heading, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
 
 /** An ad has been placed. */
 export function ListingPAA() {
-  const formatMessage = useFormatMessage();
   const { goToTab } = useRoutes();
 
   return (
@@ -15,18 +14,18 @@ export function ListingPAA() {
       <VStack w="90%" maxWidth={400} alignItems="center" space="sm">
         <PAACarIcon />
         <Heading mt="$4" fontSize={22} color="$grey1000" textAlign="center">
-          {formatMessage('ad_is_live')}
+          {translate('ad_is_live')}
         </Heading>
         <Text color="$grey600" textAlign="center">
-          {formatMessage('go_to_listings')}
+          {translate('go_to_listings')}
         </Text>
         <Button
           testID="paa-ad-success-back-btn"
           w="$full"
           mt="$6"
-          onPress={() => goToTab('ListingsScreen', DefaultListingScreenParams(formatMessage))}
+          onPress={() => goToTab('ListingsScreen', DefaultListingScreenParams())}
         >
-          <ButtonText>{formatMessage('back_to_listings')}</ButtonText>
+          <ButtonText>{translate('back_to_listings')}</ButtonText>
         </Button>
       </VStack>
     </Screen>

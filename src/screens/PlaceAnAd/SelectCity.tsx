@@ -5,14 +5,13 @@ import { OptionsList } from '#/components/Options';
 import { Screen } from '#/components/Screen';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import { getCities } from '#/features/placeAnAd/cities';
 import { usePlaceAnAd } from '#/features/placeAnAd/usePlaceAnAd';
 
 /** Asks where an ad shall be placed, when the settings name no city. The answer is for this ad alone. */
 export function SelectCity() {
-  const formatMessage = useFormatMessage();
   const { replace } = useRoutes();
   const prepare = usePlaceAnAd();
   const [[city], setChosen] = useState<OptionItem[]>([]);
@@ -26,9 +25,9 @@ export function SelectCity() {
 
   return (
     <Screen safeArea pt="$2" w="$full" maxWidth={640} alignSelf="center" space="md">
-      <OptionsList isPage dataList={getCities(formatMessage)} onApply={setChosen} />
+      <OptionsList isPage dataList={getCities()} onApply={setChosen} />
       <Button size="xl" testID="select-city-apply-btn" isDisabled={!city} onPress={() => void apply()}>
-        <ButtonText variant="large">{formatMessage('apply')}</ButtonText>
+        <ButtonText variant="large">{translate('apply')}</ButtonText>
       </Button>
     </Screen>
   );

@@ -6,7 +6,7 @@ import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { IMAGES } from '#/core/images';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { AGENT_ACCOUNT_TYPE, OverallCreditMapping } from '#/core/vocabulary';
 import { useAgentType, usePackageInfo } from '#/features/session';
 import { balanceOf, calculateCreditsBreakdown, usePackageRenewDateText } from '../figures';
@@ -17,7 +17,6 @@ import { CreditsConsumptionTab } from './CreditsConsumptionTab';
 import { ProductsUsage } from './ProductsUsage';
 
 export function CreditsInfoOnePackage() {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   const renewal = usePackageRenewDateText();
   const agentType = useAgentType();
@@ -47,13 +46,13 @@ export function CreditsInfoOnePackage() {
           <VStack testID="account-info-box-overall" gap="$3">
             <HStack alignItems="center" gap="$2">
               <Image source={IMAGES.COIN_ICON} w={20} h={20} />
-              <UsedOfTotal used={used} total={total} unit={formatMessage('credits')} />
+              <UsedOfTotal used={used} total={total} unit={translate('credits')} />
               {isEmptyBreakdown ? null : (
                 <Icon name={isOpen ? 'keyboard-arrow-up' : 'keyboard-arrow-down'} size="lg" ms="auto" />
               )}
             </HStack>
             <UsageBar
-              label={formatMessage('credits_usage')}
+              label={translate('credits_usage')}
               used={used}
               total={total}
               color={OverallCreditMapping.color}

@@ -1,13 +1,12 @@
 import { Box, HStack, Text } from '#/components/kit';
 import { ProductBadge } from '#/components/ProductGlyph';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { CreditAmount } from '#/features/products/CreditsDisplayView';
 import { productLook } from '../figures';
 
 /** What each product has used of the one balance. */
 export function ProductsUsage({ products }: { products: { product_slug: string; used?: number }[] }) {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   return (
     <Box
@@ -31,7 +30,7 @@ export function ProductsUsage({ products }: { products: { product_slug: string; 
         >
           <ProductBadge look={productLook(product_slug)} across={44} hasBorder />
           <Text flex={1} color="$grey900" textAlign="left">
-            {formatMessage(productLook(product_slug).title)}
+            {translate(productLook(product_slug).title)}
           </Text>
           <CreditAmount credits={used ?? 0} />
         </HStack>

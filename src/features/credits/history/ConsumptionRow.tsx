@@ -1,6 +1,5 @@
 import { Box, HStack, Text, VStack } from '#/components/kit';
 import { ProductBadge } from '#/components/ProductGlyph';
-import { useFormatMessage } from '#/core/texts';
 import { ListingItem, RentalCard } from '#/features/listings/cards';
 import { CreditAmount } from '#/features/products/CreditsDisplayView';
 import { useIsRentalAgentType } from '#/features/session';
@@ -16,9 +15,8 @@ interface ConsumptionRowProps {
 
 /** One entry on the history's time line. */
 export function ConsumptionRow({ item, isLast, isDetailsView }: ConsumptionRowProps) {
-  const t = useFormatMessage();
   const Card = useIsRentalAgentType() ? RentalCard : ListingItem;
-  const { desc, date, ...look } = getProductSlugObject({ item, t });
+  const { desc, date, ...look } = getProductSlugObject(item);
 
   return (
     <HStack testID="credits-consumption-item" gap="$3">

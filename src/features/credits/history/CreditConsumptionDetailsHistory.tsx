@@ -1,7 +1,7 @@
 import { Box, Heading } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { Section } from '#/components/Section';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useOnListingPurchase } from '../creditsConsumptionHistoryState';
 import { CreditsConsumptionsView } from './CreditsConsumptionsView';
 import { useConsumptionHistory } from './useConsumptionHistory';
@@ -17,10 +17,9 @@ export function CreditConsumptionDetailsHistory({
   objectId,
   isWaiting,
 }: CreditConsumptionDetailsHistoryProps) {
-  const formatMessage = useFormatMessage();
   return (
     <Section testID="credits-consumption-history" shadow="0" gap="$3">
-      <Heading variant="title">{formatMessage('account_screen.credits_consumption.nav_item_title')}</Heading>
+      <Heading variant="title">{translate('account_screen.credits_consumption.nav_item_title')}</Heading>
       <Box h={123}>{isWaiting ? <Loader /> : <ListingHistory objectId={objectId} />}</Box>
     </Section>
   );

@@ -4,7 +4,7 @@ import { Text } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { PagedList } from '#/components/PagedList';
 import { column } from '#/core/styles/column';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { ConsumptionRow } from './ConsumptionRow';
 import type { useConsumptionHistory } from './useConsumptionHistory';
 
@@ -22,7 +22,6 @@ const inCard = {
 };
 
 export function CreditsConsumptionsView({ history, isDetailsView = false }: CreditsConsumptionsViewProps) {
-  const formatMessage = useFormatMessage();
   const { bottom } = useSafeAreaInsets();
   const onPage = { contentContainerStyle: { ...column(640), padding: 16, paddingBottom: bottom } };
   const lastPlace = history.rows.at(-1)?.place;
@@ -39,7 +38,7 @@ export function CreditsConsumptionsView({ history, isDetailsView = false }: Cred
       )}
       empty={
         <Text mt={isDetailsView ? '$8' : '$16'} variant="large" textAlign="center">
-          {formatMessage('no_results_header')}
+          {translate('no_results_header')}
         </Text>
       }
     />

@@ -1,8 +1,5 @@
-import { translate } from '#/core/texts';
 import { getProductSlugObject } from './getProductSlugObject';
 import type { CreditConsumptionEntry } from './historyApi';
-
-const lookOf = (item: CreditConsumptionEntry) => getProductSlugObject({ item, t: translate });
 
 // prettier-ignore
 test.each<[product: string, action: string, CreditConsumptionEntry['metadata'], string]>([
@@ -26,11 +23,11 @@ test.each<[product: string, action: string, CreditConsumptionEntry['metadata'], 
   ['rental-premium_ads', 'auto_placed', undefined, '**Premium** auto-applied on'],
   ['something-new', 'placed', undefined, '**Credits** applied on'],
 ])('%s, %s, %j reads: %s', (product_slug, action, metadata, desc) => {
-  expect(lookOf({ product_slug, action, metadata }).desc).toBe(desc);
+  expect(getProductSlugObject({ product_slug, action, metadata }).desc).toBe(desc);
 });
 
 test('an automatic renewal has its own glyph, and leaves the others theirs', () => {
-  const renewal = (action: string) => lookOf({ product_slug: 'onepackage-renew', action });
+  const renewal = (action: string) => getProductSlugObject({ product_slug: 'onepackage-renew', action });
   expect(renewal('auto_placed')).toMatchObject({
     icon: 'refresh',
     color: '$green600',
@@ -40,5 +37,9 @@ test('an automatic renewal has its own glyph, and leaves the others theirs', () 
 });
 
 test('an entry that says nothing still has a look, and no date', () => {
-  expect(lookOf({})).toMatchObject({ icon: 'directions-car', desc: '**Credits** applied on', date: '' });
+  expect(getProductSlugObject({})).toMatchObject({
+    icon: 'directions-car',
+    desc: '**Credits** applied on',
+    date: '',
+  });
 });

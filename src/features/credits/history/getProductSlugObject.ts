@@ -1,5 +1,5 @@
 import { currencyFormat, dateShort } from '#/core/format';
-import type { FormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import {
   creditActions,
   OP_VAS_HISTORY_PRODUCTS as PRODUCTS,
@@ -35,15 +35,15 @@ function wordingOf({ product_slug: slug, action, metadata }: CreditConsumptionEn
 }
 
 /** How an entry of the history looks and reads. In `desc`, two asterisks stand around what is bold. */
-export function getProductSlugObject({ item, t }: { item: CreditConsumptionEntry; t: FormatMessage }) {
+export function getProductSlugObject(item: CreditConsumptionEntry) {
   const { product_slug = 'other', metadata, created } = item;
   const look = OpVasCreditConsumptionIconMapping[product_slug] ?? OpVasCreditConsumptionIconMapping.other;
   const wording = wordingOf(item);
   return {
     ...look,
     ...(wording === 'listing_auto_renew_on' && { icon: 'refresh' as const, color: '$green600' }),
-    desc: t(`credit_consumption_history.${wording}`, {
-      product: t(look.productStr),
+    desc: translate(`credit_consumption_history.${wording}`, {
+      product: translate(look.productStr),
       carsVal: metadata?.count ?? 0,
       price_from: currencyFormat(Number(metadata?.price_from)),
       price_to: currencyFormat(Number(metadata?.price_to)),

@@ -1,6 +1,6 @@
 import { type ColorValue, HStack, type SpaceValue, Text } from '#/components/kit';
 import { dateLong, differenceInSeconds } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { Listing } from '../listing';
 
 interface DateInfoProps extends Pick<Listing, 'posted_at' | 'refreshed_at'> {
@@ -12,7 +12,6 @@ interface DateInfoProps extends Pick<Listing, 'posted_at' | 'refreshed_at'> {
 const SAME_MOMENT = 10;
 
 export function DateInfo({ posted_at, refreshed_at, color, mt }: DateInfoProps) {
-  const formatMessage = useFormatMessage();
   if (!posted_at) return null;
 
   const isRefreshed = refreshed_at && differenceInSeconds(posted_at, refreshed_at) > SAME_MOMENT;
@@ -20,11 +19,11 @@ export function DateInfo({ posted_at, refreshed_at, color, mt }: DateInfoProps) 
   return (
     <HStack flexWrap="wrap" columnGap="$1" mt={mt}>
       <Text testID="posted-date" {...look}>
-        {`${formatMessage('posted_on')} ${dateLong(posted_at)}`}
+        {`${translate('posted_on')} ${dateLong(posted_at)}`}
       </Text>
       {isRefreshed ? (
         <Text testID="last-updated-date" {...look}>
-          {`• ${formatMessage('last_updated')} ${dateLong(refreshed_at)}`}
+          {`• ${translate('last_updated')} ${dateLong(refreshed_at)}`}
         </Text>
       ) : null}
     </HStack>

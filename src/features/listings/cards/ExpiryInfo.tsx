@@ -2,7 +2,7 @@ import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import type { ReactNode } from 'react';
 import { Icon, type IconProps } from '#/components/Icon';
 import { Box, type ColorValue, HStack, Text } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { AutoRenewIcon } from '#/features/products/AutoRenewIcon';
 import { useIsOnePackageUser } from '#/features/session';
 import { type Listing, isFlagged } from '../listing';
@@ -15,7 +15,6 @@ interface ExpiryInfoProps {
 
 /** Until when an ad runs, or when it renews itself. Only one-package accounts have ads that renew themselves. */
 export function ExpiryInfo({ listing, iconColor, fontColor = '$grey800' }: ExpiryInfoProps) {
-  const formatMessage = useFormatMessage();
   const isOnePackageUser = useIsOnePackageUser();
   const { expires_on, products_info } = listing;
   if (!isOnePackageUser) return null;
@@ -25,13 +24,13 @@ export function ExpiryInfo({ listing, iconColor, fontColor = '$grey800' }: Expir
   return products_info?.is_auto_renew ? (
     <ListingInfoIcon
       icon={<AutoRenewIcon />}
-      text={`${formatMessage('auto_renew_on')} ${inOnePiece(expires_on)}`}
+      text={`${translate('auto_renew_on')} ${inOnePiece(expires_on)}`}
       color={fontColor}
     />
   ) : (
     <ListingInfoIcon
       icon={<Icon name="access-time-filled" size="sm" color={iconColor} />}
-      text={`${formatMessage('expires_on')} ${inOnePiece(expires_on)}`}
+      text={`${translate('expires_on')} ${inOnePiece(expires_on)}`}
       color={fontColor}
     />
   );

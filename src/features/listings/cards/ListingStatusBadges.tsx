@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Icon, type IconName } from '#/components/Icon';
 import { type ColorValue, HStack, Text, type TextProps } from '#/components/kit';
 import { colors } from '#/core/palette';
-import { useFormatMessage, type TextKey } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 import { LISTING_STATUS, type ListingStatus } from '../listing';
 
 interface ListingStatusBadgesProps {
@@ -21,7 +21,6 @@ const reserved: Badge = ['reserved', grey[600], grey[400]];
 
 /** Why an ad does not sell at present, over its picture. */
 export function ListingStatusBadges({ listing_status, isReserved }: ListingStatusBadgesProps) {
-  const formatMessage = useFormatMessage();
   const badge = badgeOf(listing_status?.toLowerCase(), isReserved);
   if (!badge) return null;
 
@@ -34,7 +33,7 @@ export function ListingStatusBadges({ listing_status, isReserved }: ListingStatu
       style={{ position: 'absolute', top: 1, left: 1, borderRadius: 2 }}
     >
       <Text fontFamily="$heading" fontSize={10} lineHeight={14} px="$1" color="$white">
-        {formatMessage(text).toUpperCase()}
+        {translate(text).toUpperCase()}
       </Text>
     </LinearGradient>
   );
@@ -61,25 +60,18 @@ interface ListingVASBadgesProps {
 
 /** The paid products that work for an ad. */
 export function ListingVASBadges({ premium, featured, cotd_active, cotd_booked }: ListingVASBadgesProps) {
-  const formatMessage = useFormatMessage();
   return (
     <HStack flexWrap="wrap" space="xs">
       {cotd_active ? (
-        <ListingTag testId="cotd_active" label={formatMessage('cotd_active')} icon="local-fire-department" />
+        <ListingTag testId="cotd_active" label={translate('cotd_active')} icon="local-fire-department" />
       ) : null}
       {cotd_booked && !cotd_active ? (
-        <ListingTag testId="cotd_booked" label={formatMessage('cotd_booked')} icon="refresh" />
+        <ListingTag testId="cotd_booked" label={translate('cotd_booked')} icon="refresh" />
       ) : null}
-      {premium ? <ListingTag testId="premium" label={formatMessage('premium')} icon="star" /> : null}
-      {featured ? (
-        <ListingTag testId="featured" label={formatMessage('featured')} icon="trending-up" />
-      ) : null}
+      {premium ? <ListingTag testId="premium" label={translate('premium')} icon="star" /> : null}
+      {featured ? <ListingTag testId="featured" label={translate('featured')} icon="trending-up" /> : null}
       {premium || featured || cotd_active || cotd_booked ? null : (
-        <ListingTag
-          testId="no_product_applied"
-          label={formatMessage('no_product_applied')}
-          bgColor="$light100"
-        />
+        <ListingTag testId="no_product_applied" label={translate('no_product_applied')} bgColor="$light100" />
       )}
     </HStack>
   );

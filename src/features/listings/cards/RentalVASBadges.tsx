@@ -2,14 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Icon, type IconName } from '#/components/Icon';
 import { HStack, tokens, type ColorValue, Text } from '#/components/kit';
 import { currencyFormat } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { RENTAL_VAS_PRODUCTS } from '#/core/vocabulary';
 import type { RentalProduct, RentalListingDetails } from '../listing';
 import { BadgeText } from './ListingStatusBadges';
 
 export function RentalVASBadges({ product }: { product: RentalProduct }) {
-  const formatMessage = useFormatMessage();
-  const name = formatMessage(product).toUpperCase();
+  const name = translate(product).toUpperCase();
   return (
     <HStack>
       {product === RENTAL_VAS_PRODUCTS.STANDARD ? (
@@ -63,7 +62,6 @@ interface RentalPricesBadgesProps {
 const IN_LIST = 2;
 
 export function RentalPricesBadges({ rental_details = [], isDetailPage }: RentalPricesBadgesProps) {
-  const formatMessage = useFormatMessage();
   const prices = isDetailPage ? rental_details : rental_details.slice(0, IN_LIST);
   return (
     <HStack flexWrap="wrap" space="xs">
@@ -72,7 +70,7 @@ export function RentalPricesBadges({ rental_details = [], isDetailPage }: Rental
           key={rental_type}
           testId={`rental-${rental_type}`}
           bgColor="$grey50"
-          currency={formatMessage('AED')}
+          currency={translate('AED')}
           price={currencyFormat(Number(rental_price))}
           unit={`/${unit}`}
         />

@@ -2,11 +2,10 @@ import { isDrawnByBrowser, isIOS } from '@sellvane/platform/device';
 import { Icon, type IconName } from '#/components/Icon';
 import { HStack, Text, Box } from '#/components/kit';
 import { currencyFormat } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { Listing } from '../listing';
 
 export function YearKiloMeter({ year, kilometers }: Pick<Listing, 'year' | 'kilometers'>) {
-  const formatMessage = useFormatMessage();
   return (
     <HStack alignItems="center" space="xs">
       <Fact icon="calendar-today" testID="year" text={year} />
@@ -14,7 +13,7 @@ export function YearKiloMeter({ year, kilometers }: Pick<Listing, 'year' | 'kilo
         <Fact
           icon="speed"
           testID="mileage"
-          text={`${currencyFormat(Number(kilometers))}${formatMessage('km')}`}
+          text={`${currencyFormat(Number(kilometers))}${translate('km')}`}
         />
       )}
     </HStack>
@@ -47,12 +46,11 @@ export function Dot() {
 }
 
 export function Price({ price }: { price?: number }) {
-  const formatMessage = useFormatMessage();
   if (price === undefined) return null;
   return (
     <HStack alignItems="baseline" space="xs">
       <Text testID="price-unit" fontFamily="$medium" fontSize={10}>
-        {formatMessage('AED')}
+        {translate('AED')}
       </Text>
       <Text testID="price" fontFamily="$medium">
         {currencyFormat(Number(price))}

@@ -4,7 +4,7 @@ import { Box } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { Options } from '#/components/Options';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import { MakeModelFiltersWeb } from './MakeModelFiltersWeb';
 import { PickerRow } from './PickerRow';
@@ -30,20 +30,19 @@ export function MakeAndModel({
   hasFailed,
   onChange,
 }: MakeAndModelProps) {
-  const formatMessage = useFormatMessage();
   const isWideWeb = useIsLargeLayout() && isWeb;
   const { selectedMakes, selectedModels } = selection;
 
   if (hasFailed) return <LoadFailure />;
   const make = {
-    title: formatMessage('make'),
+    title: translate('make'),
     testID: 'filters-make-nav-btn',
     dataList: makesOptions,
     selectedItems: selectedMakes,
     onApply: (makes: OptionItem[]) => onChange({ selectedMakes: makes, selectedModels: [] }),
   };
   const model = {
-    title: formatMessage('model'),
+    title: translate('model'),
     testID: 'filters-model-nav-btn',
     dataList: modelOptions,
     selectedItems: selectedModels,
@@ -99,11 +98,9 @@ function Picker({ testID, row, ...options }: PickerProps) {
 }
 
 export function MakeFilters({ makes, disabled }: { makes: OptionItem[]; disabled?: boolean }) {
-  const formatMessage = useFormatMessage();
-  return <PickerRow label={formatMessage('make')} selected={makes} disabled={disabled} />;
+  return <PickerRow label={translate('make')} selected={makes} disabled={disabled} />;
 }
 
 export function ModelFilters({ models, disabled }: { models: OptionItem[]; disabled?: boolean }) {
-  const formatMessage = useFormatMessage();
-  return <PickerRow label={formatMessage('model')} selected={models} disabled={disabled} />;
+  return <PickerRow label={translate('model')} selected={models} disabled={disabled} />;
 }

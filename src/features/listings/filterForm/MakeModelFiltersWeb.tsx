@@ -1,7 +1,7 @@
 import { Icon } from '#/components/Icon';
 import { HStack, Menu, MenuItem, ScrollView, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import { getDisplayText } from './appliedCars';
 
@@ -27,7 +27,6 @@ export function MakeModelFiltersWeb({
   onApply,
   testID,
 }: MakeModelFiltersWebProps) {
-  const formatMessage = useFormatMessage();
   const isChosen = ({ key }: OptionItem) => selectedItems.some(item => item.key === key);
   const toggle = (option: OptionItem) =>
     onApply(
@@ -51,7 +50,7 @@ export function MakeModelFiltersWeb({
         >
           <HStack alignItems="center" h="$11" px="$3" space="sm">
             <Text flex={1} numberOfLines={1} color={selectedItems.length ? '$grey1000' : '$grey500'}>
-              {getDisplayText(title, formatMessage('more'), selectedItems)}
+              {getDisplayText(title, translate('more'), selectedItems)}
             </Text>
             <Icon name="keyboard-arrow-down" size="md" color="$grey800" />
           </HStack>

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Icon } from '#/components/Icon';
 import { HStack, Text, Heading, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import { getDisplayText } from './appliedCars';
 
@@ -15,7 +15,6 @@ interface PickerRowProps {
 
 /** Opens a picker and says what was picked. */
 export function PickerRow({ label, selected, disabled = false }: PickerRowProps) {
-  const formatMessage = useFormatMessage();
   return (
     <HStack
       aria-disabled={disabled}
@@ -35,7 +34,7 @@ export function PickerRow({ label, selected, disabled = false }: PickerRowProps)
         numberOfLines={1}
         color={disabled ? '$textLight400' : selected.length ? '$blue700' : '$grey500'}
       >
-        {getDisplayText(formatMessage('select'), formatMessage('more'), selected)}
+        {getDisplayText(translate('select'), translate('more'), selected)}
       </Text>
       <Icon
         name={directed('arrow-forward-ios', 'arrow-back-ios')}
@@ -59,11 +58,10 @@ export function FilterBlock({ title, children }: { title: string; children: Reac
 
 /** In the header of phones. */
 export function FiltersReset({ onPress }: { onPress: () => void }) {
-  const formatMessage = useFormatMessage();
   return (
     <PressableWithEffect testID="filters-reset-btn" hitSlop={12} borderRadius="$sm" onPress={onPress}>
       <Text fontFamily="$heading" color="$primary600">
-        {formatMessage('reset')}
+        {translate('reset')}
       </Text>
     </PressableWithEffect>
   );

@@ -5,7 +5,7 @@ import { Button, ButtonText, HStack, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { pageOf, type PerformanceInsight } from '../performanceData';
 import { InsightIcon } from './InsightIcon';
 
@@ -16,7 +16,6 @@ interface InsightsInfoSheetProps {
 
 /** The button that explains an insight, with its sheet. */
 export function InsightsInfoSheet({ insight, listingId }: InsightsInfoSheetProps) {
-  const formatMessage = useFormatMessage();
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
 
@@ -58,7 +57,7 @@ export function InsightsInfoSheet({ insight, listingId }: InsightsInfoSheetProps
         </HStack>
         <Button size="xl" testID="performance-overview-insights-got-btn" onPress={close}>
           <ButtonText fontFamily="$heading" variant="large">
-            {formatMessage('got_it')}
+            {translate('got_it')}
           </ButtonText>
         </Button>
       </Bottomsheet>

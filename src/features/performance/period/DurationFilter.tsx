@@ -7,7 +7,7 @@ import { Loader } from '#/components/Loader';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { daysOf, type PeriodRange } from '#/core/format';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { customTabItems, DEFAULT_TAB } from './periods';
 
 const DatePickerModal = lazyPart(
@@ -26,7 +26,6 @@ interface DurationFilterProps {
 
 /** Names the period, and opens the picker for another. */
 export function DurationFilter({ period, onPress }: DurationFilterProps) {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   const [selectedTab, setSelectedTab] = useState(DEFAULT_TAB);
   const [visible, setVisible] = useState(false);
@@ -44,8 +43,8 @@ export function DurationFilter({ period, onPress }: DurationFilterProps) {
       {isLarge ? (
         <Text color="$grey900">
           {quickRange
-            ? formatMessage('showing_results_for_x_days', { days: quickRange.value })
-            : formatMessage('showing_results_from', days)}
+            ? translate('showing_results_for_x_days', { days: quickRange.value })
+            : translate('showing_results_from', days)}
         </Text>
       ) : null}
       <PressableWithEffect
@@ -67,11 +66,11 @@ export function DurationFilter({ period, onPress }: DurationFilterProps) {
         onPress={() => setVisible(true)}
       >
         <Text flexShrink={1} numberOfLines={1} color="$grey600">
-          {quickRange ? formatMessage(quickRange.text) : `${days.startDate} - ${days.endDate}`}
+          {quickRange ? translate(quickRange.text) : `${days.startDate} - ${days.endDate}`}
         </Text>
         <Icon name="keyboard-arrow-down" size="lg" color="$grey600" />
       </PressableWithEffect>
-      <Overlay isOpen={visible} label={formatMessage('selectRange')} onClose={() => setVisible(false)}>
+      <Overlay isOpen={visible} label={translate('selectRange')} onClose={() => setVisible(false)}>
         <DatePickerModal period={period} selectedTab={selectedTab} onConfirm={confirm} />
       </Overlay>
     </HStack>

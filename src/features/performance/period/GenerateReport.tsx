@@ -3,7 +3,7 @@ import { TextLink } from '#/components/TextLink';
 import { LEADERBOARD_EXPORT_API_URL, PERFORMANCE_EXPORT_API_URL } from '#/core/addresses';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { daysOf, type PeriodRange } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { EmailReportForm, ReportSheet, requestReport } from '#/features/reports';
 import { pageOf } from '../performanceData';
 
@@ -17,7 +17,6 @@ interface GenerateReportProps {
 
 /** The link that has the figures on the screen sent by e-mail. */
 export function GenerateReport({ filterDate, listingId, reportType }: GenerateReportProps) {
-  const formatMessage = useFormatMessage();
   const [open, setOpen] = useState(false);
   const page = pageOf(listingId ?? '');
 
@@ -44,7 +43,7 @@ export function GenerateReport({ filterDate, listingId, reportType }: GenerateRe
         color="$blue500"
         onPress={openForm}
       >
-        {formatMessage('export')}
+        {translate('export')}
       </TextLink>
       <ReportSheet open={open} setOpen={setOpen}>
         {form => <EmailReportForm {...form} testID="performance-overview-export" send={send} />}

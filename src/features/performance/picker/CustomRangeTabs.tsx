@@ -1,6 +1,6 @@
 import { Chip } from '#/components/Chip';
 import { HStack, ScrollView } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { customTabItems } from '../period/periods';
 
 interface CustomRangeTabsProps {
@@ -10,7 +10,6 @@ interface CustomRangeTabsProps {
 
 /** The chips of the quick ranges. */
 export function CustomRangeTabs({ selectedTab, onChoose }: CustomRangeTabsProps) {
-  const formatMessage = useFormatMessage();
   return (
     <ScrollView
       horizontal
@@ -23,7 +22,7 @@ export function CustomRangeTabs({ selectedTab, onChoose }: CustomRangeTabsProps)
           <Chip
             key={item.id}
             testID={item.testID}
-            text={formatMessage(item.text)}
+            text={translate(item.text)}
             isActive={item.id === selectedTab}
             onPress={() => onChoose(item)}
           />

@@ -2,7 +2,7 @@ import { Icon, MaterialCommunityIcons } from '#/components/Icon';
 import { HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import type { PeriodRange } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { formatDate } from './formatDate';
 
 interface DatePickerModalContentHeaderProps {
@@ -17,14 +17,13 @@ export function DatePickerModalContentHeader({
   isTyping,
   onToggle,
 }: DatePickerModalContentHeaderProps) {
-  const formatMessage = useFormatMessage();
-  const start = range.startDate ? formatDate(range.startDate) : formatMessage('start');
-  const end = range.endDate ? formatDate(range.endDate) : formatMessage('end');
+  const start = range.startDate ? formatDate(range.startDate) : translate('start');
+  const end = range.endDate ? formatDate(range.endDate) : translate('end');
   return (
     <HStack minH={75} ps="$5" pe="$3" pb="$1" alignItems="center">
       <VStack flex={1}>
         <Text fontSize={13} color="$singletonsBlack" maxFontSizeMultiplier={1.5}>
-          {formatMessage('selectRange')}
+          {translate('selectRange')}
         </Text>
         <Text
           testID="dates-range"
@@ -39,7 +38,7 @@ export function DatePickerModalContentHeader({
       </VStack>
       <PressableWithEffect
         testID="dates-toggle"
-        accessibilityLabel={formatMessage(isTyping ? 'pickDateFromCalendar' : 'typeInDate')}
+        accessibilityLabel={translate(isTyping ? 'pickDateFromCalendar' : 'typeInDate')}
         w="$11"
         h="$11"
         alignItems="center"

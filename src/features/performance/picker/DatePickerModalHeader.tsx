@@ -1,6 +1,6 @@
 import { HStack, Text } from '#/components/kit';
 import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface DatePickerModalHeaderProps {
   onDismiss: () => void;
@@ -9,11 +9,10 @@ interface DatePickerModalHeaderProps {
 }
 
 export function DatePickerModalHeader({ onDismiss, onSave }: DatePickerModalHeaderProps) {
-  const formatMessage = useFormatMessage();
   return (
     <HStack justifyContent="space-between" px="$2" pt={6}>
-      <HeaderButton testID="dates-close" label={formatMessage('close')} onPress={onDismiss} />
-      <HeaderButton testID="dates-save" label={formatMessage('save')} disabled={!onSave} onPress={onSave} />
+      <HeaderButton testID="dates-close" label={translate('close')} onPress={onDismiss} />
+      <HeaderButton testID="dates-save" label={translate('save')} disabled={!onSave} onPress={onSave} />
     </HStack>
   );
 }

@@ -1,5 +1,5 @@
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { type Listing, patchListings, reloadListings, updateListing } from '#/features/listings';
 import { fetchDealerDetails } from '#/features/session';
@@ -25,7 +25,6 @@ const requests = { premium: premiumListings, featured: featureListings, refresh:
 /** Deleting and pausing for every dealer; unpausing and the products for those with a credit package. */
 export function useListingActions() {
   const dispatch = useAppDispatch();
-  const formatMessage = useFormatMessage();
   const { VASAction, PauseVASAction } = useVASActions();
 
   const act = async (
@@ -47,53 +46,53 @@ export function useListingActions() {
 
   const deleteListing = (onConfirmed: OnConfirmed, onCancel: () => void, listing: Listing) =>
     VASAction({
-      title: formatMessage('delete'),
-      message: formatMessage('listings_delete'),
-      failureMessage: formatMessage('listing_delete_failed'),
+      title: translate('delete'),
+      message: translate('listings_delete'),
+      failureMessage: translate('listing_delete_failed'),
       onCancel,
       onConfirm: () => act([listing], deleteListings, { tracesIn: tracesOf.delete, isAnybodys: true }),
       onSuccess: doneIds => {
         onConfirmed(doneIds);
         dispatch(updateListing({ operation: 'deleted', listing }));
-        return succeeded(formatMessage('listing_delete_success'));
+        return succeeded(translate('listing_delete_success'));
       },
     });
 
   const pauseListing = (onConfirmed: OnConfirmed, onCancel: () => void, listing: Listing, form: ReasonForm) =>
     PauseVASAction({
-      title: formatMessage('deactivate_listing'),
+      title: translate('deactivate_listing'),
       message: form,
-      failureMessage: formatMessage('oops'),
+      failureMessage: translate('oops'),
       onCancel,
       onConfirm: () => act([listing], deactivateListings, { tracesIn: tracesOf.pause, isAnybodys: true }),
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: paused }));
         void dispatch(reloadListings([listing.id]));
-        return succeeded(formatMessage('deactivate_listing_success_msg'));
+        return succeeded(translate('deactivate_listing_success_msg'));
       },
     });
 
   const unpauseListing = (onConfirmed: OnConfirmed, onCancel: () => void, listing: Listing) =>
     VASAction({
-      title: formatMessage('activate_listing'),
-      message: formatMessage('activate_listing_msg'),
-      failureMessage: formatMessage('oops'),
+      title: translate('activate_listing'),
+      message: translate('activate_listing_msg'),
+      failureMessage: translate('oops'),
       onCancel,
       onConfirm: () => act([listing], activateListings, { tracesIn: tracesOf.unpause }),
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: unpaused }));
         void dispatch(reloadListings([listing.id]));
-        return succeeded(formatMessage('activate_listing_success_msg'));
+        return succeeded(translate('activate_listing_success_msg'));
       },
     });
 
   const boost = (product: Boost) => (onConfirmed: OnConfirmed, onCancel: () => void, listings: Listing[]) =>
     VASAction({
-      title: formatMessage(`title_confirmation_${BOOST_WORDS[product]}`),
-      message: formatMessage('listings_confirmation', { selectedCount: `${listings.length}` }),
-      failureMessage: formatMessage(`listing_${BOOST_WORDS[product]}_failed`),
+      title: translate(`title_confirmation_${BOOST_WORDS[product]}`),
+      message: translate('listings_confirmation', { selectedCount: `${listings.length}` }),
+      failureMessage: translate(`listing_${BOOST_WORDS[product]}_failed`),
       onCancel,
       onConfirm: () => act(listings, requests[product], { tracesIn: tracesOf[product] }),
       onSuccess: legacyIds => {

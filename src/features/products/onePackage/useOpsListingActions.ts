@@ -1,6 +1,6 @@
 import { getDateFormatted } from '#/core/format';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { type Listing, patchListings, reloadListings } from '#/features/listings';
@@ -52,7 +52,6 @@ function textsOfSwitch(product: AutomaticProduct, isOn: boolean) {
 /** What dealers with one package buy and switch. Each opens the product sheet, which quotes the price and asks. */
 export function useOpsListingActions() {
   const dispatch = useAppDispatch();
-  const formatMessage = useFormatMessage();
   const agentType = useAgentType();
 
   const slugOf = (product: AutomaticProduct) =>
@@ -76,11 +75,11 @@ export function useOpsListingActions() {
       keepsHistory?: boolean,
     ) =>
       openSheet({
-        title: `${formatMessage('apply')} ${formatMessage(PRODUCTS[product].label)}`,
+        title: `${translate('apply')} ${translate(PRODUCTS[product].label)}`,
         product,
         productSlug: slugOf(product),
         listings,
-        failureMessage: formatMessage(`listing_${BOOST_WORDS[product]}_failed`),
+        failureMessage: translate(`listing_${BOOST_WORDS[product]}_failed`),
         onCancel,
         onAutoVas,
         onConfirm: async ({ isAutoVas }) => {
@@ -107,13 +106,13 @@ export function useOpsListingActions() {
       const isOn = !listing.products_info?.[AUTOMATIC[product].flag];
       const { title, word } = textsOfSwitch(product, isOn);
       openSheet({
-        title: formatMessage(title),
+        title: translate(title),
         product,
         productSlug: slugOf(product),
         listings: [listing],
         isAutoFlow: true,
         isDisableFlow: !isOn && product !== 'renew',
-        failureMessage: formatMessage(`listing_${word}_failed`),
+        failureMessage: translate(`listing_${word}_failed`),
         onCancel,
         onConfirm: async () => {
           const nextTime = await dispatch(
@@ -126,7 +125,7 @@ export function useOpsListingActions() {
           );
           onSwitched();
           show([listing.legacy_id], switched(product, isOn, nextTime));
-          return succeeded(formatMessage(`listing_${word}_success`));
+          return succeeded(translate(`listing_${word}_success`));
         },
       });
     };
@@ -138,11 +137,11 @@ export function useOpsListingActions() {
     keepsHistory?: boolean,
   ) =>
     openSheet({
-      title: formatMessage('activate_listing'),
+      title: translate('activate_listing'),
       product: 'renew',
       productSlug: slugOf('renew'),
       listings: [listing],
-      failureMessage: formatMessage('oops'),
+      failureMessage: translate('oops'),
       onCancel,
       onConfirm: async ({ isAutoVas }) => {
         const products_info = await dispatch(
@@ -159,18 +158,18 @@ export function useOpsListingActions() {
           keepsHistory,
         );
         void dispatch(reloadListings([listing.id]));
-        return succeeded(formatMessage('activate_listing_success_msg'));
+        return succeeded(translate('activate_listing_success_msg'));
       },
     });
 
   /** Only quotes the price of a day: the booking follows. */
   const opsCotdPopup = (book: (quote: OpsCreditsData) => void, listing: Listing) =>
     openSheet({
-      title: `${formatMessage('apply')} ${formatMessage('cotd_long')}`,
+      title: `${translate('apply')} ${translate('cotd_long')}`,
       product: 'cotd',
       productSlug: OP_VAS_HISTORY_PRODUCTS.COTD,
       listings: [listing],
-      failureMessage: formatMessage('oops'),
+      failureMessage: translate('oops'),
       onConfirm: async ({ creditsData }) => book(creditsData),
     });
 

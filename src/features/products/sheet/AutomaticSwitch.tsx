@@ -1,7 +1,7 @@
 import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { Box, Switch } from '#/components/kit';
 import { relativeTimeFromNow } from '#/core/format';
-import { dayWord, translate, useFormatMessage } from '#/core/texts';
+import { dayWord, translate } from '#/core/texts';
 import { AutoRenewIcon } from '../AutoRenewIcon';
 import type { OpsCreditsData } from '../onePackage/quoteApi';
 import type { OpsVasPayload } from '../opsDialogState';
@@ -20,8 +20,7 @@ interface AutomaticSwitchProps extends Pick<OpsVasPayload, 'product'> {
 
 /** Lets what is being bought be bought again by itself. */
 export function AutomaticSwitch({ product, creditsData, isOn, onToggle }: AutomaticSwitchProps) {
-  const formatMessage = useFormatMessage();
-  const label = formatMessage(product === 'renew' ? 'auto_renew' : 'auto_apply');
+  const label = translate(product === 'renew' ? 'auto_renew' : 'auto_apply');
   const pressable = {
     onStartShouldSetResponder: () => true,
     onResponderRelease: () => onToggle(!isOn),

@@ -1,7 +1,7 @@
 import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { Icon } from '#/components/Icon';
 import { Text, VStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { OpsVasPayload } from '../opsDialogState';
 import { InfoBox } from './InfoBox';
 
@@ -12,21 +12,20 @@ export function DisableQuestion({
   product,
   expiresOn,
 }: Pick<OpsVasPayload, 'product'> & { expiresOn?: string }) {
-  const formatMessage = useFormatMessage();
   if (product !== 'renew') {
     return (
       <Text testID="ops-detail-auto-vas-disbale-desc" {...question}>
         {product === 'refresh'
-          ? formatMessage('auto_vas_refresh_disable')
-          : formatMessage('auto_vas_disable', { product: formatMessage(product) })}
+          ? translate('auto_vas_refresh_disable')
+          : translate('auto_vas_disable', { product: translate(product) })}
       </Text>
     );
   }
   return (
     <VStack testID="ops-detail-auto-renew-disbale-desc" space="md">
-      <Text {...question}>{formatMessage('disable_auto_renewal_desc')}</Text>
+      <Text {...question}>{translate('disable_auto_renewal_desc')}</Text>
       {expiresOn ? (
-        <InfoBox heading={formatMessage('expires_on')}>
+        <InfoBox heading={translate('expires_on')}>
           <Icon name="schedule" size="sm" color="$grey600" />
           <Text fontFamily="$medium" color="$grey1000">
             {inOnePiece(expiresOn)}

@@ -2,7 +2,7 @@ import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useState } from 'react';
 import { Button, ButtonText, HStack, ScrollView, Text, VStack } from '#/components/kit';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { CreditAmount, CreditsDisplayView, InsufficientCredits } from '../CreditsDisplayView';
 import type { OpsCreditsData } from '../onePackage/quoteApi';
 import type { OpsVasPayload } from '../opsDialogState';
@@ -22,7 +22,6 @@ interface OpsCreditInfoViewProps {
 
 /** What the product sheet shows of an operation, and its buttons, which stay in sight while the rest scrolls. */
 export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: OpsCreditInfoViewProps) {
-  const formatMessage = useFormatMessage();
   // The price had to be asked for, so it comes later than the sheet.
   useFingerGuard();
   const [isSwitchOn, setSwitchOn] = useState(isAutomatic(payload));
@@ -45,9 +44,9 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
         ) : (
           <HStack space="lg" alignItems="flex-start">
             <VStack flex={1} space="md">
-              <Text color="$grey800">{formatMessage('deduction_made')}</Text>
+              <Text color="$grey800">{translate('deduction_made')}</Text>
               <CreditsDisplayView
-                additionalText={product === 'cotd' ? ` (${formatMessage('per_day')})` : ''}
+                additionalText={product === 'cotd' ? ` (${translate('per_day')})` : ''}
                 requiredCredits={requiredCredits}
                 totalCredits={totalCredits}
               />
@@ -83,7 +82,7 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
               testID="ops-detail-sheet-enable-disable-btn"
               onPress={onCancel}
             >
-              <ButtonText variant="large">{formatMessage('cancel')}</ButtonText>
+              <ButtonText variant="large">{translate('cancel')}</ButtonText>
             </Button>
           ) : null}
           <Button
@@ -93,7 +92,7 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
             testID="ops-detail-sheet-apply-btn"
             onPress={() => onApply(isSwitchOn)}
           >
-            <ButtonText variant="large">{formatMessage(button)}</ButtonText>
+            <ButtonText variant="large">{translate(button)}</ButtonText>
             {box === 'switch' ? <CreditAmount credits={requiredCredits} color="$white" /> : null}
           </Button>
         </HStack>

@@ -5,7 +5,7 @@ import { isRTL } from '@sellvane/platform/mirror';
 import { Icon } from '#/components/Icon';
 import { Box, HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { ListingItem } from '#/features/listings/cards';
 import { CreditAmount } from '../CreditsDisplayView';
 import type { OpsBreakdownEntry } from '../onePackage/quoteApi';
@@ -23,7 +23,6 @@ interface OpsListingBreakdownProps {
 
 /** What each of several listings costs. */
 export function OpsListingBreakdown({ listingBreakdown, isHideAccordion = false }: OpsListingBreakdownProps) {
-  const formatMessage = useFormatMessage();
   const [isOpen, setOpen] = useState(isHideAccordion);
   const rows = Math.min(listingBreakdown.length, isHideAccordion ? ROWS.beside : ROWS.below);
   return (
@@ -42,7 +41,7 @@ export function OpsListingBreakdown({ listingBreakdown, isHideAccordion = false 
       >
         <HStack alignItems="center" px="$3" minH="$11">
           <Text flex={1} fontFamily="$medium" color="$grey1000">
-            {formatMessage('see_listing_breakdown')}
+            {translate('see_listing_breakdown')}
           </Text>
           {isHideAccordion ? null : (
             <Icon name={isOpen ? 'keyboard-arrow-up' : 'keyboard-arrow-down'} size="lg" color="$grey800" />

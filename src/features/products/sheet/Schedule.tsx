@@ -1,14 +1,13 @@
 import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { Text } from '#/components/kit';
 import { relativeTimeFromNow } from '#/core/format';
-import { dayWord, useFormatMessage } from '#/core/texts';
+import { dayWord, translate } from '#/core/texts';
 import { AutoRenewIcon } from '../AutoRenewIcon';
 import type { OpsVasPayload } from '../opsDialogState';
 import { InfoBox } from './InfoBox';
 
 /** When a product that is being switched on will apply itself. */
 export function Schedule({ product, date }: Pick<OpsVasPayload, 'product'> & { date?: string }) {
-  const formatMessage = useFormatMessage();
   if (!date) return null;
 
   const { days, time } = relativeTimeFromNow(date);
@@ -18,8 +17,8 @@ export function Schedule({ product, date }: Pick<OpsVasPayload, 'product'> & { d
   return (
     <InfoBox
       testID={isRenewal ? 'ops-detail-auto-renew-enable-desc' : 'ops-detail-auto-vas-desc'}
-      heading={formatMessage(isRenewal ? 'listing_will_renew' : heading)}
-      explanation={formatMessage(isRenewal ? 'auto_renew_desc' : 'auto_vas_desc')}
+      heading={translate(isRenewal ? 'listing_will_renew' : heading)}
+      explanation={translate(isRenewal ? 'auto_renew_desc' : 'auto_vas_desc')}
     >
       <AutoRenewIcon size="large" />
       <Text fontFamily="$medium" color="$blue600">

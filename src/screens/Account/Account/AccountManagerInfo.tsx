@@ -4,12 +4,11 @@ import { SectionTitle } from '#/components/SectionTitle';
 import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useDealerInfo } from '#/features/session';
 import { LinkRow } from '../LinkRow';
 
 export function AccountManagerInfo() {
-  const formatMessage = useFormatMessage();
   const manager = useDealerInfo()?.representative;
   if (!manager) return null;
 
@@ -28,7 +27,7 @@ export function AccountManagerInfo() {
           {manager.name}
         </Text>
         <Text variant="caption" color="$blue500" textAlign="left">
-          {formatMessage('call_now')}
+          {translate('call_now')}
         </Text>
       </LinkRow>
     </Section>

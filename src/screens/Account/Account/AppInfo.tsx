@@ -1,9 +1,8 @@
 import { Text } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { installedVersion } from '#/features/appUpdate/versions';
 
 export function AppInfo() {
-  const formatMessage = useFormatMessage();
   return (
     <Text
       testID="app-info-container"
@@ -12,7 +11,7 @@ export function AppInfo() {
       color="$grey500"
       textAlign="center"
     >
-      {`${formatMessage('version')} ${installedVersion}`}
+      {`${translate('version')} ${installedVersion}`}
     </Text>
   );
 }

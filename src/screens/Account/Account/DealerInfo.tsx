@@ -6,14 +6,13 @@ import { Section } from '#/components/Section';
 import { IMAGES } from '#/core/images';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { Stats } from '#/features/credits';
 import { useAllPermissions, useDealerInfo, useIsSalesAgentType, usePackageInfo } from '#/features/session';
 import { ForwardArrow } from '../Page';
 
 /** The dealer's card, and the way to the settings for those who may do everything. */
 export function DealerInfo() {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const isLarge = useIsLargeLayout();
   const dealer = useDealerInfo();
@@ -56,7 +55,7 @@ export function DealerInfo() {
               customFontSize={figureSize}
             />
             <Text testID="live-listing-text" fontSize={figureSize} color="$grey500">
-              {formatMessage('live_listings')}
+              {translate('live_listings')}
             </Text>
           </HStack>
         )}
@@ -64,7 +63,7 @@ export function DealerInfo() {
       {isSalesAgent && mayDoEverything ? (
         <PressableWithEffect
           testID="account-info-view-container"
-          accessibilityLabel={formatMessage('settings_screen.title')}
+          accessibilityLabel={translate('settings_screen.title')}
           p="$3"
           mx={-12}
           borderRadius="$full"

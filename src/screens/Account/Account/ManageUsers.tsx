@@ -6,13 +6,12 @@ import { Section } from '#/components/Section';
 import { SectionTitle } from '#/components/SectionTitle';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useIsAutoAgent, useTotalAccountCount } from '#/features/session';
 import { LinkRow } from '../LinkRow';
 
 /** An owner manages the staff from here; an employee changes to another agency. */
 export function ManageUsers() {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const isLarge = useIsLargeLayout();
   const isAutoAgent = useIsAutoAgent();
@@ -42,9 +41,7 @@ export function ManageUsers() {
     <Section testID="account-info-manage-users" shadow="1" p="$0">
       <LinkRow testID="manage-users-btn" onPress={open}>
         <Text fontFamily="$heading" fontSize={isLarge ? 20 : 18} color="$textLight900" textAlign="left">
-          {isAutoAgent
-            ? formatMessage('manage_users')
-            : `${formatMessage('account')} ${formatMessage('switch')}`}
+          {isAutoAgent ? translate('manage_users') : `${translate('account')} ${translate('switch')}`}
         </Text>
       </LinkRow>
     </Section>

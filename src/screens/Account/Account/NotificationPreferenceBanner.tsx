@@ -9,7 +9,7 @@ import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { getShowNotificationBanner, setShowNotificationBanner } from '#/core/storage';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 function isStillWanted() {
   try {
@@ -22,7 +22,6 @@ function isStillWanted() {
 
 /** Points to the notification preferences until it was tapped or closed once on this device. */
 export function NotificationPreferenceBanner() {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const [isShown, setShown] = useState(isStillWanted);
 
@@ -69,10 +68,10 @@ export function NotificationPreferenceBanner() {
         <IntroLeadsLogo1 width={65} height={62} imageWidth={225} imageHeight={225} />
         <VStack flex={1}>
           <Text fontFamily="$heading" $xs-fontSize={16} color="$grey900" textAlign="left">
-            {formatMessage('account_screen.notification.setNotificationPreferences')}
+            {translate('account_screen.notification.setNotificationPreferences')}
           </Text>
           <Text variant="note" color="$grey600" textAlign="left">
-            {formatMessage('account_screen.notification.banner_desc')}
+            {translate('account_screen.notification.banner_desc')}
           </Text>
         </VStack>
       </PressableWithEffect>

@@ -1,6 +1,6 @@
 import { Bottomsheet } from '#/components/Bottomsheet';
 import { Button, ButtonText, Text, VStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { requestNotificationPermission } from '#/features/notifications/usePermissionPrompt';
 
 const TO_TURN_ON = {
@@ -18,7 +18,6 @@ interface NotificationBottomProps {
 
 /** Only the system can switch notifications on or off: this sheet leads there. */
 export function NotificationBottom({ open, isNotificationTurnedOn, onClose }: NotificationBottomProps) {
-  const formatMessage = useFormatMessage();
   const { title, lines } = isNotificationTurnedOn ? TO_TURN_ON : TO_TURN_OFF;
 
   const goToSettings = () => {
@@ -31,18 +30,18 @@ export function NotificationBottom({ open, isNotificationTurnedOn, onClose }: No
     <Bottomsheet
       open={open}
       onClose={onClose}
-      title={formatMessage(`account_screen.notification.${title}`)}
+      title={translate(`account_screen.notification.${title}`)}
       titleFontSize={16}
     >
       <VStack gap="$1" py="$2">
         {lines.map(line => (
           <Text key={line} textAlign="left">
-            {formatMessage(`account_screen.notification.${line}`)}
+            {translate(`account_screen.notification.${line}`)}
           </Text>
         ))}
       </VStack>
       <Button testID="go-to-setting-btn" size="xl" mt="$4" onPress={goToSettings}>
-        <ButtonText variant="large">{formatMessage('account_screen.notification.goToSettings')}</ButtonText>
+        <ButtonText variant="large">{translate('account_screen.notification.goToSettings')}</ButtonText>
       </Button>
     </Bottomsheet>
   );

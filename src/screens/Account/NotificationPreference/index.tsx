@@ -5,7 +5,7 @@ import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
 import { Screen } from '#/components/Screen';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
 import { useUserInfoAuctionProfile } from '#/features/session';
 import { LinkRow } from '../LinkRow';
@@ -15,7 +15,6 @@ import { NotificationItem } from './NotificationItem';
 import { useNotificationPreferences } from './useNotificationPreferences';
 
 export function NotificationPreference() {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const hasAuctions = useUserInfoAuctionProfile()?.status === AUCTION_ACCOUNT_STATUS.ACTIVE;
   const preferences = useNotificationPreferences();
@@ -26,7 +25,7 @@ export function NotificationPreference() {
   return (
     <Screen bg="$white" py="$0">
       <Form
-        buttonTitle={formatMessage('account_screen.notification.update_preferences')}
+        buttonTitle={translate('account_screen.notification.update_preferences')}
         buttonProps={{ testID: 'update-preferences-btn', isDisabled: !preferences.changesMade }}
         isLoading={preferences.isUpdating}
         onSubmit={preferences.onUpdate}
@@ -34,8 +33,8 @@ export function NotificationPreference() {
       >
         <NotificationItem
           itemkey="turn-on-notification"
-          title={formatMessage('account_screen.notification.turnOnNotification')}
-          description={formatMessage('account_screen.notification.thisToggleImpactBoth')}
+          title={translate('account_screen.notification.turnOnNotification')}
+          description={translate('account_screen.notification.thisToggleImpactBoth')}
           icon={<Icon name="notifications-active" size="md" color="$primary600" />}
           selected={isMasterOn}
           onSwitch={preferences.onToggleMaster}
@@ -59,7 +58,7 @@ export function NotificationPreference() {
             onPress={() => routes.open('AuctionNotificationPreference')}
           >
             <Text fontFamily="$medium" color="$grey900" textAlign="left">
-              {formatMessage('account_screen.notification.auctionAccount')}
+              {translate('account_screen.notification.auctionAccount')}
             </Text>
           </LinkRow>
         ) : null}

@@ -1,6 +1,6 @@
 import { Text } from '#/components/kit';
 import { PagedList } from '#/components/PagedList';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { column } from '#/core/styles/column';
 import { Page } from '../Page';
 import { NotificationRow } from './NotificationRow';
@@ -8,7 +8,6 @@ import { useInbox } from './useInbox';
 
 /** The inbox. */
 export function Notifications() {
-  const formatMessage = useFormatMessage();
   const { list, openNotification } = useInbox();
   return (
     <Page>
@@ -19,7 +18,7 @@ export function Notifications() {
         renderItem={({ item }) => <NotificationRow notification={item} onPress={openNotification} />}
         empty={
           <Text mt="$16" color="$grey500" textAlign="center">
-            {formatMessage('notifications.no_notifications')}
+            {translate('notifications.no_notifications')}
           </Text>
         }
       />

@@ -3,7 +3,7 @@ import { leftToRight } from '@sellvane/platform/mirror/directed';
 import { Heading, Text, VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 import { useDealerInfo } from '#/features/session';
 
 const OWN = 'settings_screen.account_information';
@@ -37,17 +37,16 @@ export function AccountInformation() {
 }
 
 function Details({ title, rows }: { title: TextKey; rows: [label: TextKey, value?: string][] }) {
-  const formatMessage = useFormatMessage();
   return (
     <VStack flex={1} gap="$3">
       <Heading as="h2" textAlign="left">
-        {formatMessage(title)}
+        {translate(title)}
       </Heading>
       <VStack px="$4" borderWidth="$1" borderColor="$grey100" borderRadius="$md">
         {rows.map(([label, value], index) => (
           <VStack key={label} py="$3" borderTopWidth={index > 0 ? 1 : 0} borderColor="$grey100">
             <Text variant="caption" color="$grey500" textAlign="left">
-              {formatMessage(label)}
+              {translate(label)}
             </Text>
             <Text
               selectable
@@ -56,7 +55,7 @@ function Details({ title, rows }: { title: TextKey; rows: [label: TextKey, value
               textAlign="left"
               style={value ? leftToRight : undefined}
             >
-              {value || formatMessage('unavailable')}
+              {value || translate('unavailable')}
             </Text>
           </VStack>
         ))}

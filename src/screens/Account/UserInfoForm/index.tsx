@@ -4,25 +4,24 @@ import { Controller, useForm, useWatch } from 'react-hook-form';
 import { FormField, FormInput, isFilled, rulesResolver } from '#/components/Form';
 import { VStack } from '#/components/kit';
 import { useParams, useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { EmployeeStep } from '../EmployeeStep';
 import { useEmailCheck } from './useEmailCheck';
 
 /** Who the employee is, and what they do. Of one who is there already, only the role can be changed. */
 export function UserInfoForm() {
-  const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const routes = useRoutes();
   const { id, group, employee = '', role = '' } = useParams<'UserInfoForm'>() ?? {};
   const isEditing = id !== undefined;
 
-  const title = formatMessage(isEditing ? 'edit_user_details' : 'add_user');
+  const title = translate(isEditing ? 'edit_user_details' : 'add_user');
   useLayoutEffect(() => navigation.setOptions({ headerTitle: title }), [navigation, title]);
 
   const { control, getValues, setValue, setFocus, trigger, clearErrors, handleSubmit } = useForm({
     values: { employee, role },
     resolver: rulesResolver<{ employee: string; role: string }>({
-      employee: [[isFilled, formatMessage('user_profile_required')]],
+      employee: [[isFilled, translate('user_profile_required')]],
       role: [],
     }),
   });
@@ -49,7 +48,7 @@ export function UserInfoForm() {
           control={control}
           render={({ field: { ref, value, onChange }, fieldState }) => (
             <FormField
-              label={formatMessage('email_address')}
+              label={translate('email_address')}
               error={fieldState.error?.message}
               isDisabled={isEditing}
             >
@@ -57,7 +56,7 @@ export function UserInfoForm() {
                 testID="add-user-email-field"
                 ref={ref}
                 value={value}
-                placeholder={formatMessage('email_placeholder')}
+                placeholder={translate('email_placeholder')}
                 keyboardType="email-address"
                 autoCapitalize="none"
                 autoCorrect={false}
@@ -77,12 +76,12 @@ export function UserInfoForm() {
           name="role"
           control={control}
           render={({ field: { ref, value, onChange } }) => (
-            <FormField label={formatMessage('user_profile_adding_role')} isRequired={false}>
+            <FormField label={translate('user_profile_adding_role')} isRequired={false}>
               <FormInput
                 testID="add-user-role-field"
                 ref={ref}
                 value={value}
-                placeholder={formatMessage('user_profile_adding_role')}
+                placeholder={translate('user_profile_adding_role')}
                 returnKeyType="send"
                 onChangeText={onChange}
                 onBlur={() => clearErrors('employee')}

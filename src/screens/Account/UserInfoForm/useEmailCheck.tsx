@@ -5,7 +5,7 @@ import { Keyboard } from 'react-native';
 import { Text, VStack } from '#/components/kit';
 import { useApiErrorHandler } from '#/core/requests';
 import { useActionDialog } from '#/core/state/dialogState';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { checkSellvaneAccount } from '#/features/employees';
 
 const REASONS = [1, 2, 3, 4] as const;
@@ -18,7 +18,6 @@ interface EmailField {
 /** Asks the back end whether the owner of the typed address may become an employee, and says why not. */
 export function useEmailCheck(field: EmailField) {
   const dialog = useActionDialog();
-  const formatMessage = useFormatMessage();
   const navigation = useNavigation();
   const newest = useNewestOnly();
   const { handleError } = useApiErrorHandler();
@@ -27,17 +26,17 @@ export function useEmailCheck(field: EmailField) {
 
   const showReasons = () => {
     dialog.show(
-      formatMessage('user_profile_general_message'),
+      translate('user_profile_general_message'),
       <VStack gap="$1" mb="$2">
         {REASONS.map(reason => (
           <Text key={reason} textAlign="left">
-            {`- ${formatMessage(`user_profile_general_message_reason_${reason}`)}`}
+            {`- ${translate(`user_profile_general_message_reason_${reason}`)}`}
           </Text>
         ))}
       </VStack>,
       [
         {
-          label: formatMessage('close'),
+          label: translate('close'),
           testID: 'send-user-invite-close-btn',
           buttonType: 'solid',
           callback: dialog.closeThen(field.clear),

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Heading, HStack, Text, VStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { Stats } from '#/features/credits';
 import { ACCESS_KINDS, countAccess } from '#/features/employees';
 import type { Staff } from './staff';
@@ -11,17 +11,16 @@ interface UsersStatsProps extends Staff {
 }
 
 export function UsersStats({ isLoading, employees, permissionGroups, children }: UsersStatsProps) {
-  const formatMessage = useFormatMessage();
   const counts = countAccess(employees, permissionGroups);
   return (
     <VStack gap="$4">
       <HStack alignItems="center">
         <VStack flex={1}>
           <Heading as="h2" textAlign="left">
-            {formatMessage('users')}
+            {translate('users')}
           </Heading>
           <Text testID="total-users" color="$grey500" textAlign="left">
-            {`${formatMessage('total_user')}: ${isLoading ? '-' : employees.length}`}
+            {`${translate('total_user')}: ${isLoading ? '-' : employees.length}`}
           </Text>
         </VStack>
         {children}
@@ -38,7 +37,7 @@ export function UsersStats({ isLoading, employees, permissionGroups, children }:
             borderColor="$grey100"
           >
             <Text fontSize={11} lineHeight={18} color="$grey500" textAlign="center" textTransform="uppercase">
-              {formatMessage(`${kind}_access`)}
+              {translate(`${kind}_access`)}
             </Text>
             <Stats
               testID={`${kind}-access`}

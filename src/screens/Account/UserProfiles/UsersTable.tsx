@@ -3,13 +3,12 @@ import { Icon } from '#/components/Icon';
 import { HStack, Spinner, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useDealerInfo } from '#/features/session';
 import type { Staff } from './staff';
 import { useRemoveEmployee } from './useRemoveEmployee';
 
 export function UsersTable({ isLoading, employees, permissionGroups }: Staff) {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const dealer = useDealerInfo();
   const askToRemove = useRemoveEmployee();
@@ -28,15 +27,13 @@ export function UsersTable({ isLoading, employees, permissionGroups }: Staff) {
 
   return (
     <VStack testID="users-table" borderWidth="$1" borderColor="$grey100" borderRadius="$md">
-      <Row isHeader cells={[formatMessage('name'), formatMessage('role'), formatMessage('permission')]}>
-        <Cell isHeader text={formatMessage('action')} />
+      <Row isHeader cells={[translate('name'), translate('role'), translate('permission')]}>
+        <Cell isHeader text={translate('action')} />
       </Row>
       {isLoading ? <Spinner my="$10" /> : null}
       {!isLoading && dealer && rows.length > 0 ? (
         <>
-          <Row
-            cells={[`${dealer.agent?.name ?? ''} (${formatMessage('you')})`, formatMessage('admin'), 'All']}
-          />
+          <Row cells={[`${dealer.agent?.name ?? ''} (${translate('you')})`, translate('admin'), 'All']} />
           {rows}
         </>
       ) : null}
@@ -107,11 +104,10 @@ function Cell({
 const outwards = { edit: { ms: -12, ps: 12 }, delete: { me: -12, pe: 12 } } as const;
 
 function Action({ kind, name, onPress }: { kind: 'edit' | 'delete'; name: string; onPress: () => void }) {
-  const formatMessage = useFormatMessage();
   return (
     <PressableWithEffect
       testID={`${kind}-user-btn`}
-      accessibilityLabel={`${formatMessage(kind)} ${name}`}
+      accessibilityLabel={`${translate(kind)} ${name}`}
       w={44}
       h={44}
       {...outwards[kind]}

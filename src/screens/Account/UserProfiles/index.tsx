@@ -5,7 +5,7 @@ import { EVENTS } from '#/core/analytics';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { trackUserEvent, useGetEmployeeListQuery, useGetPermissionGroupsQuery } from '#/features/employees';
 import { useAccountManagerInformation } from '#/features/session';
 import { column } from '#/core/styles/column';
@@ -18,7 +18,6 @@ const ROOM_FOR_BUTTON = 88;
 
 /** Who else has access to the account. */
 export function UserProfiles() {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const isLarge = useIsLargeLayout();
   const managerEmail = useAccountManagerInformation()?.email;
@@ -52,7 +51,7 @@ export function UserProfiles() {
                 {isLarge ? (
                   <Button testID="add-user" onPress={addUser}>
                     {plus}
-                    <ButtonText>{formatMessage('add_user')}</ButtonText>
+                    <ButtonText>{translate('add_user')}</ButtonText>
                   </Button>
                 ) : null}
               </UsersStats>
@@ -65,7 +64,7 @@ export function UserProfiles() {
         <Fab testID="add-user" pe="$5" ps="$4" onPress={addUser}>
           {plus}
           <FabLabel fontFamily="$heading" lineHeight={24}>
-            {formatMessage('add_user')}
+            {translate('add_user')}
           </FabLabel>
         </Fab>
       )}

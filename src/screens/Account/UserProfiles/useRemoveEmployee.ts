@@ -1,7 +1,7 @@
 import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { type DialogAction, useActionDialog } from '#/core/state/dialogState';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { deleteEmployeeApi, type Employee, trackUserEvent, useEmployeeMutation } from '#/features/employees';
 
 interface Leaver extends Pick<Employee, 'id'> {
@@ -11,11 +11,10 @@ interface Leaver extends Pick<Employee, 'id'> {
 
 /** Asks whether an employee is to go, removes them, and says how that went. */
 export function useRemoveEmployee() {
-  const formatMessage = useFormatMessage();
   const dialog = useActionDialog();
 
   const button = (word: 'cancel' | 'confirm' | 'close', callback: () => void): DialogAction => ({
-    label: formatMessage(word),
+    label: translate(word),
     testID: `delete-${word}-employee-btn`,
     buttonType: word === 'cancel' ? 'outline' : 'solid',
     callback,
@@ -33,14 +32,14 @@ export function useRemoveEmployee() {
           ExceptionContexts.EVENT_NAME_DELETE_USER_SUCCESS_ERROR,
           permission.toLowerCase(),
         );
-        dialog.show(formatMessage('success'), formatMessage('user_deleted'), [button('close', dialog.close)]);
+        dialog.show(translate('success'), translate('user_deleted'), [button('close', dialog.close)]);
       },
       onFailure: dialog.close,
     },
   );
 
   return (leaver: Leaver) =>
-    dialog.show(formatMessage('confrim_delete_emp_title'), formatMessage('confrim_delete_emp_desc'), [
+    dialog.show(translate('confrim_delete_emp_title'), translate('confrim_delete_emp_desc'), [
       button('cancel', dialog.close),
       button('confirm', () => void remove(leaver)),
     ]);

@@ -7,7 +7,7 @@ import { Loader } from '#/components/Loader';
 import { Search } from '#/components/Search';
 import { useRoutes } from '#/core/routes';
 import { column } from '#/core/styles/column';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { EmptyListings } from '#/features/listings/EmptyListings';
 import { AccountRow } from './AccountRow';
 import { INITIAL_ACCOUNT, type EmptyList } from './emptyList';
@@ -34,7 +34,6 @@ export function AccountSelectionTab({
   isNextDisabled,
   onNext,
 }: AccountSelectionTabProps) {
-  const formatMessage = useFormatMessage();
   const { goBack } = useRoutes();
   const isOverHome = useNavigation().canGoBack();
   const { accounts, total, isSearching, isLoadingMore, search, loadMore } = useAccountList(setEmptyList);
@@ -59,13 +58,13 @@ export function AccountSelectionTab({
           </HStack>
         ) : null}
         <Heading mt={isOverHome ? '$1' : '$4'} textAlign="left">
-          {formatMessage('select_auto_agency')}
+          {translate('select_auto_agency')}
         </Heading>
         <Text mt="$1" color="$grey500" textAlign="left">
-          {`${formatMessage('total_accounts')}: ${total}`}
+          {`${translate('total_accounts')}: ${total}`}
         </Text>
         <Box my="$4" borderWidth={1} borderColor="$grey100" borderRadius="$md">
-          <Search m="$0" placeholder={formatMessage('search_auto_agency')} onChange={startSearch} />
+          <Search m="$0" placeholder={translate('search_auto_agency')} onChange={startSearch} />
         </Box>
       </VStack>
       <VStack flex={1}>
@@ -73,10 +72,8 @@ export function AccountSelectionTab({
           <Loader />
         ) : emptyList ? (
           <EmptyListings
-            heading={formatMessage('no_accounts_found')}
-            message={
-              emptyList === INITIAL_ACCOUNT ? undefined : formatMessage('no_listings_search_text_body')
-            }
+            heading={translate('no_accounts_found')}
+            message={emptyList === INITIAL_ACCOUNT ? undefined : translate('no_listings_search_text_body')}
             isShowLogoutBtn={emptyList === INITIAL_ACCOUNT}
           />
         ) : (
@@ -103,7 +100,7 @@ export function AccountSelectionTab({
       </VStack>
       <VStack style={page} py="$4">
         <Button size="xl" testID="account-selection-btn" isDisabled={isNextDisabled} onPress={onNext}>
-          <ButtonText variant="large">{formatMessage('next')}</ButtonText>
+          <ButtonText variant="large">{translate('next')}</ButtonText>
         </Button>
       </VStack>
     </VStack>

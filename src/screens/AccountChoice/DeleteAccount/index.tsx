@@ -4,13 +4,12 @@ import { images } from '#/components/images';
 import { Center, Heading, Image, Text } from '#/components/kit';
 import { Screen } from '#/components/Screen';
 import { useLogout } from '#/core/session';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 const TIME_TO_READ = 4000;
 
 /** Confirms that the account is gone, and ends the session by itself. */
 export function DeleteAccountScreen() {
-  const formatMessage = useFormatMessage();
   const logout = useLogout();
 
   const leave = useEffectEvent(() => logout());
@@ -22,7 +21,7 @@ export function DeleteAccountScreen() {
   return (
     <Screen safeArea bg="$white">
       <Form
-        buttonTitle={formatMessage('common.done')}
+        buttonTitle={translate('common.done')}
         buttonProps={{ testID: 'delete-account-done-btn' }}
         onSubmit={() => logout()}
         withBottomSpacing={false}
@@ -32,10 +31,10 @@ export function DeleteAccountScreen() {
         <Center flex={1} px="$4" py="$10">
           <Image source={images.delete_account.check} alt="Delete Account Complete" w={80} h={80} />
           <Heading mt="$6" textAlign="center">
-            {formatMessage('delete_account_screen.title')}
+            {translate('delete_account_screen.title')}
           </Heading>
           <Text mt="$2" textAlign="center">
-            {formatMessage('delete_account_screen.description')}
+            {translate('delete_account_screen.description')}
           </Text>
         </Center>
       </Form>

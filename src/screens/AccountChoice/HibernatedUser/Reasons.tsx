@@ -1,14 +1,13 @@
 import { Heading, HStack, Text, VStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 const reasons = ['hibernated_reason_1', 'hibernated_reason_2'] as const;
 
 /** Why an account may sleep, and who can wake it. */
 export function Reasons() {
-  const formatMessage = useFormatMessage();
   return (
     <VStack testID="hibernated-reasons" w="$full" p="$4" space="md" borderRadius="$md" bg="$singletons200">
-      <Text textAlign="left">{formatMessage('hibernated_desc_1')}</Text>
+      <Text textAlign="left">{translate('hibernated_desc_1')}</Text>
       <VStack space="xs">
         {reasons.map(reason => (
           <HStack key={reason} space="sm" px="$2">
@@ -17,12 +16,12 @@ export function Reasons() {
             </Heading>
             {/* Arabic letters reach below the line that belongs to this size. */}
             <Heading flex={1} size="xs" lineHeight="$sm" numberOfLines={2} textAlign="left">
-              {formatMessage(reason)}
+              {translate(reason)}
             </Heading>
           </HStack>
         ))}
       </VStack>
-      <Text textAlign="left">{formatMessage('hibernated_desc_2')}</Text>
+      <Text textAlign="left">{translate('hibernated_desc_2')}</Text>
     </VStack>
   );
 }

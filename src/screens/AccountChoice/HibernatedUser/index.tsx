@@ -8,7 +8,7 @@ import { openOutside } from '#/core/links';
 import { useIsWideWindow } from '#/core/windowSize';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
 import { useAuctionSignIn, useTrackedLogout, useUserInfoAuctionProfile } from '#/features/session';
 import { Reasons } from './Reasons';
@@ -17,7 +17,6 @@ const column = { w: '$full', maxWidth: 560, alignSelf: 'center' } as const;
 
 /** Tells a dealer that the account sleeps, whom to call about it, and what can be used meanwhile. */
 export function HibernatedUser() {
-  const formatMessage = useFormatMessage();
   const isWide = useIsWideWindow();
   const routes = useRoutes();
   const number = useParams<'HibernatedUserScreen'>()?.number;
@@ -46,13 +45,13 @@ export function HibernatedUser() {
             <Divider bg="$grey100" />
             <HibernatedUserIcon />
             <Heading size="md" color="$grey500" textAlign="center">
-              {formatMessage('hibernated_title')}
+              {translate('hibernated_title')}
             </Heading>
             <Reasons />
             {isBidder ? (
               <Button variant="link" testID="auction-switch-btn" onPress={switchToAuctions}>
                 <ButtonText color="$blue600">
-                  {formatMessage('hibernated_user_screen_text.switch_to_auction')}
+                  {translate('hibernated_user_screen_text.switch_to_auction')}
                 </ButtonText>
               </Button>
             ) : null}
@@ -61,11 +60,11 @@ export function HibernatedUser() {
         <VStack {...column} space="md" pt="$3">
           {number ? (
             <Button size="xl" testID="call-manager-btn" onPress={callManager}>
-              <ButtonText variant="large">{formatMessage('call_acc_manager')}</ButtonText>
+              <ButtonText variant="large">{translate('call_acc_manager')}</ButtonText>
             </Button>
           ) : null}
           <Button size="xl" variant="outline" testID="logout-btn" onPress={logout}>
-            <ButtonText variant="large">{formatMessage('logout')}</ButtonText>
+            <ButtonText variant="large">{translate('logout')}</ButtonText>
           </Button>
         </VStack>
       </VStack>

@@ -17,7 +17,7 @@ import { getUserDetails } from '#/core/client';
 import { isIOS } from '@sellvane/platform/device';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useTrackedLogout } from '#/features/session';
 import { DeleteAccountConfirmation } from '#/features/session/DeleteAccountConfirmation';
 
@@ -28,7 +28,6 @@ const STORE_PAGE = isIOS ? SELLVANE_CONSUMER_APPSTORE_LINK : SELLVANE_CONSUMER_P
 
 /** The way out for somebody who only looks for the marketplace's own app. */
 export function DeleteAccount() {
-  const formatMessage = useFormatMessage();
   const logout = useTrackedLogout();
   const [email, setEmail] = useState<string>();
   const [isOpen, setOpen] = useState(false);
@@ -63,28 +62,28 @@ export function DeleteAccount() {
         onPress={() => setOpen(true)}
       >
         <Text variant="caption" textAlign="left">
-          {`${formatMessage('select_account_screen.delete_account.text1')} `}
+          {`${translate('select_account_screen.delete_account.text1')} `}
           <Text variant="caption" color="$blue600" underline>
-            {formatMessage('select_account_screen.delete_account.text2')}
+            {translate('select_account_screen.delete_account.text2')}
           </Text>
         </Text>
       </PressableWithEffect>
 
       <Modal
         isOpen={isOpen}
-        accessibilityLabel={formatMessage('select_account_screen.delete_account.modal.title')}
+        accessibilityLabel={translate('select_account_screen.delete_account.modal.title')}
         onClose={close}
       >
         <ModalBackdrop />
         <ModalContent w="90%" maxWidth={480}>
           <ModalHeader>
             <Heading size="md" textAlign="left">
-              {formatMessage('select_account_screen.delete_account.modal.title')}
+              {translate('select_account_screen.delete_account.modal.title')}
             </Heading>
           </ModalHeader>
           <ModalBody>
             <Text textAlign="left">
-              {formatMessage('select_account_screen.delete_account.modal.description')}
+              {translate('select_account_screen.delete_account.modal.description')}
             </Text>
             <VStack space="md" mt="$6" mb="$2">
               <Button
@@ -93,15 +92,15 @@ export function DeleteAccount() {
                 onPress={() => void openOutside(STORE_PAGE, ExceptionContexts.REDIRECT_TO_LINK_EXCEPTION)}
               >
                 <ButtonText variant="large">
-                  {formatMessage('select_account_screen.delete_account.modal.switch_to_sellvane')}
+                  {translate('select_account_screen.delete_account.modal.switch_to_sellvane')}
                 </ButtonText>
               </Button>
               <Button size="xl" variant="outline" testID="logout-btn" onPress={logout}>
-                <ButtonText variant="large">{formatMessage('logout')}</ButtonText>
+                <ButtonText variant="large">{translate('logout')}</ButtonText>
               </Button>
               <Button size="xl" variant="link" testID="delete-account-btn" onPress={askToConfirm}>
                 <ButtonText variant="large" color="$primary500">
-                  {formatMessage('select_account_screen.delete_account.modal.delete')}
+                  {translate('select_account_screen.delete_account.modal.delete')}
                 </ButtonText>
               </Button>
             </VStack>

@@ -4,7 +4,7 @@ import { images } from '#/components/images';
 import { RadioGroup, Text, VStack } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
 import { Screen } from '#/components/Screen';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { ACCOUNT_TYPES, type AccountType as Kind } from '#/core/vocabulary';
 import { useUserInfoLoading } from '#/features/session';
 import { AccountType } from './AccountType';
@@ -18,7 +18,6 @@ const pictures = {
 
 /** Where somebody without an active account chooses the kind to set up. */
 export function SelectAccountScreen() {
-  const formatMessage = useFormatMessage();
   const [kind, setKind] = useState<Kind>();
   const { submit, isContinuing } = useContinue();
   const isLoading = useUserInfoLoading() || isContinuing;
@@ -26,7 +25,7 @@ export function SelectAccountScreen() {
   return (
     <Screen safeArea bg="$white">
       <Form
-        buttonTitle={formatMessage('common.continue')}
+        buttonTitle={translate('common.continue')}
         buttonProps={{ testID: 'select-account-btn', isDisabled: !kind }}
         isLoading={isLoading}
         onSubmit={() => kind && submit(kind)}
@@ -34,13 +33,13 @@ export function SelectAccountScreen() {
         isCentered
         scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
       >
-        <PageTitle>{formatMessage('select_account_screen.title')}</PageTitle>
+        <PageTitle>{translate('select_account_screen.title')}</PageTitle>
         <Text mt="$2" textAlign="left">
-          {formatMessage('select_account_screen.description')}
+          {translate('select_account_screen.description')}
         </Text>
         <RadioGroup
           mt="$4"
-          aria-label={formatMessage('select_account_screen.title')}
+          aria-label={translate('select_account_screen.title')}
           value={kind}
           onChange={value => setKind(value as Kind)}
         >
@@ -49,15 +48,15 @@ export function SelectAccountScreen() {
               key={value}
               value={value}
               picture={pictures[value]}
-              title={formatMessage(`select_account_screen.${value}.title`)}
-              description={formatMessage(`select_account_screen.${value}.description`)}
+              title={translate(`select_account_screen.${value}.title`)}
+              description={translate(`select_account_screen.${value}.description`)}
             />
           ))}
         </RadioGroup>
         <DeleteAccount />
         <VStack flex={1} justifyContent="flex-end" pt="$4">
           <Text variant="caption" textAlign="left">
-            {formatMessage('select_account_screen.note')}
+            {translate('select_account_screen.note')}
           </Text>
         </VStack>
       </Form>

@@ -3,7 +3,7 @@ import { Form } from '#/components/Form';
 import { Box, Heading } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
 import { Screen } from '#/components/Screen';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import {
   type AgreementSignature,
   NO_SIGNATURE,
@@ -18,7 +18,6 @@ import { useSigning } from './useSigning';
 
 /** The auction agreement to read and to sign. */
 export function AuctionAgreementScreen() {
-  const formatMessage = useFormatMessage();
   const agreement = useGetAuctionAgreementQuery();
   const [signature, setSignature] = useState<AgreementSignature>(NO_SIGNATURE);
   const [activeTab, setActiveTab] = useState<SignatureType>('draw');
@@ -34,15 +33,13 @@ export function AuctionAgreementScreen() {
   return (
     <Screen pb="$0">
       <Form
-        buttonTitle={formatMessage(
-          signature.data ? 'common.confirm' : 'auction_agreement_screen.add_signature',
-        )}
+        buttonTitle={translate(signature.data ? 'common.confirm' : 'auction_agreement_screen.add_signature')}
         buttonProps={{ testID: 'auction-agreement-btn' }}
         isLoading={isSigning}
         onSubmit={handleSubmit}
         scrollViewProps={{ contentContainerStyle: { height: '100%', minHeight: 360 } }}
       >
-        <PageTitle>{formatMessage('auction_agreement_screen.title')}</PageTitle>
+        <PageTitle>{translate('auction_agreement_screen.title')}</PageTitle>
         <Box
           flex={1}
           my="$3"
@@ -60,7 +57,7 @@ export function AuctionAgreementScreen() {
           />
         </Box>
         <Heading variant="large" textAlign="left">
-          {formatMessage('auction_agreement_screen.your_signature')}
+          {translate('auction_agreement_screen.your_signature')}
         </Heading>
         <SignatureArea signature={signature} typedRef={typedSignature} />
       </Form>

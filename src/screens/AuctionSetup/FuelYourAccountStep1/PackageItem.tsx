@@ -3,7 +3,7 @@ import { Center, HStack, Spinner, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { directed } from '@sellvane/platform/mirror/directed';
 import { formatCurrency } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { DepositPackage } from '#/features/auctionAccount';
 
 interface PackageItemProps {
@@ -16,7 +16,6 @@ interface PackageItemProps {
 
 /** A deposit, and what it lets a bidder buy. */
 export function PackageItem({ item, isChosen, isDisabled, onPressItem }: PackageItemProps) {
-  const formatMessage = useFormatMessage();
   return (
     <PressableWithEffect
       testID="auction-package-container"
@@ -33,20 +32,20 @@ export function PackageItem({ item, isChosen, isDisabled, onPressItem }: Package
           {item.product_title}
         </Text>
         <Text testID="auction-package-price" fontFamily="$heading" variant="large">
-          {formatMessage('fuel_your_account_screen.price', { value: formatCurrency(item.price) })}
+          {translate('fuel_your_account_screen.price', { value: formatCurrency(item.price) })}
         </Text>
       </HStack>
       <HStack alignItems="center" gap="$3">
         <VStack flex={1} gap="$1">
           <Benefit
             testID="auction-package-bid-upto"
-            text={formatMessage('fuel_your_account_screen.bid_upto', {
+            text={translate('fuel_your_account_screen.bid_upto', {
               value: formatCurrency(item.bidding_ceiling),
             })}
           />
           <Benefit
             testID="auction-accumulate-cars"
-            text={formatMessage('fuel_your_account_screen.accumulate_cars', {
+            text={translate('fuel_your_account_screen.accumulate_cars', {
               value: formatCurrency(item.exposure_limit),
             })}
           />

@@ -5,13 +5,12 @@ import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { contactSellvane } from '#/core/links';
 import { SCREENS, useParams } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useGetAuctionPackagesQuery } from '#/features/auctionAccount';
 import { Packages } from './Packages';
 
 /** The security deposits. Choosing one leads to its payment. */
 export function FuelYourAccountStep1Screen() {
-  const formatMessage = useFormatMessage();
   const fromScreen = useParams<'FuelYourAccountStep1Screen'>()?.fromScreen;
   const packages = useGetAuctionPackagesQuery();
   const isLoading = packages.isFetching && !packages.data;
@@ -21,15 +20,15 @@ export function FuelYourAccountStep1Screen() {
     <Screen safeArea py="$0">
       <Form buttonTitle="" isButtonVisible={false} onSubmit={() => {}}>
         <Text my="$4" variant="paragraph" textAlign="left">
-          {formatMessage('fuel_your_account_screen.description')}
+          {translate('fuel_your_account_screen.description')}
         </Text>
         <Packages packages={packages.data} isLoading={isLoading} fromScreen={fromScreen} />
         {isLoading ? null : (
           <Box py="$2">
             <QuestionLine
               variant="large"
-              question={formatMessage('fuel_your_account_screen.questions')}
-              answer={formatMessage('fuel_your_account_screen.contact_us')}
+              question={translate('fuel_your_account_screen.questions')}
+              answer={translate('fuel_your_account_screen.contact_us')}
               onPress={() => void contactSellvane()}
             />
           </Box>

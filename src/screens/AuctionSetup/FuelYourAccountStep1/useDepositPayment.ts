@@ -6,7 +6,7 @@ import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useApiMutation } from '#/core/requests';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
 import { type DepositPackage, updateAuctionProfile } from '#/features/auctionAccount';
 import { fetchDealerDetails, useUserInfoAuctionProfile } from '#/features/session';
@@ -18,7 +18,6 @@ const { EVENT_NAME_AUCTION_PACKAGES_ERROR, PAYMENT_FLOW_EXCEPTION } = ExceptionC
 export function useDepositPayment(fromScreen: string | undefined) {
   const [chosen, setChosen] = useState<DepositPackage>();
   const { id: profileId, status } = useUserInfoAuctionProfile() ?? {};
-  const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const routes = useRoutes();
 
@@ -46,7 +45,7 @@ export function useDepositPayment(fromScreen: string | undefined) {
         successScreen: [{ screen: 'SetupAccountCompleteScreen', params: { fromScreen } }],
         loadWebView: true,
         closingCondition: [SUCESSS_PAYMENT_FLOW],
-        pageTitle: formatMessage('fuel_your_account_screen.title'),
+        pageTitle: translate('fuel_your_account_screen.title'),
         isResetRouteAfterSuccess: true,
       }),
     );

@@ -1,7 +1,7 @@
 import { Box, Text } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { formatCurrency } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { DepositPackage } from '#/features/auctionAccount';
 
 interface PackagesProps {
@@ -28,11 +28,10 @@ export function Packages({ packages, isLoading }: PackagesProps) {
 }
 
 function PackageItem({ item, isLast }: { item: DepositPackage; isLast: boolean }) {
-  const formatMessage = useFormatMessage();
   return (
     <Box py="$2" borderBottomWidth={isLast ? 0 : 1} borderColor="$blue500">
       <Text fontFamily="$medium" color="$blue600" textAlign="left">
-        {`• ${formatMessage('get_approved_auction_screen.price', { value: formatCurrency(item.price) })}`}
+        {`• ${translate('get_approved_auction_screen.price', { value: formatCurrency(item.price) })}`}
       </Text>
       <Text variant="caption" textAlign="left">
         {item.product_title}

@@ -8,14 +8,13 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useCreateAuctionProfileMutation, useGetAuctionPackagesQuery } from '#/features/auctionAccount';
 import { fetchDealerDetails, useUserInfoAuctionProfile, useUserInfoLoading } from '#/features/session';
 import { Packages } from './Packages';
 
 /** What a dealer has to do before the first bid: sign the agreement and pay a deposit. */
 export function GetApprovedAuctionScreen() {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const dispatch = useAppDispatch();
   const fromScreen = useParams<'GetApprovedAuctionScreen'>()?.fromScreen;
@@ -45,24 +44,24 @@ export function GetApprovedAuctionScreen() {
   return (
     <Screen pb="$0">
       <Form
-        buttonTitle={formatMessage('common.continue')}
+        buttonTitle={translate('common.continue')}
         buttonProps={{ testID: 'get-approved-btn' }}
         isLoading={isLoading || isLoadingDetails}
         onSubmit={hasAuctionProfile ? openAgreement : createAuctionProfile}
       >
         <SetupSteps
-          title={formatMessage('get_approved_auction_screen.title')}
-          description={formatMessage('get_approved_auction_screen.description')}
+          title={translate('get_approved_auction_screen.title')}
+          description={translate('get_approved_auction_screen.description')}
         >
           <DocumentType
             image={images.document_upload.auction_agreement}
-            title={formatMessage('get_approved_auction_screen.auction_agreement.title')}
-            description={formatMessage('get_approved_auction_screen.auction_agreement.description')}
+            title={translate('get_approved_auction_screen.auction_agreement.title')}
+            description={translate('get_approved_auction_screen.auction_agreement.description')}
           />
           <DocumentType
             image={images.document_upload.fuel_account}
-            title={formatMessage('get_approved_auction_screen.fuel_account.title')}
-            description={formatMessage('get_approved_auction_screen.fuel_account.description')}
+            title={translate('get_approved_auction_screen.fuel_account.title')}
+            description={translate('get_approved_auction_screen.fuel_account.description')}
             extraContent={<Packages packages={packages.data} isLoading={packages.isFetching} />}
           />
         </SetupSteps>

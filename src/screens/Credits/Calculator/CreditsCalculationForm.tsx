@@ -4,7 +4,7 @@ import { TextField } from '#/components/Form/TextField';
 import { Text, VStack } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { useFailedRead } from '#/core/requests';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useCreditCalculatorSelector } from '#/features/credits/creditsCalculatorState';
 import { ChipsField } from './ChipsField';
 import { useCalculation } from './useCalculation';
@@ -12,42 +12,41 @@ import { useCalculation } from './useCalculation';
 const FIELDS = 'account_screen.credits_calculator.fields';
 
 export function CreditsCalculationForm() {
-  const formatMessage = useFormatMessage();
   const { emirates, models, trims, targetMarkets, listsError } = useCreditCalculatorSelector();
   const { control, values, setValue, chooseModel, canCalculate, calculate } = useCalculation();
   const trimsError = values.make_model === '' ? null : listsError;
   useFailedRead(trimsError, () => chooseModel(values.make_model));
-  const trimPlaceholder = formatMessage(`${FIELDS}.trim_place_holder`);
+  const trimPlaceholder = translate(`${FIELDS}.trim_place_holder`);
 
   return (
     <Form
-      buttonTitle={formatMessage(`${FIELDS}.calculate_credits`)}
+      buttonTitle={translate(`${FIELDS}.calculate_credits`)}
       buttonProps={{ testID: 'calculate-credits-btn', isDisabled: !canCalculate }}
       scrollViewProps={{ bounces: false }}
       onSubmit={calculate}
     >
       <VStack testID="credits-calculator-form" gap="$4" pt="$4">
         <Text variant="paragraph" color="$grey600">
-          {formatMessage('account_screen.credits_calculator.desc')}
+          {translate('account_screen.credits_calculator.desc')}
         </Text>
         <ChipsField
           testID="chip-site"
-          label={formatMessage(`${FIELDS}.site_id`)}
+          label={translate(`${FIELDS}.site_id`)}
           options={emirates}
           value={values.site_id}
           onChange={emirate => setValue('site_id', emirate)}
         />
         <PickerField
           testID="select-make-model-btn"
-          label={formatMessage(`${FIELDS}.make_or_model`)}
-          placeholder={formatMessage(`${FIELDS}.make_or_model_place_holder`)}
+          label={translate(`${FIELDS}.make_or_model`)}
+          placeholder={translate(`${FIELDS}.make_or_model_place_holder`)}
           options={models}
           value={values.make_model}
           onChange={chooseModel}
           picker={{
             filterable: true,
             isChangeOnType: true,
-            placeholder: formatMessage('account_screen.credits_calculator.search_text_placeholder'),
+            placeholder: translate('account_screen.credits_calculator.search_text_placeholder'),
             reset: () => chooseModel(''),
           }}
         />
@@ -56,7 +55,7 @@ export function CreditsCalculationForm() {
         ) : (
           <PickerField
             testID="select-trim-btn"
-            label={formatMessage(`${FIELDS}.trim`)}
+            label={translate(`${FIELDS}.trim`)}
             placeholder={trimPlaceholder}
             options={trims}
             value={values.trim}
@@ -69,15 +68,15 @@ export function CreditsCalculationForm() {
           testID="year-field"
           name="year"
           control={control}
-          label={formatMessage(`${FIELDS}.year`)}
-          placeholder={formatMessage(`${FIELDS}.year_place_holder`)}
+          label={translate(`${FIELDS}.year`)}
+          placeholder={translate(`${FIELDS}.year_place_holder`)}
           takesDigitsOnly
           returnKeyType="next"
           submitBehavior="submit"
         />
         <ChipsField
           testID="chip-target-market"
-          label={formatMessage(`${FIELDS}.target_market`)}
+          label={translate(`${FIELDS}.target_market`)}
           options={targetMarkets}
           value={values.targetMarkets}
           onChange={market => setValue('targetMarkets', market)}
@@ -86,8 +85,8 @@ export function CreditsCalculationForm() {
           testID="price-field"
           name="price"
           control={control}
-          label={formatMessage(`${FIELDS}.price`)}
-          placeholder={formatMessage(`${FIELDS}.price_place_holder`)}
+          label={translate(`${FIELDS}.price`)}
+          placeholder={translate(`${FIELDS}.price_place_holder`)}
           isAmount
           returnKeyType="next"
           submitBehavior="submit"

@@ -4,7 +4,7 @@ import { LoadFailure } from '#/components/LoadFailure';
 import { useFailedRead } from '#/core/requests';
 import { useDispatchRead } from '#/core/state/createRequestThunk';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import {
   fetchFieldOptionsData,
   setIsLoadingCredits,
@@ -15,7 +15,6 @@ import { CreditsCalculationForm } from './CreditsCalculationForm';
 
 /** Tells what each product would cost for a car. */
 export function CreditsCalculator({ isModalView }: { isModalView?: boolean }) {
-  const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const dispatchRead = useDispatchRead();
   const { isLoadingApi, models, listsError } = useCreditCalculatorSelector();
@@ -28,10 +27,7 @@ export function CreditsCalculator({ isModalView }: { isModalView?: boolean }) {
   useFailedRead(hasFailed ? listsError : null, () => dispatch(setIsLoadingCredits(true)));
 
   return (
-    <FormPage
-      title={formatMessage('account_screen.credits_calculator.nav_item_title')}
-      isModalView={isModalView}
-    >
+    <FormPage title={translate('account_screen.credits_calculator.nav_item_title')} isModalView={isModalView}>
       {isLoadingApi ? <Loader /> : hasFailed ? <LoadFailure mt="$16" /> : <CreditsCalculationForm />}
     </FormPage>
   );

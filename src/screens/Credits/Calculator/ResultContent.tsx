@@ -4,7 +4,7 @@ import { Loader } from '#/components/Loader';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { useFailedRead } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useOpenCreditsPage } from '#/features/credits/useOpenCreditsPage';
 import { calculateCredits, useCreditCalculatorSelector } from '#/features/credits/creditsCalculatorState';
 import { FailurePanel } from '#/features/credits/FormPage';
@@ -14,7 +14,6 @@ import { resultRows } from './resultRows';
 const BOX = { testID: 'credits-calculator-results', minH: 255 };
 
 export function ResultContent({ closePopup }: { closePopup: () => void }) {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   const openPage = useOpenCreditsPage();
   const dispatch = useAppDispatch();
@@ -32,7 +31,7 @@ export function ResultContent({ closePopup }: { closePopup: () => void }) {
         <FailurePanel {...BOX} />
       ) : (
         <>
-          <Text>{`${formatMessage('account_screen.credits_calculator.below_credits')}:`}</Text>
+          <Text>{`${translate('account_screen.credits_calculator.below_credits')}:`}</Text>
           <Box {...BOX} px="$3" borderRadius="$md" bg="$trueGray50">
             {resultRows(results ?? []).map((row, index) => (
               <Fragment key={row.slug}>
@@ -48,7 +47,7 @@ export function ResultContent({ closePopup }: { closePopup: () => void }) {
       {isLarge ? (
         <Button testID="calculate-again-btn" size="xl" onPress={calculateAgain}>
           <ButtonText fontFamily="$heading" variant="large">
-            {formatMessage('account_screen.credits_calculator.fields.calculate_again')}
+            {translate('account_screen.credits_calculator.fields.calculate_again')}
           </ButtonText>
         </Button>
       ) : null}

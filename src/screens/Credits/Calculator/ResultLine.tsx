@@ -1,7 +1,7 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { Divider, HStack, Text, VStack } from '#/components/kit';
 import { ProductBadge } from '#/components/ProductGlyph';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { productLook } from '#/features/credits/figures';
 import { CreditAmount } from '#/features/products/CreditsDisplayView';
@@ -15,7 +15,6 @@ interface Price {
 
 /** A product with what it would cost. */
 export function ResultLine({ slug, credits, view360Credits, credits_required_for_refresh }: ResultRow) {
-  const formatMessage = useFormatMessage();
   const look = productLook(slug);
   const prices: Price[] = [
     {
@@ -32,14 +31,14 @@ export function ResultLine({ slug, credits, view360Credits, credits_required_for
       <ProductBadge look={look} across={44} hasBorder />
       <VStack flex={1} gap="$0.5">
         <Text testID={`result-${slug}-title`} fontFamily="$heading" color="$grey1000">
-          {formatMessage(look.title)}
+          {translate(look.title)}
         </Text>
         <HStack flexWrap="wrap" columnGap="$2">
           {entriesWith(prices, 'credits').map((price, index) => (
             <HStack key={price.name} alignItems="center" gap="$1">
               {index > 0 ? <Divider orientation="vertical" h="$4" me="$1" bg="$grey200" /> : null}
               {price.label ? (
-                <Text variant="caption" color="$grey600">{`${formatMessage(price.label)}:`}</Text>
+                <Text variant="caption" color="$grey600">{`${translate(price.label)}:`}</Text>
               ) : null}
               <CreditAmount testID={`result-${slug}-${price.name}`} credits={price.credits} />
             </HStack>

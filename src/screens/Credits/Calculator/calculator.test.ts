@@ -1,4 +1,3 @@
-import { translate } from '#/core/texts';
 import { creditsCalculatorSchema, valuesOf } from './creditsCalculatorSchema';
 import { resultRows } from './resultRows';
 
@@ -12,7 +11,7 @@ test.each<['year' | 'price', string, string | undefined]>([
   ['price', '99999999', undefined],
   ['price', '100000000', 'You exceeded max price'],
 ])('in 2026, the %s %s: %s', (field, text, message) => {
-  const rules = creditsCalculatorSchema(translate, 2026)[field];
+  const rules = creditsCalculatorSchema(2026)[field];
   expect(rules.find(([isKept]) => !isKept(text, valuesOf(null)))?.[1]).toBe(message);
 });
 

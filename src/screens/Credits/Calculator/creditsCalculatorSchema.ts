@@ -1,5 +1,5 @@
 import { fits, type Rules } from '#/components/Form';
-import type { FormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { CreditCalculatorRequest } from '#/features/credits/calculatorApi';
 
 const PRICES = { least: 2000, most: 99_999_999 };
@@ -12,13 +12,10 @@ export type CalculatorValues = Record<
 >;
 
 /** Next year's models are on sale already. */
-export function creditsCalculatorSchema(
-  formatMessage: FormatMessage,
-  thisYear: number,
-): Rules<CalculatorValues> {
+export function creditsCalculatorSchema(thisYear: number): Rules<CalculatorValues> {
   const message = (
     name: 'site_id' | 'make_model' | 'trim' | 'year' | 'target_market' | 'price' | 'max_price',
-  ) => formatMessage(`account_screen.credits_calculator.fields.validations.${name}`);
+  ) => translate(`account_screen.credits_calculator.fields.validations.${name}`);
   return {
     site_id: [[isId, message('site_id')]],
     make_model: [[isId, message('make_model')]],

@@ -5,7 +5,6 @@ import { ExceptionContexts } from '#/core/reporting';
 import { resetDetailModal } from '#/core/state/detailModalState';
 import { useDispatchRead } from '#/core/state/createRequestThunk';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
 import {
   calculateCredits,
   fetchTrims,
@@ -21,13 +20,12 @@ import {
 
 /** The values of the calculator's form, and what changes and sends them. */
 export function useCalculation() {
-  const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const dispatchRead = useDispatchRead();
   const { savedData, showResultsModal } = useCreditCalculatorSelector();
   const { control, setValue, handleSubmit } = useForm<CalculatorValues>({
     defaultValues: valuesOf(savedData),
-    resolver: rulesResolver(creditsCalculatorSchema(formatMessage, new Date().getFullYear())),
+    resolver: rulesResolver(creditsCalculatorSchema(new Date().getFullYear())),
   });
   const values = useWatch({ control }) as CalculatorValues;
 

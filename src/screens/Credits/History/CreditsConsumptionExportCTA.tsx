@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { ExportConsumptionReport } from './ExportConsumptionReport';
 
 /** Has the history sent by e-mail, once there is any. */
 export function CreditsConsumptionExportCTA({ hasRows }: { hasRows: boolean }) {
-  const formatMessage = useFormatMessage();
   const [open, setOpen] = useState(false);
   return (
     <>
@@ -20,7 +19,7 @@ export function CreditsConsumptionExportCTA({ hasRows }: { hasRows: boolean }) {
         onPress={() => setOpen(true)}
       >
         <Text fontFamily="$heading" variant="caption" color={hasRows ? '$blue500' : '$grey300'}>
-          {formatMessage('export')}
+          {translate('export')}
         </Text>
       </PressableWithEffect>
       <ExportConsumptionReport open={open} setOpen={setOpen} />

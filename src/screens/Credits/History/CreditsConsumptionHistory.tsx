@@ -1,14 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useLayoutEffect } from 'react';
 import { Box, Heading, HStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { CreditsConsumptionsView } from '#/features/credits/history/CreditsConsumptionsView';
 import { useConsumptionHistory } from '#/features/credits/history/useConsumptionHistory';
 import { CreditsConsumptionExportCTA } from './CreditsConsumptionExportCTA';
 
 /** Where the account's credits went. */
 export function CreditsConsumptionHistory({ isModalView }: { isModalView?: boolean }) {
-  const formatMessage = useFormatMessage();
   const history = useConsumptionHistory(null);
   const hasRows = history.rows.length > 0;
 
@@ -24,7 +23,7 @@ export function CreditsConsumptionHistory({ isModalView }: { isModalView?: boole
       {isModalView ? (
         <HStack px="$4" pb="$2" alignItems="center" borderBottomWidth="$1" borderColor="$grey100">
           <Heading as="h1" flex={1} variant="title">
-            {formatMessage('account_screen.credits_consumption.nav_item_title')}
+            {translate('account_screen.credits_consumption.nav_item_title')}
           </Heading>
           <CreditsConsumptionExportCTA hasRows={hasRows} />
         </HStack>

@@ -7,7 +7,7 @@ import { TransparencyIcon } from '#/components/icons/TransparencyIcon';
 import { useDrawingId } from '#/components/icons/useDrawingId';
 import { Box, type ColorValue, Heading, Text, VStack } from '#/components/kit';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface Offer {
   texts: 'flexibility' | 'transparency' | 'better_planning';
@@ -43,7 +43,6 @@ const CREDITS_OFFER_DATA: Offer[] = [
 ];
 
 export function CreditOffersView() {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   return CREDITS_OFFER_DATA.map(({ texts, bgColor, titleColor, ...icon }) => (
     <Box
@@ -57,10 +56,10 @@ export function CreditOffersView() {
       <IconBox {...icon} />
       <VStack flexShrink={1} gap="$1">
         <Heading as="h3" fontWeight="$bold" color={titleColor}>
-          {formatMessage(`learn_more_credits_screen.${texts}.title`)}
+          {translate(`learn_more_credits_screen.${texts}.title`)}
         </Heading>
         <Text variant="paragraph" color="$grey600">
-          {formatMessage(`learn_more_credits_screen.${texts}.desc`)}
+          {translate(`learn_more_credits_screen.${texts}.desc`)}
         </Text>
       </VStack>
     </Box>

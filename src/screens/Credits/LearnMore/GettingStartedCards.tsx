@@ -5,7 +5,7 @@ import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
 import { YOUTUBE_WATCH_LANG_URL } from '#/core/settings';
-import { type TextKey, useCurrentLanguage, useFormatMessage } from '#/core/texts';
+import { type TextKey, useCurrentLanguage, translate } from '#/core/texts';
 
 interface Topic {
   texts: 'available_credits' | 'using_credits' | 'publish_and_expiry_listings' | 'applying_product';
@@ -31,22 +31,21 @@ const GETTING_STARTED_INFO: Topic[] = [
 ];
 
 export function GettingStartedCards() {
-  const formatMessage = useFormatMessage();
   const video = YOUTUBE_WATCH_LANG_URL[useCurrentLanguage()];
   return GETTING_STARTED_INFO.map(({ texts, duration, desc2, disclaimer }) => (
     <VStack key={texts} gap="$2" p="$4" borderRadius="$xl" bg="#F5F5F5">
       <Heading as="h3" color="$grey1000">
-        {formatMessage(`learn_more_credits_screen.${texts}.title`)}
+        {translate(`learn_more_credits_screen.${texts}.title`)}
       </Heading>
-      <Text variant="paragraph">{formatMessage(`learn_more_credits_screen.${texts}.desc`)}</Text>
-      {desc2 ? <Text variant="paragraph">{formatMessage(desc2)}</Text> : null}
+      <Text variant="paragraph">{translate(`learn_more_credits_screen.${texts}.desc`)}</Text>
+      {desc2 ? <Text variant="paragraph">{translate(desc2)}</Text> : null}
       {video ? <TutorialLink address={video + duration} /> : null}
       {disclaimer ? (
         <Text variant="caption" color="$grey600">
           <Text variant="caption" color="#DC2626">
             *
           </Text>
-          {` ${formatMessage(disclaimer)}`}
+          {` ${translate(disclaimer)}`}
         </Text>
       ) : null}
     </VStack>
@@ -54,7 +53,6 @@ export function GettingStartedCards() {
 }
 
 function TutorialLink({ address }: { address: string }) {
-  const formatMessage = useFormatMessage();
   return (
     <PressableWithEffect
       accessibilityRole="link"
@@ -65,7 +63,7 @@ function TutorialLink({ address }: { address: string }) {
     >
       <HStack minH="$8" alignItems="center" gap="$1">
         <Text fontFamily="$heading" color="$grey1000" textDecorationLine="underline">
-          {formatMessage('learn_more_credits_screen.watch_tutorial')}
+          {translate('learn_more_credits_screen.watch_tutorial')}
         </Text>
         <Icon name={directed('arrow-forward-ios', 'arrow-back-ios')} size={3} color="$grey1000" />
       </HStack>

@@ -3,7 +3,7 @@ import { HStack, Image, Text, VStack, Divider, type ColorValue } from '#/compone
 import { ProductGlyph } from '#/components/ProductGlyph';
 import { currencyFormat } from '#/core/format';
 import { IMAGES } from '#/core/images';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { balanceOf, usePackageRenewDateText, visibleBuckets, bucketLook } from '#/features/credits/figures';
 import { Stats } from '#/features/credits/Stats';
 import { UsageBar, UsedOfTotal } from '#/features/credits/UsedOfTotal';
@@ -11,13 +11,12 @@ import { usePackageInfo } from '#/features/session';
 import { ConsumptionBreakdown } from './ConsumptionBreakdown';
 
 export function CreditsInfoCard() {
-  const formatMessage = useFormatMessage();
   const { used, total, available } = balanceOf(usePackageInfo().credits);
   return (
     <VStack p="$4" gap="$3" bg="$blue50" borderWidth="$1" borderColor="$blue200" borderRadius="$xl">
       <HStack justifyContent="space-between" alignItems="center">
         <VStack alignItems="flex-start">
-          <Text color="$grey600">{formatMessage('available_credits')}</Text>
+          <Text color="$grey600">{translate('available_credits')}</Text>
           <Text
             testID="credit-summary-balance"
             fontFamily="$heading"
@@ -32,10 +31,10 @@ export function CreditsInfoCard() {
       </HStack>
       <VStack gap="$2">
         <HStack justifyContent="space-between" alignItems="center">
-          <Text color="$grey600">{formatMessage('usage')}</Text>
+          <Text color="$grey600">{translate('usage')}</Text>
           <UsedOfTotal used={used} total={total} gap={4} totalColor="$grey500" />
         </HStack>
-        <UsageBar label={formatMessage('usage')} used={used} total={total} color="$singletonsBlack" />
+        <UsageBar label={translate('usage')} used={used} total={total} color="$singletonsBlack" />
       </VStack>
       <RenewalLine color="$singletonsBlack" />
     </VStack>

@@ -2,14 +2,13 @@ import { use } from 'react';
 import { Bottomsheet } from '#/components/Bottomsheet';
 import { Button, ButtonText, OverlayContext, ScrollView, VStack } from '#/components/kit';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { setShowCreditSummary, useShowCreditSummary } from '#/features/credits/creditSummaryState';
 import { useIsOnePackageUser } from '#/features/session';
 import { OldPackageInfoContainer, OnePackageInfoContainer } from './CreditsInfoCard';
 
 /** What the credit strip opens. */
 export function SummaryBottomSheet() {
-  const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const isOpen = useShowCreditSummary();
   const isOnePackageUser = useIsOnePackageUser();
@@ -19,7 +18,7 @@ export function SummaryBottomSheet() {
     <Bottomsheet
       open={isOpen}
       onClose={close}
-      title={formatMessage(isOnePackageUser ? 'credits_usage' : 'package_utilization')}
+      title={translate(isOnePackageUser ? 'credits_usage' : 'package_utilization')}
       minH="80%"
       contentProps={{ flexGrow: 1, gap: '$3' }}
     >
@@ -35,12 +34,11 @@ export function SummaryBottomSheet() {
 
 /** Closes it as a press beside it does: the sheet slides out first. */
 function CloseSheetButton() {
-  const formatMessage = useFormatMessage();
   const { close } = use(OverlayContext);
   return (
     <Button testID="credit-summary-close-btn" size="xl" onPress={close}>
       <ButtonText fontFamily="$heading" variant="large">
-        {formatMessage('close')}
+        {translate('close')}
       </ButtonText>
     </Button>
   );

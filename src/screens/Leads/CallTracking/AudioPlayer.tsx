@@ -13,7 +13,7 @@ import {
   Text,
 } from '#/components/kit';
 import { audioDurationTime } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { Playback } from '#/features/callTracking/playback/createPlayback';
 
 interface AudioPlayerProps {
@@ -41,7 +41,6 @@ const cover = {
 
 /** The controls of one recording. It holds no state: its row may stand for another call at any moment. */
 export function AudioPlayer({ playback, url, active, playable, isLarge }: AudioPlayerProps) {
-  const formatMessage = useFormatMessage();
   const { phase, position, length } = useSyncExternalStore(playback.subscribe, () => playback.stateOf(url));
   const isPlaying = phase === 'playing';
 
@@ -59,7 +58,7 @@ export function AudioPlayer({ playback, url, active, playable, isLarge }: AudioP
       ) : (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={formatMessage(isPlaying ? 'pause_recording' : 'play_recording')}
+          accessibilityLabel={translate(isPlaying ? 'pause_recording' : 'play_recording')}
           disabled={!playable}
           onPress={() => (isPlaying ? playback.pauseAudio(url) : playback.playAudio(url))}
         >
@@ -73,7 +72,7 @@ export function AudioPlayer({ playback, url, active, playable, isLarge }: AudioP
         </Pressable>
       )}
       <Slider
-        accessibilityLabel={formatMessage('audio_player')}
+        accessibilityLabel={translate('audio_player')}
         flex={1}
         size="sm"
         hitSlop={{ top: 14, bottom: 14 }}
@@ -95,7 +94,7 @@ export function AudioPlayer({ playback, url, active, playable, isLarge }: AudioP
       {playable ? null : (
         <Center {...cover}>
           <Text fontFamily="$medium" fontSize={isLarge ? 16 : 14} color="$white">
-            {formatMessage('not_answered')}
+            {translate('not_answered')}
           </Text>
         </Center>
       )}

@@ -7,7 +7,7 @@ import { useIsLargeLayout } from '#/core/windowSize';
 import { IMAGES } from '#/core/images';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useListColumn } from '#/core/styles/useListColumn';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { maySeeNumbers } from '#/features/callTracking/access';
 import { callPages } from '#/features/callTracking/callTrackingApi';
 import {
@@ -67,12 +67,11 @@ export function CallList() {
 }
 
 function NoRecordCallTrackingsScreen() {
-  const formatMessage = useFormatMessage();
   return (
     <EmptyCallTrackingScreen
       imgSrc={IMAGES.EMPTY_CALLTRACKING_DATA}
-      title={formatMessage('call_tracking_empty_state.empty_title')}
-      desc={formatMessage('call_tracking_empty_state.empty_desc')}
+      title={translate('call_tracking_empty_state.empty_title')}
+      desc={translate('call_tracking_empty_state.empty_desc')}
     />
   );
 }

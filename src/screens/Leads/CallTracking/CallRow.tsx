@@ -4,7 +4,7 @@ import { Box, Center, HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { hidePhoneNumber } from '#/core/utilities';
 import type { CallTrackingRecord } from '#/features/callTracking/callTrackingApi';
 import type { Playback } from '#/features/callTracking/playback/createPlayback';
@@ -25,10 +25,9 @@ const rule = { borderBottomWidth: '$1', borderColor: '$grey100' } as const;
 const tableRow = { alignItems: 'center', space: 'md', ...rule } as const;
 
 export function CallRow({ call, index, showsNumber, isLarge, playback }: CallRowProps) {
-  const formatMessage = useFormatMessage();
   const testID = `calltracking-item-${index}`;
   const number = inOnePiece(showsNumber ? (call.client_number ?? '') : hidePhoneNumber(call.client_number));
-  const day = dayOf(call.call_date, formatMessage);
+  const day = dayOf(call.call_date);
 
   const player = (
     <AudioPlayer
@@ -55,7 +54,7 @@ export function CallRow({ call, index, showsNumber, isLarge, playback }: CallRow
     <VStack testID={testID} minH={100} justifyContent="center" gap={8} px="$4" bg="$white" {...rule}>
       <HStack alignItems="center" space="sm">
         <Text flex={1} numberOfLines={1}>
-          <Text fontFamily="$heading">{`${formatMessage('phone_number')}:`}</Text> {number}
+          <Text fontFamily="$heading">{`${translate('phone_number')}:`}</Text> {number}
         </Text>
         {date}
       </HStack>
@@ -69,17 +68,16 @@ export function CallRow({ call, index, showsNumber, isLarge, playback }: CallRow
 
 /** Above the rows of a wide window. */
 export function ColumnTitles() {
-  const formatMessage = useFormatMessage();
   return (
     <HStack pb="$3" {...tableRow}>
       <Text flex={1} fontFamily="$heading">
-        {formatMessage('phone_number')}
+        {translate('phone_number')}
       </Text>
       <Text flex={5} fontFamily="$heading">
-        {formatMessage('recording')}
+        {translate('recording')}
       </Text>
       <Text flex={1} fontFamily="$heading">
-        {formatMessage('date')}
+        {translate('date')}
       </Text>
     </HStack>
   );
@@ -87,10 +85,9 @@ export function ColumnTitles() {
 
 /** A user who sees the number masked may still call it back. */
 function CallButton({ number }: { number: string | undefined }) {
-  const formatMessage = useFormatMessage();
   return (
     <PressableWithEffect
-      accessibilityLabel={formatMessage('call')}
+      accessibilityLabel={translate('call')}
       borderRadius="$full"
       bg={number ? '$green600' : '$grey200'}
       pressedBgColor="$green700"

@@ -1,6 +1,6 @@
 import { VStack } from '#/components/kit';
 import { IMAGES } from '#/core/images';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { checkForCalltrackingsPermissions } from '#/features/callTracking/access';
 import { useTokenRenewal } from '#/features/callTracking/useTokenRenewal';
 import { useAllPermissions, usePackageInfo } from '#/features/session';
@@ -10,7 +10,6 @@ import { EmptyCallTrackingScreen } from './EmptyCallTrackingScreen';
 
 /** The calls that buyers have made to the dealer's tracked number, with their recordings. */
 export function CallTrackings() {
-  const formatMessage = useFormatMessage();
   const permissions = useAllPermissions();
   const hasAccess = checkForCalltrackingsPermissions(permissions, usePackageInfo().has_call_tracking_access);
   useTokenRenewal();
@@ -23,8 +22,8 @@ export function CallTrackings() {
       ) : (
         <EmptyCallTrackingScreen
           imgSrc={IMAGES.CALLTRACKING_INACTIVE}
-          title={formatMessage('call_tracking_empty_state.inactive_title')}
-          desc={formatMessage('call_tracking_empty_state.inactive_desc')}
+          title={translate('call_tracking_empty_state.inactive_title')}
+          desc={translate('call_tracking_empty_state.inactive_desc')}
         />
       )}
     </VStack>

@@ -6,7 +6,7 @@ import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { type EventName, EVENTS, trackEvent } from '#/core/analytics';
 import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
 import { useShowToast } from '#/core/state/toastState';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { contactLinks } from '#/features/leads/contactLinks';
 import type { Lead, LeadHistoryEntry } from '#/features/leads/lead';
 import { phoneNumberIn } from '#/features/phone/phoneNumberIn';
@@ -46,7 +46,6 @@ const actions: Action[] = [
 
 /** Answers the buyer, in those ways that the buyer has used. */
 export function ContactActions({ lead, history }: { lead: Lead; history: LeadHistoryEntry[] }) {
-  const formatMessage = useFormatMessage();
   const showToast = useShowToast();
   const { bottom } = useSafeAreaInsets();
 
@@ -54,8 +53,8 @@ export function ContactActions({ lead, history }: { lead: Lead; history: LeadHis
     const number = phoneNumberIn(lead.user_phone);
     if (!number) {
       showToast('warning', {
-        title: formatMessage('leads_history_cta.title'),
-        message: formatMessage('leads_history_cta.msg'),
+        title: translate('leads_history_cta.title'),
+        message: translate('leads_history_cta.msg'),
       });
       return;
     }
@@ -94,7 +93,7 @@ export function ContactActions({ lead, history }: { lead: Lead; history: LeadHis
           >
             <Icon size="sm" color="$blue600" {...action.icon} />
             <Text fontFamily="$heading" fontSize={13} color="$blue600">
-              {formatMessage(action.way)}
+              {translate(action.way)}
             </Text>
           </HStack>
         </PressableWithEffect>

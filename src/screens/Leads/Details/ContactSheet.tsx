@@ -4,7 +4,7 @@ import { Icon } from '#/components/Icon';
 import { HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { Lead } from '#/features/leads/lead';
 
 interface ContactSheetProps {
@@ -14,14 +14,13 @@ interface ContactSheetProps {
 }
 
 export function ContactSheet({ lead, fullName, onClose }: ContactSheetProps) {
-  const formatMessage = useFormatMessage();
   const { open } = useRoutes();
   const userId = lead.user_unique_id;
 
   return (
-    <Bottomsheet open onClose={onClose} title={formatMessage('contact_details')}>
-      <Detail label={formatMessage('email')} value={lead.user_email} />
-      <Detail label={formatMessage('phone')} value={lead.user_phone} />
+    <Bottomsheet open onClose={onClose} title={translate('contact_details')}>
+      <Detail label={translate('email')} value={lead.user_email} />
+      <Detail label={translate('phone')} value={lead.user_phone} />
       {userId ? (
         <PressableWithEffect
           testID="view-past-inquiries"
@@ -36,7 +35,7 @@ export function ContactSheet({ lead, fullName, onClose }: ContactSheetProps) {
         >
           <HStack alignItems="center" space="xs" minH="$11">
             <Text fontFamily="$medium" color="$blue600">
-              {formatMessage('view_past_inquiries')}
+              {translate('view_past_inquiries')}
             </Text>
             <Icon
               name="arrow-right-alt"

@@ -2,7 +2,7 @@ import { inReadingOrder } from '@sellvane/platform/mirror/directed';
 import { Icon, type IconProps, MaterialCommunityIcons } from '#/components/Icon';
 import { Center, type ColorValue, HStack, Text, VStack } from '#/components/kit';
 import { capitalizeStringFormat } from '#/core/format';
-import { type TextKey, translate, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 import { dayOf, type LeadHistoryEntry, prepareLeadsName } from '#/features/leads/lead';
 
 interface Look {
@@ -32,10 +32,9 @@ const looks = new Map<string | undefined, Look>([
 const otherKind: Look = { icon: { name: 'chat' }, title: 'chat', describe: viewedNumber };
 
 export function HistoryEntry({ contact, isLast }: { contact: LeadHistoryEntry['_source']; isLast: boolean }) {
-  const formatMessage = useFormatMessage();
   const { icon, circle = '$blue50', title, describe } = looks.get(contact.lead_type) ?? otherKind;
-  const name = prepareLeadsName(contact.user_first_name, contact.user_last_name, formatMessage);
-  const day = dayOf(contact.date_sent, formatMessage);
+  const name = prepareLeadsName(contact.user_first_name, contact.user_last_name);
+  const day = dayOf(contact.date_sent);
   return (
     <HStack
       testID="lead-history-entry"
@@ -51,7 +50,7 @@ export function HistoryEntry({ contact, isLast }: { contact: LeadHistoryEntry['_
       </Center>
       <VStack flex={1} gap={2}>
         <HStack alignItems="center" justifyContent="space-between">
-          <Text fontFamily="$heading">{formatMessage(title)}</Text>
+          <Text fontFamily="$heading">{translate(title)}</Text>
           <Text variant="caption" color={day.isYesterday ? '$blue500' : '$grey500'}>
             {day.text}
           </Text>

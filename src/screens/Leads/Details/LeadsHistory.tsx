@@ -6,7 +6,7 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { useWindowSizes } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
 import { ONE_VISIT, useApiQuery } from '#/core/requests';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { Lead } from '#/features/leads/lead';
 import { fetchLeadHistory } from '#/features/leads/leadsApi';
 import { ContactActions } from './ContactActions';
@@ -18,7 +18,6 @@ const FIRST = 4;
 
 /** Every contact that the buyer has made, and below them the ways to answer. */
 export function LeadsHistory({ lead, isListing }: { lead: Lead; isListing: boolean }) {
-  const formatMessage = useFormatMessage();
   const { height } = useWindowSizes();
   const history = useApiQuery({
     queryKey: ['lead-history', lead.user_unique_id],
@@ -50,8 +49,8 @@ export function LeadsHistory({ lead, isListing }: { lead: Lead; isListing: boole
     <VStack flex={1}>
       <VStack flexShrink={1} maxHeight={height * (isListing ? 0.7 : 0.85)} mb="$2" bg="$white">
         <HStack alignItems="center" justifyContent="space-between" minH="$12" px="$4">
-          <Heading variant="large">{formatMessage('leads_history')}</Heading>
-          {isCut ? <TextLink onPress={showAll}>{formatMessage('show_all')}</TextLink> : null}
+          <Heading variant="large">{translate('leads_history')}</Heading>
+          {isCut ? <TextLink onPress={showAll}>{translate('show_all')}</TextLink> : null}
         </HStack>
         <ScrollView flexGrow={0} showsVerticalScrollIndicator={false}>
           {shown.map(({ _id, _source }, index) => (

@@ -7,7 +7,7 @@ import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
 import { column } from '#/core/styles/column';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { DefaultLeadsScreenParams } from '#/core/vocabulary';
 import { getLeadTypes } from '#/features/leads/options';
 import { useGetListingFilterOptionsQuery } from '#/features/listings';
@@ -20,17 +20,16 @@ const RESET_DELAY = 2000;
 
 /** Makes, models and a kind of contact for the Leads tab. */
 export function LeadsFilterScreen() {
-  const formatMessage = useFormatMessage();
   const { goToTab } = useRoutes();
   const params = useParams<'LeadsFilterScreen'>();
   const [selection, setSelection] = useState({
     selectedMakes: params?.selectedMakes ?? [],
     selectedModels: params?.selectedModels ?? [],
-    selectedLeadType: params?.selectedLeadType ?? DefaultLeadsScreenParams(formatMessage).selectedLeadType,
+    selectedLeadType: params?.selectedLeadType ?? DefaultLeadsScreenParams().selectedLeadType,
   });
   const change = (choice: Partial<typeof selection>) => setSelection({ ...selection, ...choice });
   const { data: options, isLoadingError } = useGetListingFilterOptionsQuery(selection.selectedMakes);
-  useResetInHeader(() => goToTab('LeadsScreen', DefaultLeadsScreenParams(formatMessage)));
+  useResetInHeader(() => goToTab('LeadsScreen', DefaultLeadsScreenParams()));
 
   const showResults = () => {
     trackLeadsPage(EVENTS.EVENT_NAME_CLICK_FILTER, ExceptionContexts.EVENT_NAME_CLICK_FILTER_ERROR, {
@@ -51,10 +50,10 @@ export function LeadsFilterScreen() {
           hasFailed={isLoadingError}
           onChange={change}
         />
-        <FilterBlock title={formatMessage('lead_type')}>
+        <FilterBlock title={translate('lead_type')}>
           <NBAFilters
             scrollable={false}
-            options={getLeadTypes(formatMessage)}
+            options={getLeadTypes()}
             selected={selection.selectedLeadType}
             onUpdate={selectedLeadType => change({ selectedLeadType })}
           />
@@ -62,7 +61,7 @@ export function LeadsFilterScreen() {
       </ScrollView>
       <Box style={column(560)} px="$4" py="$3" borderTopWidth="$1" borderColor="$grey100">
         <Button size="xl" testID="filters-show-results-btn" onPress={showResults}>
-          <ButtonText variant="large">{formatMessage('show_results')}</ButtonText>
+          <ButtonText variant="large">{translate('show_results')}</ButtonText>
         </Button>
       </Box>
     </Screen>

@@ -2,7 +2,7 @@ import type { PagedListProps } from '@sellvane/platform/lists/PagedListView';
 import { PagedList } from '#/components/PagedList';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { useListColumn } from '#/core/styles/useListColumn';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { LeadHit } from '#/features/leads/lead';
 import { leadPages } from '#/features/leads/leadsApi';
 import { useReadLeads } from '#/features/leads/useReadLeads';
@@ -53,12 +53,11 @@ export function LeadList({ hasRules = false, ...list }: LeadListProps) {
 }
 
 function EmptyLeads() {
-  const formatMessage = useFormatMessage();
   return (
     <EmptyListings
       mt="$20"
-      heading={formatMessage('no_leads_found')}
-      message={formatMessage('no_leads_found_desc')}
+      heading={translate('no_leads_found')}
+      message={translate('no_leads_found_desc')}
     />
   );
 }

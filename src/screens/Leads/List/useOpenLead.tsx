@@ -5,14 +5,13 @@ import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useActionDialog } from '#/core/state/dialogState';
 import { useShowToast } from '#/core/state/toastState';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';
 import type { Lead } from '#/features/leads/lead';
 import { PermissionCodename, useAllPermissions } from '#/features/session';
 
 /** What a tap on a lead does. */
 export function useOpenLead(markRead: (id: Lead['lead_id']) => void) {
-  const formatMessage = useFormatMessage();
   const dialog = useActionDialog();
   const showToast = useShowToast();
   const { open } = useRoutes();
@@ -20,14 +19,14 @@ export function useOpenLead(markRead: (id: Lead['lead_id']) => void) {
 
   const sayUnavailable = () =>
     dialog.show(
-      formatMessage('contact_unavailable'),
+      translate('contact_unavailable'),
       <VStack alignItems="center" space="md">
         <ContactUnavailable />
         <Text color="$grey600" textAlign="center">
-          {formatMessage('contact_unavailble_msg')}
+          {translate('contact_unavailble_msg')}
         </Text>
       </VStack>,
-      [{ label: formatMessage('okay'), testID: 'close', buttonType: 'solid', callback: dialog.close }],
+      [{ label: translate('okay'), testID: 'close', buttonType: 'solid', callback: dialog.close }],
     );
 
   return (lead: Lead, position: number) => {

@@ -8,7 +8,7 @@ import { PageTitle } from '#/components/PageTitle';
 import { Screen } from '#/components/Screen';
 import { SCREENS, useParams, useRoutes } from '#/core/routes';
 import { useListColumn } from '#/core/styles/useListColumn';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { LeadsSearchState } from '#/features/leads/lead';
 import { leadPages } from '#/features/leads/leadsApi';
 import { plainSearch } from '#/features/leads/options';
@@ -17,7 +17,6 @@ import { useNameInHeader } from '../usePageView';
 
 /** Everybody who has asked about one car. */
 export function ListingSpecificLeads() {
-  const formatMessage = useFormatMessage();
   const { goBack } = useRoutes();
   const column = useListColumn();
   const { listing_id = '', listing_title = '' } = useParams<'ListingSpecificLeads'>() ?? {};
@@ -27,10 +26,10 @@ export function ListingSpecificLeads() {
       {isWeb ? (
         <HStack style={column} alignItems="center" space="sm" p="$4">
           <BackButton onPress={goBack} />
-          <PageTitle>{formatMessage(SCREENS.ListingSpecificLeads)}</PageTitle>
+          <PageTitle>{translate(SCREENS.ListingSpecificLeads)}</PageTitle>
         </HStack>
       ) : null}
-      <LeadsSpecific searchState={{ ...plainSearch(formatMessage), listingIds: [listing_id] }} />
+      <LeadsSpecific searchState={{ ...plainSearch(), listingIds: [listing_id] }} />
     </Screen>
   );
 }
@@ -50,12 +49,11 @@ export function LeadsSpecific({ searchState }: { searchState: LeadsSearchState }
 
 /** Everything that one buyer has asked about. */
 export function UserSpecificLeads() {
-  const formatMessage = useFormatMessage();
   const { user_id, user_fullname } = useParams<'UserSpecificLeads'>();
   useNameInHeader(user_fullname);
   return (
     <Screen p="$0" bg="$grey50">
-      <LeadsSpecific searchState={{ ...plainSearch(formatMessage), userIds: [user_id] }} />
+      <LeadsSpecific searchState={{ ...plainSearch(), userIds: [user_id] }} />
     </Screen>
   );
 }

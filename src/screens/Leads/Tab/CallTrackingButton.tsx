@@ -2,12 +2,11 @@ import { Fab, FabLabel } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { mayOpenCallTracking } from '#/features/callTracking/access';
 import { useAllPermissions } from '#/features/session';
 
 export function CallTrackingButton() {
-  const formatMessage = useFormatMessage();
   const permissions = useAllPermissions();
   const { open } = useRoutes();
 
@@ -26,7 +25,7 @@ export function CallTrackingButton() {
       onPress={openCallTracking}
     >
       <FabLabel fontFamily="$heading" lineHeight={24} textTransform="capitalize">
-        {formatMessage('view_ct')}
+        {translate('view_ct')}
       </FabLabel>
     </Fab>
   );

@@ -7,7 +7,7 @@ import { Sort } from '#/components/Sort';
 import { EVENTS } from '#/core/analytics';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
-import { translate, useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import type { LeadsSearchState } from '#/features/leads/lead';
 import { useLeadsIsLoadingSelector } from '#/features/leads/leadState';
@@ -28,7 +28,6 @@ const sortChip = () => (
 
 /** Search, order and the kinds of contact, above the list. */
 export function LeadsHeader({ searchState, onSearchStateChange, count }: LeadsHeaderProps) {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   const isLoading = useLeadsIsLoadingSelector();
 
@@ -58,7 +57,7 @@ export function LeadsHeader({ searchState, onSearchStateChange, count }: LeadsHe
   const sortControl = (
     <Box w={85} h="$8">
       <Sort
-        sortItems={getSortItems(formatMessage)}
+        sortItems={getSortItems()}
         sortOption={searchState.sortOption}
         sortHandler={sortChip}
         handlerProps={{ testID: 'sort-lead-chip', borderRadius: '$full', hitSlop: 6 }}
@@ -69,7 +68,7 @@ export function LeadsHeader({ searchState, onSearchStateChange, count }: LeadsHe
   const quickFilters = (
     <Box flex={1}>
       <NBAFilters
-        options={getLeadTypes(formatMessage)}
+        options={getLeadTypes()}
         selected={searchState.leadType}
         count={count}
         isLoading={isLoading && !isLarge}
@@ -83,7 +82,7 @@ export function LeadsHeader({ searchState, onSearchStateChange, count }: LeadsHe
       <Box w={isLarge ? 343 : undefined}>
         <Search
           m={isLarge ? '$0' : '$4'}
-          placeholder={formatMessage('leads_search_text_placeholder')}
+          placeholder={translate('leads_search_text_placeholder')}
           onChange={search}
         />
       </Box>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useParams } from '#/core/routes';
-import { translate } from '#/core/texts';
 import { DefaultLeadsScreenParams, type LeadsScreenParams } from '#/core/vocabulary';
 import type { LeadsSearchState } from '#/features/leads/lead';
 import { plainSearch } from '#/features/leads/options';
@@ -12,14 +11,14 @@ function withParams(search: LeadsSearchState, params: Partial<LeadsScreenParams>
     ...search,
     makes: [...selectedMakes],
     models: [...selectedModels],
-    leadType: selectedLeadType ?? DefaultLeadsScreenParams(translate).selectedLeadType,
+    leadType: selectedLeadType ?? DefaultLeadsScreenParams().selectedLeadType,
   };
 }
 
 /** What the tab is asked to show. Whoever leads here says which cars and which type; text and order stay. */
 export function useLeadsSearchState() {
   const params = useParams<'LeadsScreen'>();
-  const [searchState, setSearchState] = useState(() => withParams(plainSearch(translate), params));
+  const [searchState, setSearchState] = useState(() => withParams(plainSearch(), params));
   const [appliedParams, setAppliedParams] = useState(params);
   if (params !== appliedParams) {
     setAppliedParams(params);

@@ -3,21 +3,20 @@ import { Loader } from '#/components/Loader';
 import { Section } from '#/components/Section';
 import { isWeb } from '@sellvane/platform/device';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { Listing } from '#/features/listings';
 import { PerformanceOverview } from '#/features/performance';
 import { useIsRentalAgentType } from '#/features/session';
 
 /** The listing's figures, or their place while it loads. */
 export function Performance({ listing }: { listing: Listing | undefined }) {
-  const formatMessage = useFormatMessage();
   const isRentalAgent = useIsRentalAgentType();
   const isLarge = useIsLargeLayout();
   if (!listing) {
     return (
       <Section testID="performance-overview-widget" mt="$0" minHeight={580} shadow="0">
         <Heading variant="title" color="$grey1000">
-          {formatMessage('performance')}
+          {translate('performance')}
         </Heading>
         <Box h={100}>
           <Loader minH={100} />
@@ -29,7 +28,7 @@ export function Performance({ listing }: { listing: Listing | undefined }) {
   return (
     <PerformanceOverview
       key="performance-overview-details"
-      title={formatMessage('performance')}
+      title={translate('performance')}
       listingId={listing.id}
       graphStyle={isWeb ? (isLarge ? wideGraph : narrowGraph) : undefined}
     />

@@ -1,6 +1,6 @@
 import { Chip } from '#/components/Chip';
 import { HStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import {
   type FilterOption,
@@ -43,11 +43,10 @@ export function ChipGroup({ title, options, selected, onChange }: ChipGroupProps
 }
 
 export function ExpiryDaysFilter({ selectedStatus, onChange }: ChoiceProps) {
-  const formatMessage = useFormatMessage();
   return (
     <ChipGroup
-      title={formatMessage('duration_to_expiry')}
-      options={getExpiryStatusFilters(formatMessage)}
+      title={translate('duration_to_expiry')}
+      options={getExpiryStatusFilters()}
       selected={selectedStatus}
       onChange={onChange}
     />
@@ -55,11 +54,10 @@ export function ExpiryDaysFilter({ selectedStatus, onChange }: ChoiceProps) {
 }
 
 export function ExpiryStatusFilter({ selectedStatus, onChange }: ChoiceProps) {
-  const formatMessage = useFormatMessage();
   return (
     <ChipGroup
-      title={formatMessage('auto_renewal')}
-      options={getOpsStatusFilters(formatMessage)}
+      title={translate('auto_renewal')}
+      options={getOpsStatusFilters()}
       selected={selectedStatus}
       onChange={onChange}
     />
@@ -72,11 +70,10 @@ interface ListingTypeFilterProps {
 }
 
 export function ListingTypeFilter({ selectedListingType, onChange }: ListingTypeFilterProps) {
-  const formatMessage = useFormatMessage();
   return (
     <ChipGroup
-      title={formatMessage('listing_type')}
-      options={getListingTypeFilters(formatMessage, useAgentType())}
+      title={translate('listing_type')}
+      options={getListingTypeFilters(useAgentType())}
       selected={selectedListingType}
       onChange={onChange}
     />
@@ -84,11 +81,10 @@ export function ListingTypeFilter({ selectedListingType, onChange }: ListingType
 }
 
 export function StatusFilter({ selectedStatus, onChange }: ChoiceProps) {
-  const formatMessage = useFormatMessage();
   return (
     <ChipGroup
-      title={formatMessage('listing_status')}
-      options={getStatusFilters(formatMessage)}
+      title={translate('listing_status')}
+      options={getStatusFilters()}
       selected={selectedStatus}
       onChange={onChange}
     />

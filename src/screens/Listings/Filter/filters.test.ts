@@ -1,4 +1,3 @@
-import { translate } from '#/core/texts';
 import { getDisplayText } from '#/features/listings/filterForm/appliedCars';
 import { getSelectedMakesModels, startSelection } from './startSelection';
 import { appliedFilters } from './trackAppliedFilters';
@@ -10,7 +9,6 @@ test('a link names options by their keys; what the form lacks gives the default'
   const keys = (agentType: 'sales' | 'rental') => {
     const { selectedListingType, selectedExpiryStatus, selectedStatus, selectedExpiryIn } = startSelection(
       inputs,
-      translate,
       agentType,
     );
     return [selectedListingType, selectedExpiryStatus, selectedStatus, selectedExpiryIn].map(
@@ -37,7 +35,7 @@ test.each([
 });
 
 test('the analytics are told every single choice, and makes and models only when there are some', () => {
-  const selection = startSelection({ selectedMakes: makes.slice(0, 2) }, translate, 'sales');
+  const selection = startSelection({ selectedMakes: makes.slice(0, 2) }, 'sales');
   expect(appliedFilters(selection)).toBe(
     'makes: Audi,BMW|listing_type: all|rating_type: all|status: all|expiry_status: all|expiry_in: all',
   );

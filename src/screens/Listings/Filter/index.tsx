@@ -6,7 +6,7 @@ import { Screen } from '#/components/Screen';
 import { isWeb } from '@sellvane/platform/device';
 import { useRoutes } from '#/core/routes';
 import { column } from '#/core/styles/column';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { getRatingTypes, transformToParams, useListingsFiltersSelector } from '#/features/listings';
 import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
@@ -27,7 +27,6 @@ interface FilterScreenProps extends FilterInputs {
 }
 
 export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: FilterScreenProps) {
-  const formatMessage = useFormatMessage();
   const { goToTab } = useRoutes();
   const filters = useListingsFiltersSelector();
   const isRentalAgent = useIsRentalAgentType();
@@ -42,7 +41,7 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
     onToggleFilter?.(false);
   };
   const setDefaultFilters = () => {
-    const { sortOption, ...defaults } = DefaultListingScreenParams(formatMessage);
+    const { sortOption, ...defaults } = DefaultListingScreenParams();
     change(defaults);
     goToTab('ListingsScreen', { ...defaults, sortOption: filters.sortOption ?? sortOption });
     onToggleFilter?.(false);
@@ -66,10 +65,10 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
         <Divider />
         {isRentalAgent ? null : (
           <>
-            <FilterBlock title={formatMessage('listing_rating')}>
+            <FilterBlock title={translate('listing_rating')}>
               <NBAFilters
                 scrollable={false}
-                options={getRatingTypes(formatMessage)}
+                options={getRatingTypes()}
                 selected={selection.selectedRatingType}
                 onUpdate={selectedRatingType => change({ selectedRatingType })}
               />
@@ -99,11 +98,11 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
       <HStack style={column(560)} px="$4" py="$3" space="md" borderTopWidth="$1" borderColor="$grey100">
         {isWeb ? (
           <Button flex={1} size="xl" variant="outline" testID="filters-reset-btn" onPress={setDefaultFilters}>
-            <ButtonText variant="large">{formatMessage('reset')}</ButtonText>
+            <ButtonText variant="large">{translate('reset')}</ButtonText>
           </Button>
         ) : null}
         <Button flex={1} size="xl" testID="filters-show-results-btn" onPress={showResults}>
-          <ButtonText variant="large">{formatMessage('show_results')}</ButtonText>
+          <ButtonText variant="large">{translate('show_results')}</ButtonText>
         </Button>
       </HStack>
     </Screen>

@@ -1,4 +1,3 @@
-import type { FormatMessage } from '#/core/texts';
 import {
   type AgentAccountType,
   DefaultListingScreenParams,
@@ -29,12 +28,8 @@ export type FilterSelection = Pick<
 export type FilterInputs = { [Name in keyof FilterSelection]?: FilterSelection[Name] | string };
 
 /** Makes and models that are given by their keys stay out until their options are known. */
-export function startSelection(
-  inputs: FilterInputs,
-  formatMessage: FormatMessage,
-  agentType: AgentAccountType,
-): FilterSelection {
-  const defaults = DefaultListingScreenParams(formatMessage);
+export function startSelection(inputs: FilterInputs, agentType: AgentAccountType): FilterSelection {
+  const defaults = DefaultListingScreenParams();
   const list = (input?: OptionItem[] | string) => (Array.isArray(input) ? input : []);
   const option = (
     input: OptionItem | string | undefined,
@@ -47,27 +42,27 @@ export function startSelection(
     selectedModels: list(inputs.selectedModels),
     selectedListingType: option(
       inputs.selectedListingType,
-      key => matchValueToListingTypeObject(key, formatMessage, agentType),
+      key => matchValueToListingTypeObject(key, agentType),
       defaults.selectedListingType,
     ),
     selectedRatingType: option(
       inputs.selectedRatingType,
-      key => matchValueToRatingTypeObject(key, formatMessage),
+      matchValueToRatingTypeObject,
       defaults.selectedRatingType,
     ),
     selectedStatus: option(
       inputs.selectedStatus,
-      key => matchValueToStatusObject(key, formatMessage),
+      matchValueToStatusObject,
       defaults.selectedStatus,
     ),
     selectedExpiryStatus: option(
       inputs.selectedExpiryStatus,
-      key => matchValueToExpiryStatusObject(key, formatMessage),
+      matchValueToExpiryStatusObject,
       defaults.selectedExpiryStatus,
     ),
     selectedExpiryIn: option(
       inputs.selectedExpiryIn,
-      key => matchValueToExpiryInObject(key, formatMessage),
+      matchValueToExpiryInObject,
       defaults.selectedExpiryIn,
     ),
   };

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useFormatMessage } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import { useGetListingFilterOptionsQuery } from '#/features/listings';
 import { useAgentType } from '#/features/session';
@@ -14,13 +13,12 @@ const idsOf = (input?: OptionItem[] | string) => (typeof input === 'string' ? in
 
 /** The form's choices, and the makes and models to choose from. */
 export function useFilterSelection(inputs: FilterInputs) {
-  const formatMessage = useFormatMessage();
   const agentType = useAgentType();
-  const [selection, setSelection] = useState(() => startSelection(inputs, formatMessage, agentType));
+  const [selection, setSelection] = useState(() => startSelection(inputs, agentType));
   const change = (choice: Partial<FilterSelection>) => setSelection(current => ({ ...current, ...choice }));
 
   // The quick filters above the list choose a rating too, beside a form that is open there.
-  const { selectedRatingType } = startSelection(inputs, formatMessage, agentType);
+  const { selectedRatingType } = startSelection(inputs, agentType);
   const [givenRating, setGivenRating] = useState(selectedRatingType.key);
   if (givenRating !== selectedRatingType.key) {
     setGivenRating(selectedRatingType.key);

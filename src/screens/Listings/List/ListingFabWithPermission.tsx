@@ -8,7 +8,7 @@ import { openOutside } from '#/core/links';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { getSelectedCity } from '#/core/storage';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useListingSetActive } from '#/features/listings';
 import { usePlaceAnAd } from '#/features/placeAnAd/usePlaceAnAd';
 import { useListingRights } from '#/features/products/availability';
@@ -21,7 +21,6 @@ export function ListingFabWithPermission() {
 }
 
 function AddListingFab() {
-  const formatMessage = useFormatMessage();
   const { open } = useRoutes();
   const prepare = usePlaceAnAd();
 
@@ -46,7 +45,7 @@ function AddListingFab() {
     <Fab testID="add-listings" px="$4" isDisabled={isPreparing} onPress={() => void press()}>
       <Icon name="add" size="md" color="$white" />
       <FabLabel ms="$1" fontFamily="$heading" lineHeight={24}>
-        {formatMessage('add_listing')}
+        {translate('add_listing')}
       </FabLabel>
     </Fab>
   );

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { PagedList } from '#/components/PagedList';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { useListColumn } from '#/core/styles/useListColumn';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useAllListingsSelector, useListingsFiltersSelector, useListingsPaging } from '#/features/listings';
 import { EmptyListings } from '#/features/listings/EmptyListings';
 import { emptyListTexts } from './emptyListTexts';
@@ -55,7 +55,6 @@ export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
 }
 
 function NoListings() {
-  const formatMessage = useFormatMessage();
   const [heading, message] = emptyListTexts(useListingsFiltersSelector());
-  return <EmptyListings heading={formatMessage(heading)} message={formatMessage(message)} />;
+  return <EmptyListings heading={translate(heading)} message={translate(message)} />;
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { CloseButton } from '#/components/IconButtons';
 import { Heading, HStack, VStack } from '#/components/kit';
 import { TabScreen } from '#/components/TabScreen';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { transformToParams, useListingsFiltersSelector } from '#/features/listings';
 import { FilterScreen } from '../Filter';
@@ -34,12 +34,11 @@ export function ListingScreenMobile() {
 
 /** The filter form beside the list of a wide window. */
 function FilterPanel({ onToggleFilter }: { onToggleFilter: (isOpen: boolean) => void }) {
-  const formatMessage = useFormatMessage();
   const filters = useListingsFiltersSelector();
   return (
     <VStack w={400} borderStartWidth="$1" borderColor="$grey100">
       <HStack alignItems="center" justifyContent="space-between" ps="$4" pe="$1">
-        <Heading variant="title">{formatMessage('filters')}</Heading>
+        <Heading variant="title">{translate('filters')}</Heading>
         <CloseButton testID="filters-close-btn" onPress={() => onToggleFilter(false)} />
       </HStack>
       <FilterScreen noPadding {...transformToParams(filters)} onToggleFilter={onToggleFilter} />

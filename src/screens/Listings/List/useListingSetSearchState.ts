@@ -3,7 +3,6 @@ import type { ParamsOf } from '#/core/routes';
 import { DETAIL_MODAL_STATE, updateDetailsModalState } from '#/core/state/detailModalState';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import { clearToast, useShowToast } from '#/core/state/toastState';
-import { useFormatMessage } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { setNoFilters, setSearchState } from '#/features/listings';
 import { isListingId } from '#/features/listings/listing';
@@ -13,14 +12,13 @@ export function useListingSetSearchState(params: ParamsOf<'ListingsScreen'>) {
   const dispatch = useAppDispatch();
   const showToast = useShowToast();
   const { getState } = useAppStore();
-  const formatMessage = useFormatMessage();
 
   const apply = useEffectEvent((given: ParamsOf<'ListingsScreen'>) => {
     if (!given) {
       dispatch(setNoFilters());
       return;
     }
-    const defaults = DefaultListingScreenParams(formatMessage);
+    const defaults = DefaultListingScreenParams();
     dispatch(
       setSearchState({
         ...getState().listingState.filters,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, Textarea, TextareaInput, VStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { WebMenuForm } from './WebMenuForm';
 
 const REASONS = ['deposit_taken', 'car_maintainence', 'other'] as const;
@@ -8,7 +8,6 @@ type Reason = (typeof REASONS)[number];
 
 /** Asks why a listing is paused. "Other" is no reason yet: the dealer's own words are. */
 export function PauseForm({ setReason }: { setReason: (reason: string) => void }) {
-  const formatMessage = useFormatMessage();
   const [chosen, setChosen] = useState<Reason>();
 
   const choose = (reason: Reason) => {
@@ -20,10 +19,10 @@ export function PauseForm({ setReason }: { setReason: (reason: string) => void }
   return (
     <VStack w="$full" space="sm" mb="$1">
       <Text variant="paragraph" color="$grey800">
-        {formatMessage('deactivate_listing_msg')}
+        {translate('deactivate_listing_msg')}
       </Text>
       <Text mt="$2" fontFamily="$heading" color="$grey1000">
-        {formatMessage('reason_deactivation')}
+        {translate('reason_deactivation')}
       </Text>
       <WebMenuForm data={REASONS} selectedValue={chosen} onSelectValue={choose} />
       {chosen === 'other' ? (
@@ -31,8 +30,8 @@ export function PauseForm({ setReason }: { setReason: (reason: string) => void }
           <TextareaInput
             multiline
             textAlignVertical="top"
-            accessibilityLabel={formatMessage('specify_reason')}
-            placeholder={formatMessage('specify_reason')}
+            accessibilityLabel={translate('specify_reason')}
+            placeholder={translate('specify_reason')}
             onChangeText={setReason}
           />
         </Textarea>

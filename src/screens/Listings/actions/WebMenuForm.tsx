@@ -1,6 +1,6 @@
 import { Icon } from '#/components/Icon';
 import { HStack, Menu, MenuItem, MenuLabel, Pressable, Text } from '#/components/kit';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 
 interface WebMenuFormProps<Reason> {
   /** The keys of the reasons' texts. */
@@ -15,17 +15,16 @@ export function WebMenuForm<Reason extends TextKey>({
   selectedValue,
   onSelectValue,
 }: WebMenuFormProps<Reason>) {
-  const formatMessage = useFormatMessage();
-  const shown = formatMessage(selectedValue ?? 'select_reason');
+  const shown = translate(selectedValue ?? 'select_reason');
   return (
     <Menu
       isAsWideAsTrigger
-      accessibilityLabel={formatMessage('select_reason')}
+      accessibilityLabel={translate('select_reason')}
       trigger={opener => (
         <Pressable
           {...opener}
           accessibilityRole="button"
-          accessibilityLabel={`${formatMessage('reason_deactivation')}: ${shown}`}
+          accessibilityLabel={`${translate('reason_deactivation')}: ${shown}`}
         >
           <HStack
             alignItems="center"
@@ -45,7 +44,7 @@ export function WebMenuForm<Reason extends TextKey>({
     >
       {data.map(reason => (
         <MenuItem key={reason} onPress={() => onSelectValue(reason)}>
-          <MenuLabel>{formatMessage(reason)}</MenuLabel>
+          <MenuLabel>{translate(reason)}</MenuLabel>
         </MenuItem>
       ))}
     </Menu>

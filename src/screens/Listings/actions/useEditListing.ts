@@ -12,7 +12,7 @@ import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { type Destination, useRoutes } from '#/core/routes';
 import { cancelButton, confirmButton, useActionDialog } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
 import { type PageType, useListingActionsTracker } from '#/features/products/useListingActionsTracker';
@@ -21,7 +21,6 @@ import { prepareAdFlow } from '#/features/webFlow/prepareAdFlow';
 /** Opens the site's form of an ad; after a warning, where a change would cancel booked car-of-the-day days. */
 export function useEditListing(listing: Listing, page: PageType) {
   const dispatch = useAppDispatch();
-  const formatMessage = useFormatMessage();
   const dialog = useActionDialog();
   const { open } = useRoutes();
   const { trackEditListing } = useListingActionsTracker(page);
@@ -29,7 +28,7 @@ export function useEditListing(listing: Listing, page: PageType) {
   const isDetailPage = page === EVENTS.PAGE_TYPE_LISTINGS_DETAIL;
 
   const wayBack = (isUpdated: boolean): Destination[] => {
-    const filters = DefaultListingScreenParams(formatMessage);
+    const filters = DefaultListingScreenParams();
     if (!isDetailPage)
       return [{ screen: 'ListingsScreen', params: { ...filters, listingsUpdated: isUpdated } }];
     return [
@@ -61,8 +60,8 @@ export function useEditListing(listing: Listing, page: PageType) {
 
   const editCotdBookingWarning = () =>
     dialog.show(
-      formatMessage('edit_listing'),
-      formatMessage('edit_cotd_booking'),
+      translate('edit_listing'),
+      translate('edit_cotd_booking'),
       [
         cancelButton(dialog.close, 'dialog-edit-cotd-booking-cancel-btn'),
         confirmButton(dialog.closeThen(editListing), 'dialog-edit-cotd-booking-confirm-btn'),

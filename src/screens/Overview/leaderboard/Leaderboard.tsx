@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from '#/components/kit';
 import { daysOf } from '#/core/format';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 import { DaysFilter, FiguresArea, getDefaultPeriodDates, Tabs } from '#/features/performance';
 import { type LeaderboardData, useGetLeaderboardDataQuery } from './leaderboardData';
 import { Table, type TableColumn } from './Table';
@@ -33,14 +33,13 @@ const boards: { title: TextKey; list: keyof LeaderboardData; header: TableColumn
 
 /** The leads of a period: by make, by model and by the type of listing. */
 export function Leaderboard() {
-  const formatMessage = useFormatMessage();
   const [period, setPeriod] = useState(() => getDefaultPeriodDates());
   const query = useGetLeaderboardDataQuery(period);
 
   const noLeads = (
     <Text my="$20" px="$6" fontFamily="$heading" textAlign="center">
       {/* A line may end after a hyphen, which would tear a date apart. The invisible joiner holds it together. */}
-      {formatMessage('no_leads_in_last', daysOf(period)).replace(/-(?=\d)/g, '-\u2060')}
+      {translate('no_leads_in_last', daysOf(period)).replace(/-(?=\d)/g, '-\u2060')}
     </Text>
   );
 
@@ -52,7 +51,7 @@ export function Leaderboard() {
           <Tabs
             tabs={boards.map(({ title, list, header }, index) => ({
               id: index + 1,
-              title: formatMessage(title),
+              title: translate(title),
               content: data[list].length ? <Table data={data[list]} header={header} /> : noLeads,
             }))}
           />

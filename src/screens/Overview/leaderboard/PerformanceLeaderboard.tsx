@@ -1,5 +1,5 @@
 import { isWeb } from '@sellvane/platform/device';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { PerformanceOverview } from '#/features/performance';
 import { useIsRentalAgentType } from '#/features/session';
 import { ComingSoon } from '../ComingSoon';
@@ -10,9 +10,8 @@ const graphStyle = isWeb ? { svgGraphHeight: 450, maxHeight: 340 } : undefined;
 
 /** The card of two pages: how the listings do, and where their leads come from. */
 export function PerformanceLeaderboard() {
-  const formatMessage = useFormatMessage();
   const isRentalAgent = useIsRentalAgentType();
-  const title = formatMessage('listing_performance');
+  const title = translate('listing_performance');
   return (
     <TabViewComponents
       routes={[
@@ -27,7 +26,7 @@ export function PerformanceLeaderboard() {
         },
         {
           key: 'second',
-          title: formatMessage('leads_breakdown'),
+          title: translate('leads_breakdown'),
           content: isRentalAgent ? <ComingSoon /> : <Leaderboard />,
         },
       ]}

@@ -1,7 +1,7 @@
 import { isRTL } from '@sellvane/platform/mirror';
 import { Box, HStack, Text } from '#/components/kit';
 import { capitalizeStringFormat } from '#/core/format';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 import type { Row } from './leaderboardData';
 
 export interface TableColumn {
@@ -12,7 +12,6 @@ export interface TableColumn {
 }
 
 export function Table({ data, header }: { data: Row[]; header: TableColumn[] }) {
-  const formatMessage = useFormatMessage();
   return (
     <Box testID="leaderboard-table" role="table" mt="$5" mb="$4">
       <HStack role="row" h="$11" alignItems="center" borderRadius="$sm" bg="$grey50">
@@ -28,7 +27,7 @@ export function Table({ data, header }: { data: Row[]; header: TableColumn[] }) 
             $md-fontSize={16}
             color="$grey900"
           >
-            {formatMessage(title)}
+            {translate(title)}
           </Text>
         ))}
       </HStack>

@@ -5,7 +5,7 @@ import { Section } from '#/components/Section';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { NoListingsSummary } from '#/features/performance';
 import { useIsRentalAgentType } from '#/features/session';
@@ -21,14 +21,13 @@ const section = {
 
 /** The dealer's listings by how well they do. Each line leads to its listings. */
 export function ListingSummary() {
-  const formatMessage = useFormatMessage();
   const { goToTab } = useRoutes();
   const isRentalAgent = useIsRentalAgentType();
   const { data: items, isLoading } = useGetListingsSummaryQuery({ isQuiet: isRentalAgent });
 
   const showListings = (segment: string) =>
     goToTab('ListingsScreen', {
-      ...DefaultListingScreenParams(formatMessage),
+      ...DefaultListingScreenParams(),
       selectedRatingType: { key: segment, text: segment },
     });
   const showAll = () => {
@@ -50,7 +49,7 @@ export function ListingSummary() {
   const cover = isRentalAgent ? (
     <ComingSoon />
   ) : items?.every(({ count }) => !count) ? (
-    <NoListingsSummary errorText={formatMessage('no_listings_summary')} />
+    <NoListingsSummary errorText={translate('no_listings_summary')} />
   ) : null;
 
   return (

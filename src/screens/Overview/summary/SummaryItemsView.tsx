@@ -3,7 +3,7 @@ import { Icon } from '#/components/Icon';
 import { Box, Text, VStack, HStack, Heading } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { TextLink } from '#/components/TextLink';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { getSummaryItemColor, type ListingSummaryItem } from './listingsSummary';
 
 interface SummaryItemsViewProps {
@@ -70,11 +70,10 @@ export function ListingSummaryPercentileView({ summaryItems }: { summaryItems: L
 }
 
 export function SummaryItemHeader({ onViewAll }: { onViewAll: () => void }) {
-  const formatMessage = useFormatMessage();
   return (
     <HStack alignItems="center" justifyContent="space-between">
       <Heading flexShrink={1} variant="title" color="$grey1000">
-        {formatMessage('listings_summary')}
+        {translate('listings_summary')}
       </Heading>
       <TextLink
         testID="listings-summary-view-all-btn"
@@ -83,7 +82,7 @@ export function SummaryItemHeader({ onViewAll }: { onViewAll: () => void }) {
         color="$blue500"
         onPress={onViewAll}
       >
-        {formatMessage('view_all')}
+        {translate('view_all')}
       </TextLink>
     </HStack>
   );

@@ -1,6 +1,6 @@
 import { SheetOrModal } from '#/components/SheetOrModal';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { PhotographyBookingDetails } from '#/core/utilities';
 import { FailurePanel } from '#/features/credits/FormPage';
 import { SpinPhotographyCreditsView } from './SpinPhotographyCreditsView';
@@ -9,7 +9,6 @@ import { useBooking } from './useBooking';
 
 /** Says what a booking will cost, sends it, and tells what became of it. */
 export function SpinPhotographyBookModalContent({ details }: { details: PhotographyBookingDetails }) {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   const { outcome, isSubmitting, submit, close } = useBooking(details);
 
@@ -17,7 +16,7 @@ export function SpinPhotographyBookModalContent({ details }: { details: Photogra
     <SheetOrModal
       open
       onClose={close}
-      title={formatMessage(isLarge && outcome === 'booked' ? 'request_submitted' : 'confirm_booking')}
+      title={translate(isLarge && outcome === 'booked' ? 'request_submitted' : 'confirm_booking')}
       // Closed now, it would leave a filled-in form behind that books, and pays, once more.
       isDismissible={!isSubmitting}
       modalWidth={380}

@@ -1,5 +1,5 @@
 import { Button, ButtonText, Center, Spinner, Text, VStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { PhotographyBookingDetails } from '#/core/utilities';
 import {
   CreditAmount,
@@ -20,7 +20,6 @@ export function SpinPhotographyCreditsView({
   isLoading,
   onPress,
 }: SpinPhotographyCreditsViewProps) {
-  const formatMessage = useFormatMessage();
   const { cost, creditsAvailable } = useBookingPrice(carsCount);
 
   if (isLoading) {
@@ -32,14 +31,14 @@ export function SpinPhotographyCreditsView({
   }
   return (
     <VStack gap="$4">
-      <Text color="$textLight800">{formatMessage('deduction_made')}</Text>
+      <Text color="$textLight800">{translate('deduction_made')}</Text>
       <CreditsDisplayView requiredCredits={cost} totalCredits={Math.max(creditsAvailable, 0)} />
       {creditsAvailable < cost ? (
         <InsufficientCredits />
       ) : (
         <Button testID="ops-detail-sheet-apply-btn" size="xl" gap="$2" onPress={onPress}>
           <ButtonText fontFamily="$heading" variant="large">
-            {formatMessage('submit_for')}
+            {translate('submit_for')}
           </ButtonText>
           <CreditAmount credits={cost} color="$singletons50" />
         </Button>

@@ -2,7 +2,7 @@ import { FormField } from '#/components/Form';
 import { Center, HStack, Pressable, Text, VStack } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { useFailedRead } from '#/core/requests';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { MODE_TYPE } from '#/features/photography/photographyApi';
 import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
 import { SellvaneBranch } from './SellvaneBranch';
@@ -16,7 +16,6 @@ const TABS = [
 
 /** The photographer comes to the showroom, or the cars to the marketplace's branch. */
 export function LocationField({ appointment }: { appointment: Appointment }) {
-  const formatMessage = useFormatMessage();
   const { cityDataError } = useSpinPhotography();
   const { branch, city, chooseMode, loadAgain } = appointment;
   const locationsError = branch || city ? cityDataError : null;
@@ -24,7 +23,7 @@ export function LocationField({ appointment }: { appointment: Appointment }) {
 
   return (
     <VStack gap="$3">
-      <FormField label={formatMessage('account_screen.spin_photography.fields.location')}>
+      <FormField label={translate('account_screen.spin_photography.fields.location')}>
         <HStack role="tablist">
           {TABS.map(({ mode, title, testID }) => {
             const isActive = mode === appointment.mode;
@@ -39,7 +38,7 @@ export function LocationField({ appointment }: { appointment: Appointment }) {
               >
                 <Center h="$11" borderBottomWidth="$2" borderColor={isActive ? '$primary500' : '$grey50'}>
                   <Text fontFamily="$heading" color={isActive ? '$primary500' : '$grey900'}>
-                    {formatMessage(`account_screen.spin_photography.fields.${title}`)}
+                    {translate(`account_screen.spin_photography.fields.${title}`)}
                   </Text>
                 </Center>
               </Pressable>

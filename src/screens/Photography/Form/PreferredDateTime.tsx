@@ -2,7 +2,7 @@ import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { FormField } from '#/components/Form';
 import { Center, Spinner, Text } from '#/components/kit';
 import { getDateWeekAndDate, getPreferredTimeText } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { ChoiceRow } from '#/features/credits/FormPage';
 import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
 import { DateTimeCard } from './DateTimeCard';
@@ -10,7 +10,6 @@ import type { Appointment } from './useAppointment';
 
 /** The days of the chosen place, and the free slots of the chosen day. */
 export function PreferredDateTime({ appointment }: { appointment: Appointment }) {
-  const formatMessage = useFormatMessage();
   const { isCityDataLoading } = useSpinPhotography();
   const { branch, place, date, time, chooseDate, chooseTime } = appointment;
 
@@ -26,10 +25,10 @@ export function PreferredDateTime({ appointment }: { appointment: Appointment })
   const slots = (date && place.schedule[date]) || [];
   return (
     <>
-      <FormField label={formatMessage('account_screen.spin_photography.fields.preferred_date')}>
+      <FormField label={translate('account_screen.spin_photography.fields.preferred_date')}>
         <ChoiceRow>
           {Object.keys(place.schedule).map((day, index) => {
-            const { weekText, dateText } = getDateWeekAndDate(formatMessage, day);
+            const { weekText, dateText } = getDateWeekAndDate(day);
             return (
               <DateTimeCard
                 key={day}
@@ -49,7 +48,7 @@ export function PreferredDateTime({ appointment }: { appointment: Appointment })
         </ChoiceRow>
       </FormField>
       {slots.length > 0 ? (
-        <FormField label={formatMessage('account_screen.spin_photography.fields.preferred_time')}>
+        <FormField label={translate('account_screen.spin_photography.fields.preferred_time')}>
           <ChoiceRow>
             {slots.map((slot, index) => (
               <DateTimeCard
@@ -65,7 +64,7 @@ export function PreferredDateTime({ appointment }: { appointment: Appointment })
             ))}
           </ChoiceRow>
           <Text mt="$2" variant="note" color="$grey500">
-            {formatMessage('account_screen.spin_photography.preferred_date_time_note')}
+            {translate('account_screen.spin_photography.preferred_date_time_note')}
           </Text>
         </FormField>
       ) : null}

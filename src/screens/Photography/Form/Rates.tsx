@@ -1,6 +1,6 @@
 import { HStack, Image, Text, VStack } from '#/components/kit';
 import { IMAGES } from '#/core/images';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
 
@@ -19,9 +19,8 @@ const spinPhotographyOptionsArray = [
 
 /** What one car costs, for each kind of picture. */
 export function Rates() {
-  const formatMessage = useFormatMessage();
   const { creditsRequired } = useSpinPhotography().photographyCreditsInfo;
-  const perCar = formatMessage('account_screen.spin_photography.per_car');
+  const perCar = translate('account_screen.spin_photography.per_car');
   return (
     <VStack
       minH={90}
@@ -35,7 +34,7 @@ export function Rates() {
       {spinPhotographyOptionsArray.map(({ id, slug, text }) => (
         <HStack key={id} alignItems="center" gap="$1">
           <Text testID={id} flex={1} color="$grey800">
-            {formatMessage(text)}
+            {translate(text)}
           </Text>
           <Image source={IMAGES.COIN_ICON} w={20} h={20} />
           <Text testID={`${id}-credits-value`} variant="caption" color="$grey600">

@@ -4,7 +4,7 @@ import { LoadFailure } from '#/components/LoadFailure';
 import { useFailedRead } from '#/core/requests';
 import { useDispatchRead } from '#/core/state/createRequestThunk';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { FormPage } from '#/features/credits/FormPage';
 import {
   fetchPhotographyBookingCitiesCredits,
@@ -15,7 +15,6 @@ import { SpinPhotographyForm } from './SpinPhotographyForm';
 
 /** Asks for a photographer. */
 export function SpinPhotography({ isModalView }: { isModalView?: boolean }) {
-  const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const dispatchRead = useDispatchRead();
   const { isLoading, error } = useSpinPhotography();
@@ -27,7 +26,7 @@ export function SpinPhotography({ isModalView }: { isModalView?: boolean }) {
   useFailedRead(isLoading ? null : error, () => dispatch(setSpinPhotographyLoading(true)));
 
   return (
-    <FormPage title={formatMessage('account_screen.spin_photography.title')} isModalView={isModalView}>
+    <FormPage title={translate('account_screen.spin_photography.title')} isModalView={isModalView}>
       {isLoading ? <Loader /> : error ? <LoadFailure mt="$16" /> : <SpinPhotographyForm />}
     </FormPage>
   );

@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 import { Form } from '#/components/Form';
 import { TextField } from '#/components/Form/TextField';
 import { Text, VStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
 import { LocationField } from './LocationField';
 import { PreferredDateTime } from './PreferredDateTime';
@@ -12,7 +12,6 @@ import { type Appointment, useAppointment } from './useAppointment';
 import { useBookingForm } from './useBookingForm';
 
 export function SpinPhotographyForm() {
-  const formatMessage = useFormatMessage();
   const appointment = useAppointment();
   const { control, submit, canContinue } = useBookingForm(appointment);
   const count = { control, isRequired: false, takesDigitsOnly: true, returnKeyType: 'done' } as const;
@@ -20,14 +19,14 @@ export function SpinPhotographyForm() {
   return (
     <Form
       ref={useNextQuestionInSight(appointment)}
-      buttonTitle={formatMessage('common.continue')}
+      buttonTitle={translate('common.continue')}
       buttonProps={{ testID: 'spin-photography-continue-btn', isDisabled: !canContinue }}
       scrollViewProps={{ bounces: false }}
       onSubmit={submit}
     >
       <VStack gap="$4" pt="$4" pb="$2">
         <Text variant="paragraph" color="$grey600">
-          {formatMessage('account_screen.spin_photography.desc')}
+          {translate('account_screen.spin_photography.desc')}
         </Text>
         <Rates />
         <TextField
@@ -35,19 +34,19 @@ export function SpinPhotographyForm() {
           testID="staticCars-field"
           name="staticCars"
           checksAlong="spinCars"
-          label={formatMessage('account_screen.spin_photography.fields.static_cars')}
+          label={translate('account_screen.spin_photography.fields.static_cars')}
         />
         <TextField
           {...count}
           testID="spin-cars-count-field"
           name="spinCars"
-          label={formatMessage('account_screen.spin_photography.fields.spin_cars')}
+          label={translate('account_screen.spin_photography.fields.spin_cars')}
         />
         <TextField
           testID="spin-photography-phoneNumber-field"
           name="phoneNumber"
           control={control}
-          label={formatMessage('phone_number')}
+          label={translate('phone_number')}
           placeholder="+971xxxxxxxxx"
           keyboardType="phone-pad"
           returnKeyType="done"
@@ -57,8 +56,8 @@ export function SpinPhotographyForm() {
           testID="spin-photography-email-field"
           name="email"
           control={control}
-          label={formatMessage('email')}
-          placeholder={formatMessage('email_placeholder')}
+          label={translate('email')}
+          placeholder={translate('email_placeholder')}
           keyboardType="email-address"
           autoCapitalize="none"
           autoComplete="email"

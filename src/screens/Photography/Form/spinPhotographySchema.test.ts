@@ -1,4 +1,3 @@
-import { translate } from '#/core/texts';
 import { spinPhotographySchema, type TypedValues } from './spinPhotographySchema';
 
 const good: TypedValues = {
@@ -23,7 +22,7 @@ test.each<[Partial<TypedValues>, [least: number, most: number], string[]]>([
   [{ email: 'sales@cars..example' }, [2, 10], ['Enter a valid email address']],
 ])('%j with %j cars allowed: %j', (changes, [minCarVal, maxCarVal], messages) => {
   const values = { ...good, ...changes };
-  const told = Object.entries(spinPhotographySchema({ t: translate, minCarVal, maxCarVal })).flatMap(
+  const told = Object.entries(spinPhotographySchema({ minCarVal, maxCarVal })).flatMap(
     ([field, rules]) =>
       rules.find(([isKept]) => !isKept(values[field as keyof TypedValues], values))?.[1] ?? [],
   );

@@ -1,6 +1,6 @@
 import { fits, isFilled, type Rules } from '#/components/Form';
 import { EMAIL } from '#/components/Form/patterns';
-import type { FormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { isValidUaeMobileNumber, UAE_COUNTRY_CODE } from '#/features/phone/uaeMobileNumber';
 import { NOT_GIVEN } from '#/features/photography/photographyApi';
 
@@ -11,35 +11,34 @@ export type TypedValues = Record<'staticCars' | 'spinCars' | 'phoneNumber' | 'em
 export const carsOf = ({ staticCars, spinCars }: TypedValues) => Number(staticCars) + Number(spinCars);
 
 interface Settings {
-  t: FormatMessage;
   minCarVal: number;
   maxCarVal: number;
 }
 
-export function spinPhotographySchema({ t, minCarVal, maxCarVal }: Settings): Rules<TypedValues> {
+export function spinPhotographySchema({ minCarVal, maxCarVal }: Settings): Rules<TypedValues> {
   return {
     staticCars: [],
     // Both counts are judged together, below the second.
     spinCars: [
       [
         (_, values) => carsOf(values) >= minCarVal,
-        t('account_screen.spin_photography.validations.minCars', { minCarVal }),
+        translate('account_screen.spin_photography.validations.minCars', { minCarVal }),
       ],
       [
         (_, values) => maxCarVal === NOT_GIVEN || carsOf(values) <= maxCarVal,
-        t('account_screen.spin_photography.validations.maxCars', { maxCarVal }),
+        translate('account_screen.spin_photography.validations.maxCars', { maxCarVal }),
       ],
     ],
     phoneNumber: [
-      [isFilled, t('setup_account_screen.mobile_field.error_required')],
+      [isFilled, translate('setup_account_screen.mobile_field.error_required')],
       [
         number => PHONE.test(number) && isValidUaeMobileNumber(number.slice(UAE_COUNTRY_CODE.length)),
-        t('setup_account_screen.mobile_field.error_valid'),
+        translate('setup_account_screen.mobile_field.error_valid'),
       ],
     ],
     email: [
-      [isFilled, t('create_account_screen.email_field.error_required')],
-      [fits(EMAIL), t('create_account_screen.email_field.error_valid')],
+      [isFilled, translate('create_account_screen.email_field.error_required')],
+      [fits(EMAIL), translate('create_account_screen.email_field.error_valid')],
     ],
   };
 }

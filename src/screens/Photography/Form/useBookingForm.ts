@@ -5,19 +5,17 @@ import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { getUserDetails } from '#/core/client';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
 import { setSelectedBookingDetails, useSpinPhotography } from '#/features/photography/spinPhotographyState';
 import { carsOf, spinPhotographySchema, type TypedValues } from './spinPhotographySchema';
 import type { Appointment } from './useAppointment';
 
 /** What is typed into the booking form, and the step that hands everything to the confirmation. */
 export function useBookingForm({ branch, city, place, date, time }: Appointment) {
-  const t = useFormatMessage();
   const dispatch = useAppDispatch();
   const { min, max } = useSpinPhotography().photographyCarsRange;
   const { control, setValue, handleSubmit } = useForm<TypedValues>({
     defaultValues: { staticCars: '', spinCars: '', phoneNumber: '', email: '' },
-    resolver: rulesResolver(spinPhotographySchema({ t, minCarVal: min, maxCarVal: max })),
+    resolver: rulesResolver(spinPhotographySchema({ minCarVal: min, maxCarVal: max })),
   });
   const values = useWatch({ control }) as TypedValues;
 

@@ -4,18 +4,17 @@ import { ControlledField } from '#/components/Form/ControlledField';
 import { VStack } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
 import { PasswordField } from '#/components/PasswordField';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { createAccountSchema, type NewAccount } from './createAccountSchema';
 import { useSignUp } from './useSignUp';
 
 const empty: NewAccount = { first_name: '', email: '', password: '', confirmPassword: '' };
 
 export function CreateAccountForm() {
-  const formatMessage = useFormatMessage();
   const { signUp, isLoading } = useSignUp();
   const { control, handleSubmit, setFocus, formState } = useForm({
     defaultValues: empty,
-    resolver: rulesResolver(createAccountSchema(formatMessage)),
+    resolver: rulesResolver(createAccountSchema()),
   });
   const { dirtyFields, errors } = formState;
   const isFilled = Object.keys(empty).every(name => dirtyFields[name as keyof NewAccount]);
@@ -23,13 +22,13 @@ export function CreateAccountForm() {
 
   return (
     <Form
-      buttonTitle={formatMessage('common.continue')}
+      buttonTitle={translate('common.continue')}
       buttonProps={{ testID: 'signup-continue-btn', isDisabled: !isFilled }}
       isLoading={isLoading}
       onSubmit={submit}
     >
       <VStack gap="$6">
-        <PageTitle>{formatMessage('create_account_screen.title')}</PageTitle>
+        <PageTitle>{translate('create_account_screen.title')}</PageTitle>
         <ControlledField name="first_name" control={control} texts="create_account_screen.first_name_field">
           {(wiring, onChange) => (
             <FormInput

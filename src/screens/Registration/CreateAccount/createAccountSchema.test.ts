@@ -1,5 +1,4 @@
 import { rulesResolver } from '#/components/Form';
-import { translate } from '#/core/texts';
 import { createAccountSchema, type NewAccount } from './createAccountSchema';
 
 const account: NewAccount = {
@@ -10,7 +9,7 @@ const account: NewAccount = {
 };
 
 const check = (changes: Partial<NewAccount>) => {
-  const resolve = rulesResolver(createAccountSchema(translate));
+  const resolve = rulesResolver(createAccountSchema());
   const { errors } = resolve({ ...account, ...changes }, undefined, {} as never) as {
     errors: Partial<Record<keyof NewAccount, { message: string }>>;
   };

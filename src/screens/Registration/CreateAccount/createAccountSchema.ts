@@ -1,6 +1,6 @@
 import { fits, isFilled, type Rules } from '#/components/Form';
 import { EMAIL, NAME } from '#/components/Form/patterns';
-import type { FormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 export type NewAccount = {
   first_name: string;
@@ -9,24 +9,24 @@ export type NewAccount = {
   confirmPassword: string;
 };
 
-export const createAccountSchema = (formatMessage: FormatMessage): Rules<NewAccount> => ({
+export const createAccountSchema = (): Rules<NewAccount> => ({
   first_name: [
-    [isFilled, formatMessage('create_account_screen.first_name_field.error_required')],
-    [fits(NAME), formatMessage('create_account_screen.first_name_field.error_valid')],
+    [isFilled, translate('create_account_screen.first_name_field.error_required')],
+    [fits(NAME), translate('create_account_screen.first_name_field.error_valid')],
   ],
   email: [
-    [isFilled, formatMessage('create_account_screen.email_field.error_required')],
-    [fits(EMAIL), formatMessage('create_account_screen.email_field.error_valid')],
+    [isFilled, translate('create_account_screen.email_field.error_required')],
+    [fits(EMAIL), translate('create_account_screen.email_field.error_valid')],
   ],
   password: [
-    [fits(/^\S*$/), formatMessage('create_account_screen.password_field.error_valid')],
-    [isFilled, formatMessage('create_account_screen.password_field.error_required')],
-    [text => text.length >= 7, formatMessage('create_account_screen.password_field.error_length')],
+    [fits(/^\S*$/), translate('create_account_screen.password_field.error_valid')],
+    [isFilled, translate('create_account_screen.password_field.error_required')],
+    [text => text.length >= 7, translate('create_account_screen.password_field.error_length')],
   ],
   confirmPassword: [
     [
       (text, { password }) => text === password,
-      formatMessage('create_account_screen.confirm_password_field.error_valid'),
+      translate('create_account_screen.confirm_password_field.error_valid'),
     ],
   ],
 });

@@ -8,12 +8,11 @@ import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { useShowToast } from '#/core/state/toastState';
-import { useFormatMessage, type FormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { NewAccount } from './createAccountSchema';
 
 /** Opens an account and goes on to its e-mail's verification, or says why not. */
 export function useSignUp() {
-  const formatMessage = useFormatMessage();
   const showToast = useShowToast();
   const { resetTo } = useRoutes();
   /** The address of a sign-up whose answer got lost. If it went through, the next try finds the address taken. */
@@ -30,7 +29,7 @@ export function useSignUp() {
     onSuccess: goOn,
     onRefused: ({ body }, { email }) => {
       if (email === unansweredFor.current && !isBlocked(body)) goOn();
-      else showToast('warning', signUpRefusal(body, formatMessage), 'bottom');
+      else showToast('warning', signUpRefusal(body), 'bottom');
     },
     onFailure: (failure, { email }) => {
       if (isUnanswered(failure)) unansweredFor.current = email;
@@ -63,16 +62,16 @@ export const useCreateNewAccountMutation = (options: MutationOptions<unknown, Ne
 const isBlocked = (answer: unknown) => Boolean(JSON.stringify(answer)?.includes('Blocked email provider.'));
 
 /** Why the back end opened no account. Whatever it does not explain is an address that already has one. */
-export function signUpRefusal(answer: unknown, formatMessage: FormatMessage) {
-  const title = formatMessage('error');
+export function signUpRefusal(answer: unknown) {
+  const title = translate('error');
   if (isBlocked(answer)) {
-    return { title, message: formatMessage('create_account_screen.email_field.error_valid') };
+    return { title, message: translate('create_account_screen.email_field.error_valid') };
   }
   const { message } = Object(answer) as { message?: { email?: unknown } | null };
   const [said] = Array.isArray(message?.email) ? (message.email as unknown[]) : [];
   if (said) return { title, message: String(said) };
   return {
-    title: formatMessage('create_account_screen.account_exist.title'),
-    message: formatMessage('create_account_screen.account_exist.description'),
+    title: translate('create_account_screen.account_exist.title'),
+    message: translate('create_account_screen.account_exist.description'),
   };
 }

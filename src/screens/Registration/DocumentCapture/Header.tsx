@@ -2,7 +2,7 @@ import { Icon } from '#/components/Icon';
 import { Heading, HStack, Progress, ProgressFilledTrack, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useRemainingDocuments } from '#/features/session';
 
 interface HeaderProps {
@@ -13,7 +13,6 @@ interface HeaderProps {
 }
 
 export function Header({ title, step, isDisableBackBtn = false }: HeaderProps) {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const remaining = useRemainingDocuments();
   return (
@@ -21,7 +20,7 @@ export function Header({ title, step, isDisableBackBtn = false }: HeaderProps) {
       <HStack alignItems="center" space="sm" ms={-10}>
         <PressableWithEffect
           testID="document-close"
-          accessibilityLabel={formatMessage('close')}
+          accessibilityLabel={translate('close')}
           w={44}
           h={44}
           alignItems="center"

@@ -6,7 +6,7 @@ import { images } from '#/components/images';
 import { Notice } from '#/components/Notice';
 import { directed } from '@sellvane/platform/mirror/directed';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface Props {
   /** Lets the user pick again. */
@@ -21,14 +21,13 @@ export const GalleryPermissionDenied = (props: Props) => (
 );
 
 function PermissionDenied({ alt, onRetry }: Props & { alt: string }) {
-  const formatMessage = useFormatMessage();
   const openSettings = () =>
     Linking.openSettings().catch(reportAs(ExceptionContexts.OPEN_SETTINGS_EXCEPTION));
 
   return (
     <Form
       // No page may open a browser's settings: its user allows the camera beside the address, and tries again.
-      buttonTitle={formatMessage(
+      buttonTitle={translate(
         isDrawnByBrowser ? 'try_again' : 'document_upload_screen.camera_permission_denied.enable_in_settings',
       )}
       endIcon={<Icon name={directed('chevron-right', 'chevron-left')} size="md" color="$white" />}
@@ -39,8 +38,8 @@ function PermissionDenied({ alt, onRetry }: Props & { alt: string }) {
     >
       <Notice
         picture={{ source: images.document_upload.camera_permission_denied, w: 172, h: 154, alt }}
-        title={formatMessage('document_upload_screen.camera_permission_denied.title')}
-        text={formatMessage('document_upload_screen.camera_permission_denied.description')}
+        title={translate('document_upload_screen.camera_permission_denied.title')}
+        text={translate('document_upload_screen.camera_permission_denied.description')}
       />
     </Form>
   );

@@ -4,7 +4,7 @@ import { FilePickerErrors } from '@sellvane/platform/pickers';
 import { ImagePicker } from '#/components/ImagePicker';
 import { Text, VStack } from '#/components/kit';
 import { useRoutes, type ScreenKey } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { DocumentCode } from '#/core/vocabulary';
 import { captureStep } from '#/features/documents';
 import { useRemainingDocuments } from '#/features/session';
@@ -26,7 +26,6 @@ const SHEET_CLOSING = 600;
 
 /** Asks for a document: as a photo, a picture or a file. */
 export function UploadDocument({ document, documentType, nextScreen, image }: UploadDocumentProps) {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const remaining = useRemainingDocuments();
   const { isOpen, open, close, refusal, retry, onError } = usePicker();
@@ -42,35 +41,35 @@ export function UploadDocument({ document, documentType, nextScreen, image }: Up
   return (
     <>
       <Header
-        title={formatMessage(`document_upload_screen.${document}.title`)}
+        title={translate(`document_upload_screen.${document}.title`)}
         step={captureStep(remaining, documentType)}
       />
       {refusal === FilePickerErrors.CAMERA ? <CameraPermissionDenied onRetry={retry} /> : null}
       {refusal === FilePickerErrors.MEDIA_LIBRARY ? <GalleryPermissionDenied onRetry={retry} /> : null}
       {refusal ? null : (
         <Form
-          buttonTitle={formatMessage('document_upload_screen.take_photo_or_select_file')}
+          buttonTitle={translate('document_upload_screen.take_photo_or_select_file')}
           buttonProps={{ testID: 'document-pick' }}
           withBottomSpacing={false}
           onSubmit={open}
         >
           <VStack space="lg">
             <Text color="$grey600" textAlign="left">
-              {formatMessage(`document_upload_screen.${document}.provide_description`)}
+              {translate(`document_upload_screen.${document}.provide_description`)}
             </Text>
             <DocumentFrame>
               {image}
               <Text variant="large" color="$grey1000" textAlign="center" px="$4">
-                {formatMessage(`document_upload_screen.${document}.upload`)}
+                {translate(`document_upload_screen.${document}.upload`)}
               </Text>
             </DocumentFrame>
           </VStack>
           <ImagePicker
             open={isOpen}
             onClose={close}
-            takePhotoTitle={formatMessage('document_upload_screen.take_photo')}
-            uploadImageTitle={formatMessage('document_upload_screen.upload_photo')}
-            uploadDocumentTitle={formatMessage('document_upload_screen.upload_document')}
+            takePhotoTitle={translate('document_upload_screen.take_photo')}
+            uploadImageTitle={translate('document_upload_screen.upload_photo')}
+            uploadDocumentTitle={translate('document_upload_screen.upload_document')}
             onSuccess={onSuccess}
             onError={onError}
           />

@@ -1,10 +1,9 @@
 import { images } from '#/components/images';
 import { Center, Heading, Image, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 export function UploadError({ onRetry }: { onRetry: () => void }) {
-  const formatMessage = useFormatMessage();
   return (
     <Center flex={1}>
       <Image
@@ -15,7 +14,7 @@ export function UploadError({ onRetry }: { onRetry: () => void }) {
         contentFit="contain"
       />
       <Text mt="$6" color="$grey500" textAlign="center">
-        {formatMessage('document_upload_screen.upload_not_successful')}
+        {translate('document_upload_screen.upload_not_successful')}
       </Text>
       <PressableWithEffect
         testID="document-upload-again"
@@ -26,7 +25,7 @@ export function UploadError({ onRetry }: { onRetry: () => void }) {
         onPress={onRetry}
       >
         <Heading variant="large" color="$primary600">
-          {formatMessage('document_upload_screen.try_again')}
+          {translate('document_upload_screen.try_again')}
         </Heading>
       </PressableWithEffect>
     </Center>

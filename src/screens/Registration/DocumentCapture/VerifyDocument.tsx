@@ -8,7 +8,7 @@ import { useWindowSizes } from '#/core/windowSize';
 import { exceptionHandler } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
 import { useShowToast } from '#/core/state/toastState';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { type DocumentCode, DOCUMENTS_SCREEN_MAP, IMAGE_MIME_TYPES } from '#/core/vocabulary';
 import { documentFile, verifyStep } from '#/features/documents';
 import { useRemainingDocuments } from '#/features/session';
@@ -27,7 +27,6 @@ interface VerifyDocumentProps {
 
 /** Shows what was picked, and sends it once the applicant is content. */
 export function VerifyDocument({ document, documentType }: VerifyDocumentProps) {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const showToast = useShowToast();
   const { height } = useWindowSizes();
@@ -41,7 +40,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
   const changeUpload = () =>
     routes.answerOpener(DOCUMENTS_SCREEN_MAP[documentType], { fromVerifyDocument: true });
   const isPdf = documentFile(documentType, image).type === IMAGE_MIME_TYPES.pdf;
-  const title = formatMessage(`document_upload_screen.${document}.title`);
+  const title = translate(`document_upload_screen.${document}.title`);
   // Most browsers cannot draw the photos of iPhones: the file's name, which its address ends with, has to do.
   const [isDrawn, setDrawn] = useState(true);
 
@@ -53,7 +52,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
         <UploadError onRetry={failed === 'application' ? () => void apply() : changeUpload} />
       ) : (
         <Form
-          buttonTitle={formatMessage('common.continue')}
+          buttonTitle={translate('common.continue')}
           buttonProps={{ testID: 'document-continue' }}
           isLoading={isBusy}
           withBottomSpacing={false}
@@ -62,7 +61,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
         >
           <VStack space="lg">
             <Text color="$grey600" textAlign="left">
-              {formatMessage('document_upload_screen.verify_document_description')}
+              {translate('document_upload_screen.verify_document_description')}
             </Text>
             <DocumentFrame>
               <Box w="80%" h={0.48 * height}>
@@ -95,7 +94,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
               >
                 <HStack space="sm" alignItems="center">
                   <Icon name="edit" size="md" color="$blue500" />
-                  <Text color="$blue500">{formatMessage('document_upload_screen.change_upload')}</Text>
+                  <Text color="$blue500">{translate('document_upload_screen.change_upload')}</Text>
                 </HStack>
               </PressableWithEffect>
             </DocumentFrame>

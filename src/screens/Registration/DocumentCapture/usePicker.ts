@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { FilePickerErrors, MAX_UPLOAD_FILE_SIZE_MB } from '@sellvane/platform/pickers';
 import { useParams } from '#/core/routes';
 import { useActionDialog } from '#/core/state/dialogState';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 const REFUSALS: readonly string[] = [FilePickerErrors.CAMERA, FilePickerErrors.MEDIA_LIBRARY];
 
@@ -16,7 +16,6 @@ const FAULTS: Readonly<Record<string, 'file_size_exceeds_limit' | 'unusable_file
 /** The sheet that offers the camera, the photos and the files, and what follows when one of them fails. */
 export function usePicker() {
   const dialog = useActionDialog();
-  const formatMessage = useFormatMessage();
   // The screens for the other documents are opened with the same.
   const isChange = useParams<'ProvideEmiratesIDFrontScreen'>()?.fromVerifyDocument === true;
   const [isOpen, setOpen] = useState(false);
@@ -35,13 +34,13 @@ export function usePicker() {
     const fault = FAULTS[failure];
     // Other failures have no words for an applicant.
     dialog.show(
-      formatMessage(fault ? `document_upload_screen.${fault}.title` : 'oops'),
+      translate(fault ? `document_upload_screen.${fault}.title` : 'oops'),
       fault
-        ? formatMessage(`document_upload_screen.${fault}.description`, { limit: MAX_UPLOAD_FILE_SIZE_MB })
+        ? translate(`document_upload_screen.${fault}.description`, { limit: MAX_UPLOAD_FILE_SIZE_MB })
         : null,
       [
         {
-          label: formatMessage('try_again'),
+          label: translate('try_again'),
           testID: 'dialog-close-btn',
           buttonType: 'solid',
           callback: dialog.closeThen(() => setOpen(true)),

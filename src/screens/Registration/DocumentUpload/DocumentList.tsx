@@ -4,7 +4,7 @@ import { Box } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
 import { DocumentType } from '#/components/SetupSteps';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useUploadedDocumentsStatus, useUserInfoLoading } from '#/features/session';
 
 interface DocumentListProps {
@@ -16,7 +16,6 @@ interface DocumentListProps {
 
 /** The documents that the application needs. */
 export function DocumentList({ isPrivateSeller, isUnknown, onRetry }: DocumentListProps) {
-  const formatMessage = useFormatMessage();
   const isFocused = useIsFocused();
   const isLoading = useUserInfoLoading();
   const { isEmiratesIdFrontUploaded, isEmiratesIdBackUploaded, isTradeLicenseUploaded } =
@@ -35,15 +34,15 @@ export function DocumentList({ isPrivateSeller, isUnknown, onRetry }: DocumentLi
     <>
       <DocumentType
         image={images.document_upload.emirates_id}
-        title={formatMessage('document_upload_screen.emirates_id.title')}
-        description={formatMessage('document_upload_screen.emirates_id.description')}
+        title={translate('document_upload_screen.emirates_id.title')}
+        description={translate('document_upload_screen.emirates_id.description')}
         isUploaded={isEmiratesIdFrontUploaded && isEmiratesIdBackUploaded}
       />
       {isPrivateSeller ? null : (
         <DocumentType
           image={images.document_upload.trade_license}
-          title={formatMessage('document_upload_screen.trade_license.title')}
-          description={formatMessage('document_upload_screen.trade_license.description')}
+          title={translate('document_upload_screen.trade_license.title')}
+          description={translate('document_upload_screen.trade_license.description')}
           isUploaded={isTradeLicenseUploaded}
         />
       )}

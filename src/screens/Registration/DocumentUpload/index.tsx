@@ -7,7 +7,7 @@ import { TermsConsent } from '#/components/TermsConsent';
 import { useParams, useRoutes } from '#/core/routes';
 import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { ACCOUNT_TYPES, AGENT_TYPES } from '#/core/vocabulary';
 import { nextCaptureScreen, useStartAutoAgentWorkflowMutation } from '#/features/documents';
 import {
@@ -20,7 +20,6 @@ import { DocumentList } from './DocumentList';
 
 /** Where an applicant sees which documents are there and hands in the others. */
 export function DocumentUploadScreen() {
-  const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const routes = useRoutes();
   const params = useParams<'DocumentUploadScreen'>();
@@ -49,7 +48,7 @@ export function DocumentUploadScreen() {
   return (
     <Screen pb="$0">
       <Form
-        buttonTitle={formatMessage(
+        buttonTitle={translate(
           remaining.length ? 'document_upload_screen.upload_documents' : 'common.continue',
         )}
         // Until the details are there nobody knows what is missing.
@@ -58,8 +57,8 @@ export function DocumentUploadScreen() {
         onSubmit={goOn}
       >
         <SetupSteps
-          title={formatMessage('document_upload_screen.title')}
-          description={formatMessage(
+          title={translate('document_upload_screen.title')}
+          description={translate(
             isDealerAccount
               ? 'document_upload_screen.dealer_account.description'
               : 'document_upload_screen.auction_account.description',

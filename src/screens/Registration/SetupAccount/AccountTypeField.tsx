@@ -1,5 +1,5 @@
 import type { UseFormSetValue } from 'react-hook-form';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { AGENT_TYPES } from '#/core/vocabulary';
 import { PickerField } from '#/components/Form/PickerField';
 import type { SetupAccountValues } from './setupAccountSchema';
@@ -11,19 +11,18 @@ interface AccountTypeFieldProps {
 }
 
 export function AccountTypeField({ agent_type, error_agent_type, setFieldValue }: AccountTypeFieldProps) {
-  const formatMessage = useFormatMessage();
   return (
     <PickerField
       testID="setup-account-type"
-      label={formatMessage('setup_account_screen.account_type_field.label')}
-      placeholder={formatMessage('setup_account_screen.account_type_field.placeholder')}
+      label={translate('setup_account_screen.account_type_field.label')}
+      placeholder={translate('setup_account_screen.account_type_field.placeholder')}
       options={[
         {
-          text: formatMessage('setup_account_screen.account_type_field.options.private_seller'),
+          text: translate('setup_account_screen.account_type_field.options.private_seller'),
           key: AGENT_TYPES.PRIVATE_SELLER,
         },
         {
-          text: formatMessage('setup_account_screen.account_type_field.options.dealer'),
+          text: translate('setup_account_screen.account_type_field.options.dealer'),
           key: AGENT_TYPES.DEALER,
         },
       ]}

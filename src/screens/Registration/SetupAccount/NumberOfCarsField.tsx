@@ -1,5 +1,5 @@
 import type { UseFormSetValue } from 'react-hook-form';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { AGENT_TYPES } from '#/core/vocabulary';
 import { PickerField } from '#/components/Form/PickerField';
 import type { SetupAccountValues } from './setupAccountSchema';
@@ -22,13 +22,12 @@ export function NumberOfCarsField({
   setFieldValue,
   isDisabled,
 }: NumberOfCarsFieldProps) {
-  const formatMessage = useFormatMessage();
   const ranges = agent_type === AGENT_TYPES.DEALER ? DEALER_RANGES : SELLER_RANGES;
   return (
     <PickerField
       testID="setup-account-cars"
-      label={formatMessage('setup_account_screen.number_of_cars_field.label')}
-      placeholder={formatMessage('setup_account_screen.number_of_cars_field.placeholder')}
+      label={translate('setup_account_screen.number_of_cars_field.label')}
+      placeholder={translate('setup_account_screen.number_of_cars_field.placeholder')}
       options={ranges.map(range => ({ text: range, key: range }))}
       value={number_of_cars}
       error={error_number_of_cars}

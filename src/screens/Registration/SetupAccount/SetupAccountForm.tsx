@@ -8,7 +8,7 @@ import { PageTitle } from '#/components/PageTitle';
 import { TextLink } from '#/components/TextLink';
 import { isIOS } from '@sellvane/platform/device';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { AccountTypeField } from './AccountTypeField';
 import { NumberOfCarsField } from './NumberOfCarsField';
 import { NAME_LENGTH, NUMBER_LENGTH, setupAccountSchema } from './setupAccountSchema';
@@ -17,12 +17,11 @@ import { useSetupAccount } from './useSetupAccount';
 
 /** Asks a new dealer for the business, its number and its size. */
 export function SetupAccountForm() {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const [hasConsent, setConsent] = useState(false);
   const { submit, isLoading } = useSetupAccount();
   const { control, handleSubmit, setFocus, setValue } = useForm({
-    resolver: rulesResolver(setupAccountSchema(formatMessage)),
+    resolver: rulesResolver(setupAccountSchema()),
     defaultValues: { name_en: '', phone_number: '', agent_type: '', number_of_cars: '' },
   });
   const values = useWatch({ control });
@@ -30,13 +29,13 @@ export function SetupAccountForm() {
 
   return (
     <Form
-      buttonTitle={formatMessage('common.continue')}
+      buttonTitle={translate('common.continue')}
       buttonProps={{ testID: 'setup-account-continue', isDisabled: !isComplete }}
       isLoading={isLoading}
       onSubmit={handleSubmit(submit)}
     >
       <VStack gap="$6">
-        <PageTitle>{formatMessage('setup_account_screen.title')}</PageTitle>
+        <PageTitle>{translate('setup_account_screen.title')}</PageTitle>
         <ControlledField name="name_en" control={control} texts="setup_account_screen.business_name_field">
           {(wiring, onChange) => (
             <FormInput
@@ -82,10 +81,10 @@ export function SetupAccountForm() {
             <CheckboxIndicator me="$2">
               <CheckboxIcon />
             </CheckboxIndicator>
-            <CheckboxLabel>{formatMessage('setup_account_screen.agree_privacy_policy')}</CheckboxLabel>
+            <CheckboxLabel>{translate('setup_account_screen.agree_privacy_policy')}</CheckboxLabel>
           </Checkbox>
           <TextLink variant="caption" onPress={() => routes.open('PrivacyPolicy')}>
-            {formatMessage('setup_account_screen.view_privacy_policy')}
+            {translate('setup_account_screen.view_privacy_policy')}
           </TextLink>
         </VStack>
       </VStack>

@@ -1,5 +1,4 @@
 import { rulesResolver } from '#/components/Form';
-import { translate } from '#/core/texts';
 import { setupAccountSchema, type SetupAccountValues } from './setupAccountSchema';
 import { fullUaeNumber } from '#/features/phone/uaeMobileNumber';
 
@@ -11,7 +10,7 @@ const business: SetupAccountValues = {
 };
 
 function check(changes: Partial<SetupAccountValues>) {
-  const resolve = rulesResolver(setupAccountSchema(translate));
+  const resolve = rulesResolver(setupAccountSchema());
   const { errors } = resolve({ ...business, ...changes }, undefined, {} as never) as {
     errors: Partial<Record<keyof SetupAccountValues, { message: string }>>;
   };

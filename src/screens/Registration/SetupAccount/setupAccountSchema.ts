@@ -1,6 +1,6 @@
 import { fits, isFilled, type Rules } from '#/components/Form';
 import { NAME } from '#/components/Form/patterns';
-import type { FormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { isValidUaeMobileNumber } from '#/features/phone/uaeMobileNumber';
 
 export const NAME_LENGTH = 60;
@@ -13,19 +13,19 @@ export type SetupAccountValues = {
   number_of_cars: string;
 };
 
-export const setupAccountSchema = (formatMessage: FormatMessage): Rules<SetupAccountValues> => {
-  const invalidNumber = formatMessage('setup_account_screen.mobile_field.error_valid');
+export const setupAccountSchema = (): Rules<SetupAccountValues> => {
+  const invalidNumber = translate('setup_account_screen.mobile_field.error_valid');
   return {
     name_en: [
-      [isFilled, formatMessage('setup_account_screen.business_name_field.error_required')],
-      [fits(NAME), formatMessage('setup_account_screen.business_name_field.error_valid')],
+      [isFilled, translate('setup_account_screen.business_name_field.error_required')],
+      [fits(NAME), translate('setup_account_screen.business_name_field.error_valid')],
     ],
     phone_number: [
       [fits(/^\S*$/), invalidNumber],
-      [isFilled, formatMessage('setup_account_screen.mobile_field.error_required')],
+      [isFilled, translate('setup_account_screen.mobile_field.error_required')],
       [text => text.length === NUMBER_LENGTH && isValidUaeMobileNumber(text), invalidNumber],
     ],
-    agent_type: [[isFilled, formatMessage('setup_account_screen.account_type_field.error_required')]],
-    number_of_cars: [[isFilled, formatMessage('setup_account_screen.number_of_cars_field.error_required')]],
+    agent_type: [[isFilled, translate('setup_account_screen.account_type_field.error_required')]],
+    number_of_cars: [[isFilled, translate('setup_account_screen.number_of_cars_field.error_required')]],
   };
 };

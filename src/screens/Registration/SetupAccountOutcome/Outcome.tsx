@@ -8,7 +8,7 @@ import { useIsWideWindow } from '#/core/windowSize';
 import { SCREENS, useParams } from '#/core/routes';
 import { useLogout } from '#/core/session';
 import { column } from '#/core/styles/column';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { ACCOUNT_TYPES } from '#/core/vocabulary';
 import { useCurrentAccountType } from '#/features/session';
 
@@ -22,7 +22,6 @@ export const useIsFromHome = () => useParams<'SetupAccountReviewScreen'>()?.from
 
 /** Tells an applicant where the registration stands, and whom to ask. */
 export function Outcome({ texts, picture, children }: OutcomeProps) {
-  const formatMessage = useFormatMessage();
   const logout = useLogout();
   const isFromHome = useIsFromHome();
   const isWide = useIsWideWindow();
@@ -39,21 +38,21 @@ export function Outcome({ texts, picture, children }: OutcomeProps) {
       >
         <Notice
           picture={picture}
-          title={formatMessage(`${texts}.title`)}
-          text={formatMessage(`${texts}.${accountType}.description`)}
+          title={translate(`${texts}.title`)}
+          text={translate(`${texts}.${accountType}.description`)}
         >
           {children}
         </Notice>
       </ScrollView>
       <QuestionLine
-        question={formatMessage(`${texts}.questions`)}
-        answer={formatMessage(`${texts}.contact_us`)}
+        question={translate(`${texts}.questions`)}
+        answer={translate(`${texts}.contact_us`)}
         onPress={() => void contactSellvane()}
       />
       {isFromHome ? null : (
         <QuestionLine
-          question={formatMessage(`${texts}.have_another_account`)}
-          answer={formatMessage(`${texts}.login`)}
+          question={translate(`${texts}.have_another_account`)}
+          answer={translate(`${texts}.login`)}
           onPress={() => void logout()}
         />
       )}

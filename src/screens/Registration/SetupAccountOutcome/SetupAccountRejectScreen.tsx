@@ -1,7 +1,7 @@
 import { useHeaderBack } from '#/components/BackButton/useHeaderBack';
 import { images } from '#/components/images';
 import { HStack, Text, VStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { ACCOUNT_TYPES } from '#/core/vocabulary';
 import { useCurrentAccountType } from '#/features/session';
 import { Outcome, useIsFromHome } from './Outcome';
@@ -10,7 +10,6 @@ const REASONS = [0, 1, 2, 3, 4];
 
 /** The application was refused. */
 export function SetupAccountRejectScreen() {
-  const formatMessage = useFormatMessage();
   const isDealer = useCurrentAccountType() === ACCOUNT_TYPES.DEALER_ACCOUNT;
   useHeaderBack(useIsFromHome() ? undefined : 'SelectAccountScreen');
   return (
@@ -27,13 +26,13 @@ export function SetupAccountRejectScreen() {
     >
       <VStack w="$full" space="sm" p="$4" bg="$singletons200" borderRadius="$lg">
         <Text color="$grey1000" textAlign="left">
-          {formatMessage('setup_account_reject_screen.possible_reasons')}
+          {translate('setup_account_reject_screen.possible_reasons')}
         </Text>
         {REASONS.map(reason => (
           <HStack key={reason} space="sm">
             <Text color="$grey600">•</Text>
             <Text flex={1} color="$grey600" textAlign="left" numberOfLines={2}>
-              {formatMessage(`setup_account_reject_screen.reasons.${reason}`)}
+              {translate(`setup_account_reject_screen.reasons.${reason}`)}
             </Text>
           </HStack>
         ))}

@@ -5,16 +5,15 @@ import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { contactSellvane } from '#/core/links';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 /** After the sign-up: the account opens with the link in the mail. */
 export function VerifyEmailScreen() {
-  const formatMessage = useFormatMessage();
   const { resetTo } = useRoutes();
   return (
     <Screen safeArea>
       <Form
-        buttonTitle={formatMessage('verify_email_screen.login')}
+        buttonTitle={translate('verify_email_screen.login')}
         buttonProps={{ testID: 'verify-email-login-btn' }}
         onSubmit={() => resetTo('OnboardingScreen', 'LoginScreen')}
         withBottomSpacing={false}
@@ -23,12 +22,12 @@ export function VerifyEmailScreen() {
       >
         <Notice
           picture={{ source: images.verify_email.paper_plane, w: 176, h: 91, alt: 'Verify Email' }}
-          title={formatMessage('verify_email_screen.title')}
-          text={formatMessage('verify_email_screen.description')}
+          title={translate('verify_email_screen.title')}
+          text={translate('verify_email_screen.description')}
         />
         <QuestionLine
-          question={formatMessage('verify_email_screen.need_help')}
-          answer={formatMessage('verify_email_screen.contact_us')}
+          question={translate('verify_email_screen.need_help')}
+          answer={translate('verify_email_screen.contact_us')}
           answerStyle={{ variant: 'title' }}
           onPress={contactSellvane}
         />

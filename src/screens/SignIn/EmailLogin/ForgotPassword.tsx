@@ -4,11 +4,9 @@ import { FORGOT_PASSWORD_URL, getBaseUrl } from '#/core/addresses';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 export function ForgotPassword() {
-  const formatMessage = useFormatMessage();
-
   const openResetPage = () => {
     trackEvent(EVENTS.EVENT_NAME_FORGOT_PASSWORD, ExceptionContexts.EVENT_NAME_FORGOT_PASSWORD, {
       pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
@@ -22,7 +20,7 @@ export function ForgotPassword() {
   return (
     <HStack justifyContent="flex-end" mt={-12}>
       <TextLink testID="login-forget-pass-link" color="$primary500" underline onPress={openResetPage}>
-        {formatMessage('forgot_password')}
+        {translate('forgot_password')}
       </TextLink>
     </HStack>
   );

@@ -6,14 +6,13 @@ import { Pressable, VStack } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
 import { PasswordField } from '#/components/PasswordField';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { ForgotPassword } from './ForgotPassword';
 import { useLogin } from './useLogin';
 
 const ENVIRONMENT_PRESS = 1000;
 
 export function LoginForm() {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const passwordField = useRef<TextInput>(null);
   const [email, setEmail] = useState('');
@@ -32,7 +31,7 @@ export function LoginForm() {
 
   return (
     <Form
-      buttonTitle={formatMessage('login')}
+      buttonTitle={translate('login')}
       buttonProps={{ testID: 'login-btn', isDisabled: !email || !password || isSubmitting }}
       isLoading={isSubmitting}
       onSubmit={handleSubmit}
@@ -45,13 +44,13 @@ export function LoginForm() {
           delayLongPress={ENVIRONMENT_PRESS}
           onLongPress={() => routes.open('ChangeEnvScreen')}
         >
-          <PageTitle>{formatMessage('login_with_email')}</PageTitle>
+          <PageTitle>{translate('login_with_email')}</PageTitle>
         </Pressable>
-        <FormField label={formatMessage('email_address')} isInvalid={hasFailed}>
+        <FormField label={translate('email_address')} isInvalid={hasFailed}>
           <FormInput
             testID="login-email-field"
             isReadOnly={isSubmitting}
-            placeholder={formatMessage('email_placeholder')}
+            placeholder={translate('email_placeholder')}
             value={email}
             onChangeText={setEmail}
             returnKeyType="next"
@@ -64,11 +63,11 @@ export function LoginForm() {
             autoComplete="email"
           />
         </FormField>
-        <FormField label={formatMessage('password')}>
+        <FormField label={translate('password')}>
           <PasswordField
             testID="login-password-field"
             fieldRef={passwordField}
-            placeholder={formatMessage('password_placeholder')}
+            placeholder={translate('password_placeholder')}
             value={password}
             onChange={setPassword}
             onSubmit={handleSubmit}

@@ -5,7 +5,7 @@ import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { images } from '#/components/images';
 import { type ImageProps, Heading, Image, Text, VStack } from '#/components/kit';
-import type { FormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface CarouselProps {
   /** One child a page. */
@@ -41,11 +41,11 @@ export interface Slide {
   description: string;
 }
 
-export const slidesOf = (formatMessage: FormatMessage): Slide[] =>
+export const slidesOf = (): Slide[] =>
   (['slide1', 'slide2', 'slide3', 'slide4'] as const).map(slide => ({
     image: images.onboarding[slide],
-    title: formatMessage(`onboarding.${slide}.title`),
-    description: formatMessage(`onboarding.${slide}.description`),
+    title: translate(`onboarding.${slide}.title`),
+    description: translate(`onboarding.${slide}.description`),
   }));
 
 export function CarouselItem({ item }: { item: Slide }) {

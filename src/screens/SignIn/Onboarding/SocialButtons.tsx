@@ -3,7 +3,7 @@ import { Divider, HStack, Text } from '#/components/kit';
 import * as apple from '#/core/services/appleSignIn';
 import * as facebook from '#/core/services/facebookSignIn';
 import * as google from '#/core/services/googleSignIn';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface SocialButtonsProps {
   onFacebookLogin: () => void;
@@ -13,7 +13,6 @@ interface SocialButtonsProps {
 
 /** The providers that this build can ask; nothing when there is none. */
 export function SocialButtons({ onFacebookLogin, onGoogleLogin, onAppleLogin }: SocialButtonsProps) {
-  const formatMessage = useFormatMessage();
   const providers = [
     { type: 'facebook', service: facebook, onPress: onFacebookLogin },
     { type: 'google', service: google, onPress: onGoogleLogin },
@@ -26,7 +25,7 @@ export function SocialButtons({ onFacebookLogin, onGoogleLogin, onAppleLogin }: 
     <>
       <HStack alignItems="center" space="md" my="$4">
         <Divider flex={1} bg="$grey200" />
-        <Text color="$grey500">{formatMessage('onboarding.or_continue_with')}</Text>
+        <Text color="$grey500">{translate('onboarding.or_continue_with')}</Text>
         <Divider flex={1} bg="$grey200" />
       </HStack>
       <HStack gap="$6">

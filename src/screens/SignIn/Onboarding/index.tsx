@@ -8,7 +8,7 @@ import { useIsWideWindow } from '#/core/windowSize';
 import { isSignUpEnabled, useRemoteValue } from '#/core/remoteConfig';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { Carousel, slidesOf, CarouselItem } from './Carousel';
 import { CarouselIndicators } from './CarouselIndicators';
 import { SocialButtons } from './SocialButtons';
@@ -18,12 +18,11 @@ const page = { pagetype: EVENTS.PAGE_TYPE_ONBOARDING, pagegroup: EVENTS.PAGE_GRO
 
 /** What a guest sees first: what the app is for, and the ways in. */
 export function OnboardingScreen() {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const { isBusy, ...socialLogins } = useSocialSignIn();
   const canSignUp = useRemoteValue(isSignUpEnabled) === 'enabled';
   const progress = useSharedValue(0);
-  const slides = slidesOf(formatMessage);
+  const slides = slidesOf();
   // A phone has the buttons within the thumb's reach, a wide window all in its middle.
   const isWide = useIsWideWindow();
 
@@ -53,14 +52,14 @@ export function OnboardingScreen() {
         <VStack w="$full" maxWidth={440} alignSelf="center" px="$4" pt="$6" pb="$4">
           <Button size="xl" testID="login-btn" onPress={onEmailLogin}>
             <ButtonText fontFamily="$heading" variant="large">
-              {formatMessage('login')}
+              {translate('login')}
             </ButtonText>
           </Button>
           {canSignUp ? (
             <Box mt="$2">
               <QuestionLine
-                question={formatMessage('onboarding.dont_have_account')}
-                answer={formatMessage('onboarding.sign_up')}
+                question={translate('onboarding.dont_have_account')}
+                answer={translate('onboarding.sign_up')}
                 answerStyle={{ fontFamily: '$heading', variant: 'title', color: '$primary500' }}
                 testID="signup-btn"
                 onPress={() => routes.open('CreateAccountScreen')}

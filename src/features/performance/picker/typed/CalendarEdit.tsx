@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { HStack } from '#/components/kit';
 import type { PeriodRange } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { Choice, End } from '../choice';
 import { TextInputWithMask } from './TextInputWithMask';
 import { datePickerFormatter, INPUT_FORMAT } from './typedDates';
@@ -16,7 +16,6 @@ interface CalendarEditProps {
 
 /** The face of the picker on which the two dates are typed. */
 export function CalendarEdit({ choice, validRange, isInFront, onType }: CalendarEditProps) {
-  const formatMessage = useFormatMessage();
   const startField = useRef<TextInput>(null);
   const endField = useRef<TextInput>(null);
 
@@ -35,7 +34,7 @@ export function CalendarEdit({ choice, validRange, isInFront, onType }: Calendar
     const mistake = choice.mistakes[end];
     return {
       value: mistake ? mistake.text : datePickerFormatter(choice[end]),
-      error: mistake && formatMessage(mistake.reason, rules),
+      error: mistake && translate(mistake.reason, rules),
       onChangeText: (text: string) => onType(end, text),
     };
   };
@@ -45,7 +44,7 @@ export function CalendarEdit({ choice, validRange, isInFront, onType }: Calendar
       <TextInputWithMask
         ref={startField}
         testID="dates-start-field"
-        label={formatMessage('start')}
+        label={translate('start')}
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => endField.current?.focus()}
@@ -54,7 +53,7 @@ export function CalendarEdit({ choice, validRange, isInFront, onType }: Calendar
       <TextInputWithMask
         ref={endField}
         testID="dates-end-field"
-        label={formatMessage('end')}
+        label={translate('end')}
         {...fieldOf('endDate')}
       />
     </HStack>

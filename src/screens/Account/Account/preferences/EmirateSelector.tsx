@@ -5,7 +5,7 @@ import { PageEntry } from '#/components/PageEntry';
 import { EVENTS, trackAccountEvent } from '#/core/analytics';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { getSelectedCity, removeSelectedCity, setSelectedCity } from '#/core/storage';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import { getCities } from '#/features/placeAnAd/cities';
 
@@ -13,7 +13,6 @@ const ALL = 'all';
 
 /** The emirate whose site serves the marketplace's web pages. */
 export function EmirateSelector() {
-  const formatMessage = useFormatMessage();
   const [isOpen, setOpen] = useState(false);
   /** Absent until the stored one was read. */
   const [key, setKey] = useState<string>();
@@ -25,8 +24,8 @@ export function EmirateSelector() {
     );
   }, []);
 
-  const allCities = { key: ALL, text: formatMessage('all_cities') };
-  const cities = [allCities, ...getCities(formatMessage)];
+  const allCities = { key: ALL, text: translate('all_cities') };
+  const cities = [allCities, ...getCities()];
   const selected = cities.find(city => city.key === key) ?? allCities;
 
   const choose = (city: OptionItem) => {
@@ -54,7 +53,7 @@ export function EmirateSelector() {
       <OptionsPicker
         open={isOpen}
         onClose={() => setOpen(false)}
-        title={formatMessage('city')}
+        title={translate('city')}
         dataList={cities}
         selectedItems={[selected]}
         onApply={([chosen]) => choose(chosen ?? allCities)}

@@ -3,21 +3,20 @@ import { LanguageSelectorIcon } from '#/components/icons/LanguageSelectorIcon';
 import { OptionsPicker } from '#/components/Options';
 import { PageEntry } from '#/components/PageEntry';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { type FormatMessage, Language, useCurrentLanguage, useFormatMessage } from '#/core/texts';
+import { Language, useCurrentLanguage, translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import { LanguageName, useSwitchLanguage } from '#/features/language';
 
-const getLanguages = (formatMessage: FormatMessage): OptionItem[] => [
-  { key: Language.EN, text: formatMessage('english') },
-  { key: Language.AR, text: formatMessage('arabic') },
+const getLanguages = (): OptionItem[] => [
+  { key: Language.EN, text: translate('english') },
+  { key: Language.AR, text: translate('arabic') },
 ];
 
 export function LanguageSwitcher() {
-  const formatMessage = useFormatMessage();
   const current = useCurrentLanguage();
   const switchLanguage = useSwitchLanguage();
   const [isOpen, setOpen] = useState(false);
-  const languages = getLanguages(formatMessage);
+  const languages = getLanguages();
 
   const choose = (key?: string) => {
     const language = key === Language.AR ? Language.AR : Language.EN;
@@ -30,14 +29,14 @@ export function LanguageSwitcher() {
         testID="account-lang-nav-btn"
         title="language"
         picture={<LanguageSelectorIcon />}
-        value={formatMessage(current === Language.AR ? 'arabic' : 'english')}
+        value={translate(current === Language.AR ? 'arabic' : 'english')}
         button={{ testID: 'account-lang-peference-btn' }}
         onPress={() => setOpen(true)}
       />
       <OptionsPicker
         open={isOpen}
         onClose={() => setOpen(false)}
-        title={formatMessage('language')}
+        title={translate('language')}
         dataList={languages}
         selectedItems={languages.filter(({ key }) => key === current)}
         renderText={({ key }) => <LanguageName code={key} fontSize={14} />}

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { Dimensions } from 'react-native';
 import { Box, Image } from '#/components/kit';
 import { isRTL } from '@sellvane/platform/mirror';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { AgreementSignature } from '#/features/auctionAccount';
 import { STRIP_HEIGHT, type TypedSignatureHandle } from './strip';
 import { TypedSignature } from './TypedSignature';
@@ -17,7 +17,6 @@ interface SignatureAreaProps {
 
 /** The line to sign on, or the signature. */
 export function SignatureArea({ signature: { type, data }, typedRef }: SignatureAreaProps) {
-  const formatMessage = useFormatMessage();
   if (type === 'type') return <TypedSignature ref={typedRef} name={data} />;
   return (
     <Box
@@ -30,7 +29,7 @@ export function SignatureArea({ signature: { type, data }, typedRef }: Signature
       {data ? (
         <Image
           source={data}
-          alt={formatMessage('auction_agreement_screen.your_signature')}
+          alt={translate('auction_agreement_screen.your_signature')}
           flex={1}
           w="$full"
           contentFit="contain"

@@ -4,7 +4,7 @@ import { Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useSignatureFont } from '#/components/useSignatureFont';
 import { isIOS } from '@sellvane/platform/device';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { SignatureCaptureHandle } from './types';
 
 const HEIGHT = 110;
@@ -15,7 +15,6 @@ const letterSize = (name: string) => Math.min(36, 400 / Math.max(name.length, 1)
 
 /** Takes the signer's name in handwriting. */
 export function SignatureInput({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
-  const formatMessage = useFormatMessage();
   const fontFamily = useSignatureFont();
   const [isEditing, setEditing] = useState(false);
   const [name, setName] = useState('');
@@ -40,7 +39,7 @@ export function SignatureInput({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
         onPress={() => setEditing(true)}
       >
         <Text variant="large" color="$grey400">
-          {formatMessage('auction_agreement_screen.type_signature')}
+          {translate('auction_agreement_screen.type_signature')}
         </Text>
       </PressableWithEffect>
     );
@@ -49,7 +48,7 @@ export function SignatureInput({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
   return (
     <TextInput
       testID="auction-sign-sgnature-input-field"
-      accessibilityLabel={formatMessage('auction_agreement_screen.type_signature')}
+      accessibilityLabel={translate('auction_agreement_screen.type_signature')}
       autoFocus
       value={name}
       onChangeText={setName}

@@ -10,7 +10,7 @@ import {
   Text,
 } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { type AgreementSignature, NO_SIGNATURE, type SignatureType } from '#/features/auctionAccount';
 import { SignatureInput } from './SignatureInput';
 import { SignaturePad } from './SignaturePad';
@@ -28,7 +28,6 @@ interface SignatureModalProps {
 
 /** Takes a signature that is drawn or typed. */
 export function SignatureModal({ active, setActive, isOpen, onClose, onAddSignature }: SignatureModalProps) {
-  const formatMessage = useFormatMessage();
   const showToast = useShowToast();
   const input = useRef<SignatureCaptureHandle>(null);
 
@@ -55,7 +54,7 @@ export function SignatureModal({ active, setActive, isOpen, onClose, onAddSignat
   return (
     <Modal
       isOpen={isOpen}
-      accessibilityLabel={formatMessage('auction_agreement_screen.your_signature')}
+      accessibilityLabel={translate('auction_agreement_screen.your_signature')}
       onClose={onClose}
     >
       <ModalBackdrop />
@@ -71,11 +70,11 @@ export function SignatureModal({ active, setActive, isOpen, onClose, onAddSignat
               hitSlop={6}
               onPress={onClear}
             >
-              <Text color="$blue600">{formatMessage('auction_agreement_screen.clear')}</Text>
+              <Text color="$blue600">{translate('auction_agreement_screen.clear')}</Text>
             </PressableWithEffect>
             <Button testID="signature-confirm" size="sm" h={44} onPress={onConfirm}>
               <ButtonText fontFamily="$medium" color="$white">
-                {formatMessage('auction_agreement_screen.confirm_and_sign')}
+                {translate('auction_agreement_screen.confirm_and_sign')}
               </ButtonText>
             </Button>
           </HStack>

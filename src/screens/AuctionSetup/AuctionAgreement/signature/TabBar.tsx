@@ -1,5 +1,5 @@
 import { Tabs, TabsTab, TabsTabList, Text } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { SignatureType } from '#/features/auctionAccount';
 
 interface TabBarProps {
@@ -9,7 +9,6 @@ interface TabBarProps {
 
 /** The two ways to sign. */
 export function TabBar({ active, onChangeTab }: TabBarProps) {
-  const formatMessage = useFormatMessage();
   return (
     <Tabs value={active} onValueChange={tab => onChangeTab(tab as SignatureType)}>
       <TabsTabList w="$full" rounded="$none">
@@ -27,7 +26,7 @@ export function TabBar({ active, onChangeTab }: TabBarProps) {
             borderColor={tab === active ? '$blue500' : '$grey200'}
           >
             <Text fontFamily="$heading" color={tab === active ? 'black' : '$grey400'}>
-              {formatMessage(`auction_agreement_screen.${tab}`)}
+              {translate(`auction_agreement_screen.${tab}`)}
             </Text>
           </TabsTab>
         ))}

@@ -1,6 +1,5 @@
 import { isRTL } from '@sellvane/platform/mirror';
 import { Text, View } from 'react-native';
-import { translate } from '#/core/texts';
 import { dayOf, prepareLeadsName, type Lead } from '#/features/leads/lead';
 import { Dot } from '#/features/listings/cards';
 import { styles } from './cardStyles';
@@ -8,11 +7,11 @@ import type { LeadItemProps } from './LeadItem';
 
 /** Who has asked, and on phones when. Yesterday's leads stand out until they have been opened. */
 export function NameLine({ lead, read, isLarge }: LeadItemProps) {
-  const day = isLarge ? null : dayOf(lead.date_sent, translate);
+  const day = isLarge ? null : dayOf(lead.date_sent);
   return (
     <View style={styles.line}>
       <Text testID="leads-name" numberOfLines={1} style={isLarge ? styles.wideName : styles.name}>
-        {prepareLeadsName(lead.user_first_name, lead.user_last_name, translate)}
+        {prepareLeadsName(lead.user_first_name, lead.user_last_name)}
       </Text>
       {day ? (
         <Text testID="leads-date" style={day.isYesterday && !read ? styles.unreadDate : styles.date}>

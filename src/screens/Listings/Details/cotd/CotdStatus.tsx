@@ -1,26 +1,25 @@
 import { BulletLine } from '#/components/BulletLine';
 import { Text, type TextProps, VStack } from '#/components/kit';
 import { dateLongFormat } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { Listing } from '#/features/listings';
 import { useRedirectToBooking } from './useRedirectToBooking';
 
 export function CotdStatus({ listing }: { listing: Listing }) {
-  const formatMessage = useFormatMessage();
   const { is_cotd_active, is_cotd_booked, cotd_booked_slots = [] } = listing;
   const days = is_cotd_booked ? cotd_booked_slots : [];
 
   if (is_cotd_active) {
     return (
       <VStack space="sm">
-        <Line>{formatMessage('cotd_active_details')}</Line>
+        <Line>{translate('cotd_active_details')}</Line>
         <BookedDays days={days} isActive />
       </VStack>
     );
   }
   if (days.length) return <BookedDays days={days} />;
-  if (!listing.is_cotd_eligible) return <Line>{formatMessage('cotd_not_eligible')}</Line>;
-  if (!listing.can_be_cotd) return <Line>{formatMessage('no_slots_this_week').trim()}</Line>;
+  if (!listing.is_cotd_eligible) return <Line>{translate('cotd_not_eligible')}</Line>;
+  if (!listing.can_be_cotd) return <Line>{translate('no_slots_this_week').trim()}</Line>;
   return <BookingOffer listing={listing} />;
 }
 
@@ -28,17 +27,16 @@ const line = { fontSize: 12, lineHeight: 21, color: '$grey700' } as const;
 const Line = (props: TextProps) => <Text {...line} {...props} />;
 
 function BookedDays({ days, isActive = false }: { days: string[]; isActive?: boolean }) {
-  const formatMessage = useFormatMessage();
   const [first, ...others] = days;
   if (!first) return null;
 
   if (!others.length) {
     const text = isActive ? 'cotd_active_and_upcoming_desc_singular' : 'cotd_upcoming_desc_singular';
-    return <Line>{`${formatMessage(text)} ${dateLongFormat(first)}`}</Line>;
+    return <Line>{`${translate(text)} ${dateLongFormat(first)}`}</Line>;
   }
   return (
     <VStack>
-      <Line>{formatMessage(isActive ? 'cotd_active_and_upcoming_desc' : 'cotd_upcoming_desc')}</Line>
+      <Line>{translate(isActive ? 'cotd_active_and_upcoming_desc' : 'cotd_upcoming_desc')}</Line>
       {days.map(day => (
         <BulletLine key={day} {...line}>
           {dateLongFormat(day)}
@@ -49,11 +47,10 @@ function BookedDays({ days, isActive = false }: { days: string[]; isActive?: boo
 }
 
 function BookingOffer({ listing }: { listing: Listing }) {
-  const formatMessage = useFormatMessage();
   const redirectToBooking = useRedirectToBooking(listing);
   return (
     <Line>
-      {formatMessage('eligible_book_cotd')}
+      {translate('eligible_book_cotd')}
       <Line
         testID="cotd-link"
         role="link"
@@ -63,7 +60,7 @@ function BookingOffer({ listing }: { listing: Listing }) {
         underline={Boolean(redirectToBooking)}
         onPress={redirectToBooking}
       >
-        {formatMessage('cotd')}
+        {translate('cotd')}
       </Line>
     </Line>
   );

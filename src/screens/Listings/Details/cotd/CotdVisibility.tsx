@@ -1,7 +1,7 @@
 import { Icon } from '#/components/Icon';
 import { Box, Center, Heading, HStack, Spinner, VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { CreditSlug } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
 import { useCredits } from '#/features/products/availability';
@@ -14,7 +14,6 @@ interface CotdVisibilityProps {
 
 /** Where the listing stands with the car of the day. */
 export function CotdVisibility({ listing, loading }: CotdVisibilityProps) {
-  const formatMessage = useFormatMessage();
   const hasProduct = useCredits().isProductActive(CreditSlug.COTD);
   if (!hasProduct) return null;
   return (
@@ -25,7 +24,7 @@ export function CotdVisibility({ listing, loading }: CotdVisibilityProps) {
             <Icon name="local-fire-department" size={3} color="$teal600" />
           </Center>
           <Heading variant="title" color="$grey1000">
-            {formatMessage('cotd')}
+            {translate('cotd')}
           </Heading>
         </HStack>
         {loading || !listing ? (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Box, Heading, Spinner, Text } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { Section } from '#/components/Section';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { useOnListingPurchase } from '#/features/credits/creditsConsumptionHistoryState';
 import { getListingVASHistoryApi, type ProductHistoryEntry } from '#/features/listings/productHistory';
 import { useWidgetData } from '../useWidgetData';
@@ -15,11 +15,10 @@ const COLLAPSED = 2;
 const ALL = 1000;
 
 export function ListingProductHistory({ listing_uuid }: { listing_uuid: string }) {
-  const formatMessage = useFormatMessage();
   return (
     <Section testID="product-history-widget" mt="$0" borderRadius="$none" shadow="0">
       <Heading variant="title" color="$grey1000" mb="$2">
-        {formatMessage('listing_product_history.title')}
+        {translate('listing_product_history.title')}
       </Heading>
       <Entries listing={listing_uuid} />
     </Section>
@@ -47,13 +46,12 @@ function Entries({ listing }: { listing: string }) {
 }
 
 function EntryList({ entries }: { entries: ProductHistoryEntry[] }) {
-  const formatMessage = useFormatMessage();
   const [isCollapsed, setCollapsed] = useState(true);
   const shown = isCollapsed ? entries.slice(0, COLLAPSED) : entries;
   if (!entries.length) {
     return (
       <Text variant="large" color="$grey800" textAlign="center" py="$3">
-        {formatMessage('no_results_header')}
+        {translate('no_results_header')}
       </Text>
     );
   }

@@ -1,6 +1,6 @@
 import { Icon, type IconName } from '#/components/Icon';
 import { Center, type ColorValue, HStack, Text } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { vasHistoryIconMapping } from '#/core/vocabulary';
 import { type ProductHistoryEntry } from '#/features/listings/productHistory';
 import { getDateText, productOf } from './entries';
@@ -11,7 +11,6 @@ interface ListingProductHistoryItemProps {
 }
 
 export function ListingProductHistoryItem({ item, isFirst }: ListingProductHistoryItemProps) {
-  const formatMessage = useFormatMessage();
   const product = productOf(item);
   const look = vasHistoryIconMapping[product];
   if (!look) return null;
@@ -30,10 +29,10 @@ export function ListingProductHistoryItem({ item, isFirst }: ListingProductHisto
       </Center>
       <HStack flex={1} flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap="$2">
         <Text fontFamily="$medium" color={color}>
-          {formatMessage(look.title)}
+          {translate(look.title)}
         </Text>
         <Text variant="caption" color={color}>
-          {getDateText(item, product, formatMessage)}
+          {getDateText(item, product)}
         </Text>
       </HStack>
     </HStack>

@@ -1,7 +1,7 @@
 import { Icon } from '#/components/Icon';
 import { HStack, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface LoaderOrViewMoreProps {
   limitedData: readonly unknown[];
@@ -12,7 +12,6 @@ interface LoaderOrViewMoreProps {
 }
 
 export function LoaderOrViewMore({ limitedData, viewLessLimit, viewAll, viewLess }: LoaderOrViewMoreProps) {
-  const formatMessage = useFormatMessage();
   const isCollapsed = limitedData.length <= viewLessLimit;
   return (
     <PressableWithEffect
@@ -25,9 +24,7 @@ export function LoaderOrViewMore({ limitedData, viewLessLimit, viewAll, viewLess
     >
       <HStack alignItems="center" space="xs">
         <Text color="$blue600">
-          {formatMessage(
-            isCollapsed ? 'listing_product_history.view_more' : 'listing_product_history.view_less',
-          )}
+          {translate(isCollapsed ? 'listing_product_history.view_more' : 'listing_product_history.view_less')}
         </Text>
         <Icon name={isCollapsed ? 'keyboard-arrow-down' : 'keyboard-arrow-up'} size="lg" color="$blue600" />
       </HStack>

@@ -1,4 +1,3 @@
-import { translate } from '#/core/texts';
 import type { ProductHistoryEntry } from '#/features/listings/productHistory';
 import { getDateText, productOf, shownEntries } from './entries';
 
@@ -16,7 +15,7 @@ test.each<[string, ProductHistoryEntry]>([
   ['Applied on 05 Mar', { product: 'featured_ads', created_on }],
   ['', { product: 'featured_ads' }],
 ])('%s', (text, entry) => {
-  expect(getDateText(entry, productOf(entry), translate, NOON)).toBe(text);
+  expect(getDateText(entry, productOf(entry), NOON)).toBe(text);
 });
 
 test('a running car of the day and products of later versions stay out of the history', () => {

@@ -1,5 +1,5 @@
 import { dateFormatter, dateShort, timeDaysDifference } from '#/core/format';
-import type { FormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { VAS_HISTORY_PRODUCTS, vasHistoryIconMapping } from '#/core/vocabulary';
 import type { ProductHistoryEntry } from '#/features/listings/productHistory';
 
@@ -14,32 +14,26 @@ export const shownEntries = (entries: ProductHistoryEntry[]) =>
   );
 
 /** When a product was applied, or runs. */
-export function getDateText(
-  entry: ProductHistoryEntry,
-  product: string,
-  formatMessage: FormatMessage,
-  now = new Date(),
-) {
+export function getDateText(entry: ProductHistoryEntry, product: string, now = new Date()) {
   if (product === VAS_HISTORY_PRODUCTS.COTD && entry.scheduled) {
-    return getDateCotdText(entry.scheduled, formatMessage, now);
+    return getDateCotdText(entry.scheduled, now);
   }
   const { created_on, expiry_on } = entry;
   if (!created_on) return '';
   const isPeriod = product !== VAS_HISTORY_PRODUCTS.COTD && product !== VAS_HISTORY_PRODUCTS.REFRESH;
   return isPeriod && expiry_on
-    ? formatMessage('listing_product_history.active_from_to', {
+    ? translate('listing_product_history.active_from_to', {
         from_date: dateShort(created_on),
         to_date: dateShort(expiry_on),
       })
-    : formatMessage('listing_product_history.applied_on', { date: dateShort(created_on) });
+    : translate('listing_product_history.applied_on', { date: dateShort(created_on) });
 }
 
 /** A day counts as scheduled while its beginning is at least 24 hours ahead. */
-function getDateCotdText(scheduled: string, formatMessage: FormatMessage, now: Date) {
+function getDateCotdText(scheduled: string, now: Date) {
   const beginning = new Date(dateFormatter(scheduled));
   const isAhead = timeDaysDifference(now, beginning) < 0;
-  return formatMessage(
-    isAhead ? 'listing_product_history.scheduled_on' : 'listing_product_history.active_on',
-    { date: dateShort(scheduled) },
-  );
+  return translate(isAhead ? 'listing_product_history.scheduled_on' : 'listing_product_history.active_on', {
+    date: dateShort(scheduled),
+  });
 }

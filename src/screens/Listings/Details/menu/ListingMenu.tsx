@@ -3,7 +3,7 @@ import { Bottomsheet } from '#/components/Bottomsheet';
 import { EVENTS } from '#/core/analytics';
 import { shortTitle } from '#/core/format';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { Listing } from '#/features/listings';
 import { useBookCotd } from '#/features/products/cotd/useBookCotd';
 import { useApplyProduct } from '#/features/products/useApplyProduct';
@@ -24,7 +24,6 @@ interface ListingMenuProps {
 
 /** Everything that can be done with a listing. */
 export function ListingMenu({ open, setOpen, listing }: ListingMenuProps) {
-  const formatMessage = useFormatMessage();
   const routes = useRoutes();
   const isOnePackageUser = useIsOnePackageUser();
   const applyProduct = useApplyProduct(EVENTS.PAGE_TYPE_LISTINGS_DETAIL);
@@ -66,7 +65,7 @@ export function ListingMenu({ open, setOpen, listing }: ListingMenuProps) {
     <Bottomsheet
       open={open}
       onClose={() => setOpen(false)}
-      title={formatMessage('options')}
+      title={translate('options')}
       isScrollView
       containerPt={2}
       contentProps={{ px: '$0' }}

@@ -1,7 +1,7 @@
 import { Icon, type IconName } from '#/components/Icon';
 import { HStack, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 import { lookOf, type Product } from '#/features/products/products';
 import type { Entry, MenuAction } from './menuEntries';
 
@@ -20,7 +20,6 @@ const looks: Record<MenuAction, [label: TextKey, icon: IconName]> = {
 };
 
 export function MenuEntry({ action, isEnabled, onPress }: Entry & { onPress: () => void }) {
-  const formatMessage = useFormatMessage();
   const [label, icon] = looks[action];
   const color = action === 'delete' ? '$primary500' : '$grey1000';
   return (
@@ -28,7 +27,7 @@ export function MenuEntry({ action, isEnabled, onPress }: Entry & { onPress: () 
       <HStack alignItems="center" space="lg" px="$4" minH="$12" opacity={isEnabled ? 1 : 0.35}>
         <Icon name={icon} size="lg" color={color} />
         <Text flex={1} color={color}>
-          {formatMessage(label)}
+          {translate(label)}
         </Text>
       </HStack>
     </PressableWithEffect>

@@ -2,7 +2,7 @@ import { Loader } from '#/components/Loader';
 import { Section } from '#/components/Section';
 import { EVENTS } from '#/core/analytics';
 import { differenceInSeconds, relativeTimeFromNow } from '#/core/format';
-import { useFormatMessage, dayWord } from '#/core/texts';
+import { dayWord, translate } from '#/core/texts';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
 import { useOpsListingActions } from '#/features/products/onePackage/useOpsListingActions';
@@ -66,7 +66,6 @@ const isRefreshed = ({ posted_at, refreshed_at }: Listing) =>
 const timeOfDay = (date: string) => relativeTimeFromNow(date).time.replace(' ', '\u00a0');
 
 export function RefreshVasCard({ listing }: { listing: Listing }) {
-  const formatMessage = useFormatMessage();
   const onClick = useSwitchAutomaticProduct(listing, 'is_auto_refresh');
   if (!isRefreshed(listing)) return null;
 
@@ -75,8 +74,8 @@ export function RefreshVasCard({ listing }: { listing: Listing }) {
     <CardItemWrapper product={OP_VAS_HISTORY_PRODUCTS.REFRESH} onClick={onClick}>
       {is_auto_refresh && will_auto_refresh_on ? (
         <AutomaticLine
-          text={formatMessage('auto_applies_vas')}
-          when={formatMessage('time_every_day', { time: timeOfDay(will_auto_refresh_on) })}
+          text={translate('auto_applies_vas')}
+          when={translate('time_every_day', { time: timeOfDay(will_auto_refresh_on) })}
         />
       ) : null}
     </CardItemWrapper>
@@ -102,14 +101,13 @@ export function AutoRenewVasCard({ listing }: { listing: Listing }) {
 }
 
 function RenewalLine({ listing: { expires_on, products_info } }: { listing: Listing }) {
-  const formatMessage = useFormatMessage();
   if (!products_info?.is_auto_renew) return expires_on ? <ExpiresDesc desc={expires_on} /> : null;
 
   const next = products_info.will_auto_renew_on;
   const days = next ? relativeTimeFromNow(next).days : 0;
   return days > 0 ? (
-    <AutomaticLine text={formatMessage('auto_renews_in')} when={`${days} ${dayWord(days)}`} />
+    <AutomaticLine text={translate('auto_renews_in')} when={`${days} ${dayWord(days)}`} />
   ) : (
-    <AutomaticLine text={formatMessage('tomorrow_auto_renews')} when={formatMessage('tomorrow')} />
+    <AutomaticLine text={translate('tomorrow_auto_renews')} when={translate('tomorrow')} />
   );
 }

@@ -2,7 +2,7 @@ import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { Icon, MaterialCommunityIcons } from '#/components/Icon';
 import { Center, HStack, Text } from '#/components/kit';
 import { dateLongFormat } from '#/core/format';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { AutoRenewIcon } from '#/features/products/AutoRenewIcon';
 
 /** What a product does by itself, and when. */
@@ -25,17 +25,15 @@ export function AutomaticLine({ text, when }: { text: string; when: string }) {
 }
 
 export function AutoAppliesDesc({ desc }: { desc: string }) {
-  const formatMessage = useFormatMessage();
-  return <AutomaticLine text={formatMessage('auto_applies_vas_on')} when={desc} />;
+  return <AutomaticLine text={translate('auto_applies_vas_on')} when={desc} />;
 }
 
 export function ExpiresDesc({ desc }: { desc: string }) {
-  const formatMessage = useFormatMessage();
   return (
     <HStack alignItems="center" space="xs">
       <Icon as={MaterialCommunityIcons} name="clock" color="$grey800" />
       <Text testID="product-expires-on-text" flex={1} variant="paragraph" color="$grey800">
-        {`${formatMessage('expires_on')} ${inOnePiece(desc)}`}
+        {`${translate('expires_on')} ${inOnePiece(desc)}`}
       </Text>
     </HStack>
   );

@@ -4,7 +4,7 @@ import { Icon, type IconName } from '#/components/Icon';
 import { Center, Heading, HStack, type ColorValue, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { EVENTS } from '#/core/analytics';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { checkPermission } from '#/core/utilities';
 import { OpVasHistoryIconMapping } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
@@ -24,7 +24,6 @@ interface CardItemWrapperProps {
 
 /** The frame of one product of the listing. */
 export function CardItemWrapper({ product, onClick, isShowArrow, children }: CardItemWrapperProps) {
-  const formatMessage = useFormatMessage();
   const canApply = checkPermission(useAllPermissions(), PermissionCodename.APPLY_VAS);
   const slug = getAValidVasProductBasedOnAgentType(useAgentType(), product);
   const look = OpVasHistoryIconMapping[slug] ?? OpVasHistoryIconMapping.other;
@@ -58,7 +57,7 @@ export function CardItemWrapper({ product, onClick, isShowArrow, children }: Car
         </Center>
         <VStack flex={1}>
           <Heading testID={`${slug}-heading-text`} variant="paragraph" color="$grey1000" textAlign="left">
-            {formatMessage(look.auto_title ?? look.title)}
+            {translate(look.auto_title ?? look.title)}
           </Heading>
           {children}
         </VStack>

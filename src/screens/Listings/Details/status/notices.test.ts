@@ -1,4 +1,3 @@
-import { translate } from '#/core/texts';
 import { deletionDay } from './notices';
 
 test.each([
@@ -6,5 +5,5 @@ test.each([
   ['04 Feb 2026', '4 February 2026'],
   ['in a few days', 'in a few days'],
 ])('%s reads %s', (date, day) => {
-  expect(deletionDay(date, translate)).toBe(day);
+  expect(deletionDay(date)).toBe(day);
 });

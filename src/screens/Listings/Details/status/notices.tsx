@@ -5,38 +5,37 @@ import { POSTING_GUIDELINES, SUPPORT_TEAM } from '#/core/addresses';
 import { dateFormatter, getFullMonth } from '#/core/format';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
-import { useFormatMessage, type TextKey, type FormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 import { useListingRights } from '#/features/products/availability';
 import { useIsRentalAgentType } from '#/features/session';
 
 export function RejectedListing({ rejectedReasonCode }: { rejectedReasonCode: string }) {
-  const formatMessage = useFormatMessage();
   const reason = rejections[rejectedReasonCode as RejectionCode];
   return (
     <VStack alignItems="center" py="$4" space="md" testID="rejected-listing">
       <RejectedListingIcon />
       <Heading variant="large" color="$grey1000" textAlign="center">
-        {formatMessage('rejected_dpv_sorry_msg').trim()}
+        {translate('rejected_dpv_sorry_msg').trim()}
       </Heading>
       <NoticeBox>
         <Heading fontSize={14} color="$grey1000">
-          {`${formatMessage('reason')}: ${reason ? formatMessage(reason) : ''}`}
+          {`${translate('reason')}: ${reason ? translate(reason) : ''}`}
         </Heading>
         {reason ? (
           <Text variant="paragraph" color="$grey500">
-            {formatMessage(`${reason}_msg`)}
+            {translate(`${reason}_msg`)}
           </Text>
         ) : null}
         <Divider bg="$blue100" />
         <Text variant="paragraph" color="$grey500">
-          {`${formatMessage('rejected_please_contact_our')} `}
-          <OutsideLink text={formatMessage('rejected_support_team')} address={SUPPORT_TEAM} />
-          {` ${formatMessage('rejected_to_fix_the_issue')}.`}
+          {`${translate('rejected_please_contact_our')} `}
+          <OutsideLink text={translate('rejected_support_team')} address={SUPPORT_TEAM} />
+          {` ${translate('rejected_to_fix_the_issue')}.`}
         </Text>
       </NoticeBox>
       <Text variant="paragraph" color="$grey500" textAlign="center">
-        {`${formatMessage('rejected_for_more_info')} `}
-        <OutsideLink text={formatMessage('rejected_posting_guidelines')} address={POSTING_GUIDELINES} />.
+        {`${translate('rejected_for_more_info')} `}
+        <OutsideLink text={translate('rejected_posting_guidelines')} address={POSTING_GUIDELINES} />.
       </Text>
     </VStack>
   );
@@ -89,36 +88,35 @@ export const NoticeBox = (props: VStackProps) => (
 );
 
 export function PausedListing({ lastStatusModifiedData = '' }: { lastStatusModifiedData?: string }) {
-  const formatMessage = useFormatMessage();
   const { mayPause } = useListingRights();
   // Cars for rent are neither paused nor activated in the app.
   const canActivate = !useIsRentalAgentType() && mayPause;
   if (!lastStatusModifiedData) return null;
 
-  const day = deletionDay(lastStatusModifiedData, formatMessage);
+  const day = deletionDay(lastStatusModifiedData);
   return (
     <NoticeBox testID="paused-listing">
       <Heading variant="large" color="$grey1000">
-        {formatMessage('inactive_listing')}
+        {translate('inactive_listing')}
       </Heading>
       <Text variant="paragraph" color="$grey700">
-        {formatMessage(canActivate ? (isWeb ? 'paused_desc_1_web' : 'paused_desc_1') : 'paused_desc')}
+        {translate(canActivate ? (isWeb ? 'paused_desc_1_web' : 'paused_desc_1') : 'paused_desc')}
       </Text>
       <Text variant="paragraph" color="$grey700">
-        {formatMessage('paused_desc_2')}
+        {translate('paused_desc_2')}
         <Text fontFamily="$heading" color="$grey1000">
           {day}
         </Text>
-        {canActivate ? formatMessage('paused_desc_3') : '.'}
+        {canActivate ? translate('paused_desc_3') : '.'}
       </Text>
     </NoticeBox>
   );
 }
 
 /** 5 March 2026, in the local time and the user's language; a text that is no date stays as it is. */
-export function deletionDay(date: string, formatMessage: FormatMessage) {
+export function deletionDay(date: string) {
   const local = dateFormatter(date);
   if (!local) return date;
   const [year, month, day] = local.split('-').map(Number);
-  return `${day} ${getFullMonth(formatMessage)[month! - 1]} ${year}`;
+  return `${day} ${getFullMonth()[month! - 1]} ${year}`;
 }

@@ -1,6 +1,6 @@
 import { BulletLine } from '#/components/BulletLine';
 import { Text, VStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { getProductName } from '#/features/listings/productHistory';
 
 const tips = [
@@ -11,17 +11,16 @@ const tips = [
 
 /** What else helps a listing that has a product already. */
 export function AppliedProduct({ product }: { product: string }) {
-  const formatMessage = useFormatMessage();
   return (
     <VStack space="xs">
       <Text variant="paragraph" color="$grey800">
-        {formatMessage('listing_visibility_no_action_para', {
-          product: getProductName(product, formatMessage),
+        {translate('listing_visibility_no_action_para', {
+          product: getProductName(product),
         })}
       </Text>
       {tips.map(tip => (
         <BulletLine key={tip} lineHeight={21} color="$grey800">
-          {formatMessage(tip)}
+          {translate(tip)}
         </BulletLine>
       ))}
     </VStack>

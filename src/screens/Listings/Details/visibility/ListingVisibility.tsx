@@ -2,7 +2,7 @@ import { Box, Heading } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { Loader } from '#/components/Loader';
 import { Section } from '#/components/Section';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { Listing } from '#/features/listings';
 import { fetchListingsVisibility } from '#/features/listings/visibility';
 import { NoListingsSummary } from '#/features/performance/NoListingsSummary';
@@ -11,7 +11,6 @@ import { getRatingColor, VisibilityFigures } from './VisibilityFigures';
 
 /** How the listing compares with others of its make and model, and what would help it. */
 export function ListingVisibility({ listing }: { listing: Listing }) {
-  const formatMessage = useFormatMessage();
   const { data, isLoading, hasFailed } = useWidgetData('listing-visibility', listing.id, () =>
     fetchListingsVisibility({ lisitingUuid: listing.id }),
   );
@@ -27,7 +26,7 @@ export function ListingVisibility({ listing }: { listing: Listing }) {
         borderColor={getRatingColor(data?.rating)}
       >
         <Heading variant="title" color="$grey1000">
-          {formatMessage('listing_visibility')}
+          {translate('listing_visibility')}
         </Heading>
         {isLoading ? (
           <Box h={150}>
@@ -39,7 +38,7 @@ export function ListingVisibility({ listing }: { listing: Listing }) {
           <VisibilityFigures data={data ?? {}} listing={listing} />
         )}
       </Box>
-      {hasNoMarket ? <NoListingsSummary errorText={formatMessage('no_listing_visibility')} /> : null}
+      {hasNoMarket ? <NoListingsSummary errorText={translate('no_listing_visibility')} /> : null}
     </Section>
   );
 }

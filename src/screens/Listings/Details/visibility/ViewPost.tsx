@@ -3,11 +3,10 @@ import { HStack, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 /** Leads to the listing's public page. */
 export function ViewPost({ url }: { url: string }) {
-  const formatMessage = useFormatMessage();
   return (
     <PressableWithEffect
       testID="view-post-btn"
@@ -21,7 +20,7 @@ export function ViewPost({ url }: { url: string }) {
     >
       <HStack alignItems="center" justifyContent="center" space="sm">
         <Text fontFamily="$heading" color="$primary700">
-          {formatMessage('view_post_text')}
+          {translate('view_post_text')}
         </Text>
         <Icon name="open-in-new" size="sm" color="$primary700" />
       </HStack>

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Divider, HStack, Text, VStack, type ColorValue } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { levelOfRating, type RatingLevel } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
 import type { ListingVisibilityData } from '#/features/listings/visibility';
@@ -13,20 +13,19 @@ interface VisibilityFiguresProps {
 }
 
 export function VisibilityFigures({ data, listing }: VisibilityFiguresProps) {
-  const formatMessage = useFormatMessage();
   const [appliedNow, setAppliedNow] = useState('');
   const { rank_text, rating = '', next_best_action, applied_product } = data;
   const applied = appliedNow || applied_product?.name;
   return (
     <>
       <HStack minHeight={58} borderWidth="$1" borderColor="$grey100" borderRadius="$md">
-        <Half title={formatMessage('rank')}>
+        <Half title={translate('rank')}>
           <Text fontFamily="$heading" color="$grey1000">
             {rank_text}
           </Text>
         </Half>
         <Divider orientation="vertical" bg="$grey100" />
-        <Half title={formatMessage('rating')}>
+        <Half title={translate('rating')}>
           <HStack space="xs">
             <RatingIcon rating={rating} />
             <Text fontFamily="$heading" color="$grey1000">
@@ -36,7 +35,7 @@ export function VisibilityFigures({ data, listing }: VisibilityFiguresProps) {
         </Half>
       </HStack>
       <Text variant="note" color="$grey500">
-        {formatMessage('listing_visibility_note')}
+        {translate('listing_visibility_note')}
       </Text>
       {next_best_action && !appliedNow ? (
         <HStack flexWrap="wrap" alignItems="center" columnGap="$1">

@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import { Center, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useRoutes } from '#/core/routes';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import {
   transformToParams,
   useListingsFiltersCountSelector,
@@ -16,7 +16,6 @@ export interface FilterProps {
 }
 
 export function Filter({ onFilter }: FilterProps) {
-  const formatMessage = useFormatMessage();
   const { open } = useRoutes();
   const filters = useListingsFiltersSelector();
   const count = useListingsFiltersCountSelector();
@@ -28,7 +27,7 @@ export function Filter({ onFilter }: FilterProps) {
   };
   return (
     <PressableWithEffect flex={1} testID="lpv-filter-btn" onPress={onFilter ?? openFilters}>
-      <HeaderAction icon="filter-list-alt" text={formatMessage('filters')}>
+      <HeaderAction icon="filter-list-alt" text={translate('filters')}>
         {count ? (
           <Center minW="$5" h="$5" px="$1" borderRadius="$full" bg="$primary500">
             <Text fontFamily="$heading" variant="caption" color="$white">

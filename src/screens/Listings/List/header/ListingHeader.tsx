@@ -6,7 +6,7 @@ import { useIsLargeLayout } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useListColumn } from '#/core/styles/useListColumn';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { setSearchState, setSelectActive, useListingsFiltersSelector } from '#/features/listings';
 import { useIsRentalAgentType } from '#/features/session';
 import { trackListingsPage } from '../trackListingsPage';
@@ -26,7 +26,6 @@ const wide = {
 
 /** Search, filters, order and select mode, above the list. */
 export function ListingHeader({ onFilter }: FilterProps) {
-  const formatMessage = useFormatMessage();
   const isLarge = useIsLargeLayout();
   const isRentalAgent = useIsRentalAgentType();
   const column = useListColumn();
@@ -40,7 +39,7 @@ export function ListingHeader({ onFilter }: FilterProps) {
       <Box {...(isLarge && { flex: 1, maxWidth: 343 })}>
         <Search
           m={isLarge ? '$0' : '$4'}
-          placeholder={formatMessage('search_text_placeholder')}
+          placeholder={translate('search_text_placeholder')}
           onChange={search}
         />
       </Box>

@@ -3,7 +3,7 @@ import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
-import { translate, useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import {
   getSortItems,
@@ -17,7 +17,6 @@ import { HeaderAction } from './HeaderAction';
 const sortHandler = () => <HeaderAction icon="sort" text={translate('sort')} />;
 
 export function ListingSort() {
-  const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const filters = useListingsFiltersSelector();
   const { goToTab } = useRoutes();
@@ -33,7 +32,7 @@ export function ListingSort() {
   };
   return (
     <Sort
-      sortItems={getSortItems(formatMessage)}
+      sortItems={getSortItems()}
       sortOption={filters.sortOption}
       sortHandler={sortHandler}
       onSort={sort}

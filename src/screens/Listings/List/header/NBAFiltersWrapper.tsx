@@ -5,7 +5,6 @@ import { useIsLargeLayout } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import {
   getRatingTypes,
@@ -19,7 +18,6 @@ import { trackListingsPage } from '../trackListingsPage';
 
 /** The quick filters: how the listings do. */
 export function NBAFiltersWrapper() {
-  const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const isLarge = useIsLargeLayout();
   const filters = useListingsFiltersSelector();
@@ -38,7 +36,7 @@ export function NBAFiltersWrapper() {
   };
   return (
     <NBAFilters
-      options={getRatingTypes(formatMessage)}
+      options={getRatingTypes()}
       selected={filters.ratingType}
       count={total}
       scrollable={!isLarge}

@@ -3,14 +3,13 @@ import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { setSelectActive, useListingSetActive } from '#/features/listings';
 import { trackListingsPage } from '../trackListingsPage';
 import { HeaderAction } from './HeaderAction';
 
 /** Turns select mode on and off; what is marked stays marked. */
 export function SelectFilter() {
-  const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const isActive = useListingSetActive();
 
@@ -31,7 +30,7 @@ export function SelectFilter() {
     <PressableWithEffect flex={1} testID="listings-header-active-bulk-selection" onPress={toggle}>
       <HeaderAction
         icon={isActive ? 'close' : 'library-add-check'}
-        text={formatMessage(isActive ? 'cancel' : 'select')}
+        text={translate(isActive ? 'cancel' : 'select')}
       />
     </PressableWithEffect>
   );

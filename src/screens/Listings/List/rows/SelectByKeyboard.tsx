@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { Button, ButtonText } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 /** Does what a long press on the row does. It shows only while it has the focus. */
 export function SelectByKeyboard({ onPress }: { onPress: () => void }) {
-  const formatMessage = useFormatMessage();
   const [isFocused, setFocused] = useState(false);
   return (
     <Button
@@ -19,7 +18,7 @@ export function SelectByKeyboard({ onPress }: { onPress: () => void }) {
       onBlur={() => setFocused(false)}
       onPress={onPress}
     >
-      <ButtonText>{formatMessage('select')}</ButtonText>
+      <ButtonText>{translate('select')}</ButtonText>
     </Button>
   );
 }

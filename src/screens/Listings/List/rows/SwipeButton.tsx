@@ -1,6 +1,6 @@
 import { Icon, type IconName } from '#/components/Icon';
 import { Center, type ColorValue, Pressable, Text } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 interface SwipeButtonProps {
   action: 'edit' | 'delete' | 'deactivate' | 'activate';
@@ -12,7 +12,6 @@ interface SwipeButtonProps {
 }
 
 export function SwipeButton({ action, icon, bg, active, onPress }: SwipeButtonProps) {
-  const formatMessage = useFormatMessage();
   return (
     <Pressable
       testID={`${action}-action`}
@@ -29,7 +28,7 @@ export function SwipeButton({ action, icon, bg, active, onPress }: SwipeButtonPr
       <Center flex={1} space="xs">
         <Icon name={icon} size="md" color="$singletons50" />
         <Text fontFamily="$heading" color="$singletons50" textAlign="center">
-          {formatMessage(action)}
+          {translate(action)}
         </Text>
       </Center>
       {active ? null : (

@@ -2,7 +2,7 @@ import { Center, type ColorValue, HStack, Spinner, Text } from '#/components/kit
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { ProductBadge } from '#/components/ProductGlyph';
 import { useShowToast } from '#/core/state/toastState';
-import { type TextKey, useFormatMessage } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 import { lookOf, type Product, PRODUCTS } from '#/features/products/products';
 
 const GREY = { color: '$grey200', bgColor: '$grey50' };
@@ -18,7 +18,6 @@ interface ProductActionProps {
 
 export function ProductAction({ product, active, isLoading, obstacle, onPress }: ProductActionProps) {
   const showToast = useShowToast();
-  const formatMessage = useFormatMessage();
   const look = lookOf(product);
 
   const press = () => {
@@ -41,7 +40,7 @@ export function ProductAction({ product, active, isLoading, obstacle, onPress }:
           )}
           {obstacle ? <InfoBadge color={look.color as ColorValue} /> : null}
         </Center>
-        <Text color={active ? '$grey800' : '$grey500'}>{formatMessage(PRODUCTS[product].label)}</Text>
+        <Text color={active ? '$grey800' : '$grey500'}>{translate(PRODUCTS[product].label)}</Text>
       </HStack>
     </PressableWithEffect>
   );

@@ -1,5 +1,5 @@
 import { Button, ButtonText, Divider, HStack } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 
 export interface SelectionControls {
   onCancel: () => void;
@@ -8,7 +8,6 @@ export interface SelectionControls {
 
 /** Floats over the list while nothing is selected. */
 export function SelectAllBar({ onCancel, onSelectAll }: SelectionControls) {
-  const formatMessage = useFormatMessage();
   return (
     <HStack
       position="absolute"
@@ -20,7 +19,7 @@ export function SelectAllBar({ onCancel, onSelectAll }: SelectionControls) {
       shadow="5"
     >
       <Button variant="link" px="$5" testID="listings-selectallbar-cancel-action" onPress={onCancel}>
-        <ButtonText>{formatMessage('cancel')}</ButtonText>
+        <ButtonText>{translate('cancel')}</ButtonText>
       </Button>
       <Divider orientation="vertical" h="$5" bg="$grey100" />
       <Button
@@ -29,7 +28,7 @@ export function SelectAllBar({ onCancel, onSelectAll }: SelectionControls) {
         testID="listings-selectallbar-selectall-action"
         onPress={() => onSelectAll(true)}
       >
-        <ButtonText>{formatMessage('select_all')}</ButtonText>
+        <ButtonText>{translate('select_all')}</ButtonText>
       </Button>
     </HStack>
   );

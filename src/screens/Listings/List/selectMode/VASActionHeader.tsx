@@ -1,6 +1,6 @@
 import { Checkbox } from '#/components/Checkbox';
 import { Box, Button, ButtonText, HStack, Pressable, Text } from '#/components/kit';
-import { useFormatMessage } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { SelectionControls } from './SelectAllBar';
 
 interface VASActionHeaderProps extends SelectionControls {
@@ -10,7 +10,6 @@ interface VASActionHeaderProps extends SelectionControls {
 }
 
 export function VASActionHeader({ listings, selectedListings, onCancel, onSelectAll }: VASActionHeaderProps) {
-  const formatMessage = useFormatMessage();
   const areAllSelected = selectedListings === listings;
   return (
     <HStack alignItems="center" mb="$1" px="$4" py="$2" borderBottomWidth="$1" borderColor="$grey50">
@@ -33,16 +32,16 @@ export function VASActionHeader({ listings, selectedListings, onCancel, onSelect
               variant="paragraph"
               color="$grey1000"
             >
-              {formatMessage('select_all')}
+              {translate('select_all')}
             </Text>
             <Text testID={`ad-bottomsheet-${selectedListings}-btn`} variant="note" color="$grey500">
-              {`${selectedListings} ${formatMessage('listings_selected')}`}
+              {`${selectedListings} ${translate('listings_selected')}`}
             </Text>
           </Box>
         </HStack>
       </Pressable>
       <Button variant="link" testID="ad-bottomsheet-cancel-btn" onPress={onCancel}>
-        <ButtonText>{formatMessage('cancel')}</ButtonText>
+        <ButtonText>{translate('cancel')}</ButtonText>
       </Button>
     </HStack>
   );
