@@ -8,8 +8,7 @@ import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '#/components/Icon';
 import { colorToken, useColorMode } from '#/components/kit';
-import { EVENTS, trackEvent, type EventName } from '#/core/analytics';
-import { type ExceptionContext, ExceptionContexts } from '#/core/reporting';
+import { trackEvent, type EventName } from '#/core/analytics';
 import { routeName, SCREENS, type TabKey } from '#/core/routes';
 import { resetNotificationDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -29,7 +28,6 @@ interface TabDescriptor {
   closesAlert: boolean;
   event: EventName;
   eventParams: Record<string, string>;
-  failure: ExceptionContext;
 }
 
 const tabs: Record<TabKey, TabDescriptor> = {
@@ -38,36 +36,32 @@ const tabs: Record<TabKey, TabDescriptor> = {
     icon: 'dashboard',
     component: families.overview('Overview'),
     closesAlert: false,
-    event: EVENTS.EVENT_NAME_OVERVIEW_CLICK,
+    event: 'EVENT_NAME_OVERVIEW_CLICK',
     eventParams: { pagetype: 'home', pagegroup: 'overview', page_section: 'overview' },
-    failure: ExceptionContexts.EVENT_NAME_OVERVIEW_CLICK_ERROR,
   },
   ListingsScreen: {
     label: 'listings',
     icon: 'directions-car',
     component: families.listings('ListingScreen'),
     closesAlert: true,
-    event: EVENTS.EVENT_NAME_LISTINGS_CLICK,
+    event: 'EVENT_NAME_LISTINGS_CLICK',
     eventParams: { pagetype: 'listings_page', pagegroup: 'my_listings', page_section: 'listings' },
-    failure: ExceptionContexts.EVENT_NAME_LISTINGS_CLICK_ERROR,
   },
   LeadsScreen: {
     label: 'leads',
     icon: 'people',
     component: families.leads('LeadsScreen'),
     closesAlert: true,
-    event: EVENTS.EVENT_NAME_LEADS_CLICK,
+    event: 'EVENT_NAME_LEADS_CLICK',
     eventParams: { pagetype: 'leads_page', pagegroup: 'leads', page_section: 'leads' },
-    failure: ExceptionContexts.EVENT_NAME_LEADS_CLICK_ERROR,
   },
   Account: {
     label: 'account',
     icon: 'account-circle',
     component: families.account('Account'),
     closesAlert: true,
-    event: EVENTS.EVENT_NAME_ACCOUNT_CLICK,
+    event: 'EVENT_NAME_ACCOUNT_CLICK',
     eventParams: { pagetype: 'my_account', pagegroup: 'account_settings', page_section: 'my_account' },
-    failure: ExceptionContexts.EVENT_NAME_ACCOUNT_CLICK_ERROR,
   },
 };
 
@@ -79,9 +73,9 @@ export function MainTabNavigator() {
   const dispatch = useAppDispatch();
   const isRentalAgent = useIsRentalAgentType();
 
-  const press = ({ closesAlert, event, eventParams, failure }: TabDescriptor) => {
+  const press = ({ closesAlert, event, eventParams }: TabDescriptor) => {
     if (closesAlert) dispatch(resetNotificationDetails());
-    trackEvent(event, failure, eventParams);
+    trackEvent(event, eventParams);
   };
 
   return (

@@ -1,9 +1,8 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button, ButtonText, Heading, Image, ScrollView, Text, VStack } from '#/components/kit';
-import { EVENTS, trackEvent } from '#/core/analytics';
+import { trackEvent } from '#/core/analytics';
 import { IMAGES } from '#/core/images';
 import { restartApp } from '@sellvane/platform/mirror';
-import { ExceptionContexts } from '#/core/reporting';
 import { useLogout } from '#/core/session';
 import { useCloseToast } from '#/core/state/toastState';
 import { translate } from '#/core/texts';
@@ -23,8 +22,7 @@ export function ErrorContent({ onTryAgain = restartApp }: Props) {
     onTryAgain();
   };
 
-  const sendLogoutEvent = () =>
-    trackEvent(EVENTS.EVENT_NAME_LOG_OUT, ExceptionContexts.EVENT_NAME_LOG_OUT_ERROR);
+  const sendLogoutEvent = () => trackEvent('EVENT_NAME_LOG_OUT');
 
   return (
     // It grows into its place, but in a dialog it is only as high as its content.

@@ -154,4 +154,5 @@ export const EVENTS = {
   EVENT_FORCE_UPDATE_BTN: 'dealer_app_force_update_btn',
 } as const;
 
-export type EventName = (typeof EVENTS)[keyof typeof EVENTS];
+/** The names of events alone. */
+export type EventName = Exclude<keyof typeof EVENTS, `PAGE_${string}` | `EVENT_ATTRIBUTE_${string}`>;

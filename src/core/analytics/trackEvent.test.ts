@@ -56,8 +56,15 @@ test("a caller's parameter takes the place of a common one", async () => {
   expect(sent()[0]?.[1]).toMatchObject({ language: 'ar' });
 });
 
-test('an event that is lost is reported and stops nobody', async () => {
-  jest.mocked(logEvent).mockRejectedValue('offline');
-  trackEvent('log_in', 'EVENTS.EVENT_NAME_LOG_IN');
-  await waitFor(() => expect(writeCrashLog).toHaveBeenCalledWith('EVENTS.EVENT_NAME_LOG_IN "offline"'));
-});
+test.each([
+  ['its own name', 'EVENT_NAME_LOG_IN', undefined, 'EVENTS.EVENT_NAME_LOG_IN'],
+  ['what is sent, where the reports have no name for it', 'EVENT_NAME_EXPORT_DATA', undefined, 'export_data'],
+  ["the caller's name", 'EVENT_NAME_CHANGE_LANGUAGE', 'CHANGE_LANG_EXCEPTION', 'CHANGE_LANG_EXCEPTION'],
+] as const)(
+  'an event that is lost stops nobody and is reported under %s',
+  async (_, event, failure, name) => {
+    jest.mocked(logEvent).mockRejectedValue('offline');
+    trackEvent(event, {}, failure);
+    await waitFor(() => expect(writeCrashLog).toHaveBeenCalledWith(`${name} "offline"`));
+  },
+);

@@ -1,15 +1,22 @@
 // Past the client's index, to avoid a cycle: that imports the texts, whose language switch sends an event.
 import { getUserDetails, type AccessTokenClaims } from '#/core/client/claims';
-import { reportAs, type ExceptionContext } from '#/core/reporting';
+import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
 import { logEvent, setUserId } from '#/core/services/analyticsSdk';
 import { NO_TRACKING_EMAILS } from '#/core/settings';
 import { getSavedDealerInfo } from '#/core/storage';
 import { type EventName, EVENTS } from './events';
 import { trackEventParams, type EventParams } from './trackEventParams';
 
-/** Counts what the user did and holds nobody up: a lost event is only reported, as `failure`. */
-export function trackEvent(name: EventName, failure: ExceptionContext | EventName, params?: EventParams) {
-  sendTrackEvent(name, params).catch(reportAs(failure));
+/** The names under which the reports know lost events, as far as these have one. */
+const losses: Partial<Record<string, ExceptionContext>> = ExceptionContexts;
+
+/**
+ * Counts what the user did and holds nobody up: a lost event is only reported. `failure` names the few whose loss is
+ * reported under another name than the event's own.
+ */
+export function trackEvent(event: EventName, params?: EventParams, failure?: ExceptionContext) {
+  const name = EVENTS[event];
+  sendTrackEvent(name, params).catch(reportAs(failure ?? losses[`${event}_ERROR`] ?? name));
 }
 
 export async function sendTrackEvent(name: string, params: EventParams = {}) {
@@ -24,12 +31,16 @@ export function checkBannedAMs(claims: AccessTokenClaims | undefined, staffDomai
 }
 
 /** Counts an event as the Account tab's. */
-export const trackAccountEvent: typeof trackEvent = (name, failure, params) =>
-  trackEvent(name, failure, {
-    pagegroup: EVENTS.PAGE_GROUP_ACCOUNT_SETTINGS,
-    pagetype: EVENTS.PAGE_TYPE_MY_ACCOUNT,
-    ...params,
-  });
+export const trackAccountEvent: typeof trackEvent = (event, params, failure) =>
+  trackEvent(
+    event,
+    {
+      pagegroup: EVENTS.PAGE_GROUP_ACCOUNT_SETTINGS,
+      pagetype: EVENTS.PAGE_TYPE_MY_ACCOUNT,
+      ...params,
+    },
+    failure,
+  );
 
 const analytics = { sendTrackEvent, setTrackerUserId: setUserId };
 

@@ -46,11 +46,11 @@ it.each([
 it('stores the new language, turns the layout and restarts', async () => {
   await startRun(false).changeLang('ar');
 
-  expect(trackEvent).toHaveBeenCalledWith('change_language', 'CHANGE_LANG_EXCEPTION', {
-    pagetype: 'my_account',
-    pagegroup: 'account_settings',
-    language: 'ar',
-  });
+  expect(trackEvent).toHaveBeenCalledWith(
+    'EVENT_NAME_CHANGE_LANGUAGE',
+    { pagetype: 'my_account', pagegroup: 'account_settings', language: 'ar' },
+    'CHANGE_LANG_EXCEPTION',
+  );
   expect(storage.setLanguagePreference).toHaveBeenCalledWith('ar');
   expect(mirror.forceLayoutDirection).toHaveBeenCalledWith(true);
   expect(mirror.restartApp).toHaveBeenCalledTimes(1);

@@ -30,11 +30,15 @@ export function useLanguage() {
   async function changeLang(language: LanguageCode, force = true) {
     if (!force && language === lang) return;
 
-    trackEvent(EVENTS.EVENT_NAME_CHANGE_LANGUAGE, ExceptionContexts.CHANGE_LANG_EXCEPTION, {
-      pagetype: EVENTS.PAGE_TYPE_MY_ACCOUNT,
-      pagegroup: EVENTS.PAGE_GROUP_ACCOUNT_SETTINGS,
-      language,
-    });
+    trackEvent(
+      'EVENT_NAME_CHANGE_LANGUAGE',
+      {
+        pagetype: EVENTS.PAGE_TYPE_MY_ACCOUNT,
+        pagegroup: EVENTS.PAGE_GROUP_ACCOUNT_SETTINGS,
+        language,
+      },
+      ExceptionContexts.CHANGE_LANG_EXCEPTION,
+    );
 
     await setLanguagePreference(language);
     forceLayoutDirection(language === Language.AR);

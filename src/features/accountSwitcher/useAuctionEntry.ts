@@ -1,7 +1,7 @@
 import { triggerBannerClickedEvent } from 'auction-app-module';
 import { type EventName, EVENTS, trackEvent } from '#/core/analytics';
 import { getUserDetails } from '#/core/client';
-import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { SCREENS, useRoutes } from '#/core/routes';
 import { Site, useSite } from '#/core/site';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -15,9 +15,6 @@ import {
   useWithDetails,
 } from '#/features/session';
 
-const { EVENT_NAME_AUCTION_BANNER_ERROR, EVENT_NAME_AUCTION_SWITCHER_ERROR, GO_TO_SCREEN_EXCEPTION } =
-  ExceptionContexts;
-
 /** The way from home to the auctions, or to the next step of an auction account that is not active yet. */
 export function useAuctionEntry() {
   const dispatch = useAppDispatch();
@@ -28,8 +25,7 @@ export function useAuctionEntry() {
   const isActive = useUserInfoAuctionProfile()?.status === AUCTION_ACCOUNT_STATUS.ACTIVE;
   const isReady = !useUserInfoLoading();
 
-  const track = (event: EventName, failure: ExceptionContext) =>
-    trackEvent(event, failure, { page_section: EVENTS.PAGE_SECTION_AUCTIONS });
+  const track = (event: EventName) => trackEvent(event, { page_section: EVENTS.PAGE_SECTION_AUCTIONS });
 
   const reportClick = async () => {
     if (siteExtension !== Site.Com) return;
@@ -50,14 +46,14 @@ export function useAuctionEntry() {
     isReady,
     /** Counts a press on one of the two entries. It never holds up what follows. */
     trackPress: (isBanner: boolean) => {
-      reportClick().catch(reportAs(GO_TO_SCREEN_EXCEPTION));
-      if (isBanner) track(EVENTS.EVENT_NAME_AUCTION_BANNER, EVENT_NAME_AUCTION_BANNER_ERROR);
-      if (isActive) track(EVENTS.EVENT_NAME_AUCTION_SWITCHER, EVENT_NAME_AUCTION_SWITCHER_ERROR);
+      reportClick().catch(reportAs(ExceptionContexts.GO_TO_SCREEN_EXCEPTION));
+      if (isBanner) track('EVENT_NAME_AUCTION_BANNER');
+      if (isActive) track('EVENT_NAME_AUCTION_SWITCHER');
     },
     onAuctionAccountFlow: () =>
       void withDetails(({ auctionStatus }) => {
         if (auctionStatus === AUCTION_ACCOUNT_STATUS.ACTIVE) {
-          openAuctions().catch(reportAs(GO_TO_SCREEN_EXCEPTION));
+          openAuctions().catch(reportAs(ExceptionContexts.GO_TO_SCREEN_EXCEPTION));
           return;
         }
         dispatch(updateCurrentAccountType(ACCOUNT_TYPES.AUCTION_ACCOUNT));

@@ -22,7 +22,7 @@ export function useTrackSetupStep() {
 
   return (events: { auction: EventName; dealer: EventName }) => {
     const event = isAuction ? events.auction : events.dealer;
-    trackEvent(event, event, {
+    trackEvent(event, {
       pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
       pagegroup: isAuction ? EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP : EVENTS.PAGE_GROUP_DEALER_ACCOUNT_SETUP,
     });

@@ -1,9 +1,8 @@
 import { type EventName, EVENTS, trackEvent } from '#/core/analytics';
-import type { ExceptionContext } from '#/core/reporting';
 
 /** Counts a step of managing the staff, with the name of the permission group that it is about, if any. */
-export const trackUserEvent = (name: EventName, failure: ExceptionContext, group?: string) =>
-  trackEvent(name, failure, {
+export const trackUserEvent = (event: EventName, group?: string) =>
+  trackEvent(event, {
     pagetype: EVENTS.PAGE_TYPE_USER_MANAGEMENT,
     ...(group !== undefined && { name: EVENTS.EVENT_ATTRIBUTE_USER_PERMISSION, value: group }),
   });

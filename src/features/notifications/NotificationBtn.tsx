@@ -4,7 +4,6 @@ import { Center, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useOnScreenRefresh } from '#/components/ScreenContextProvider';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
 import {
@@ -24,11 +23,10 @@ export function NotificationBtn() {
 
   const openInbox = () => {
     clear();
-    trackEvent(
-      EVENTS.EVENT_NAME_NOTIFICATION_BELL_CLICK,
-      ExceptionContexts.EVENT_NAME_NOTIFICATION_BELL_CLICK_ERROR,
-      { pagetype: EVENTS.PAGE_TYPE_HOME, pagegroup: EVENTS.PAGE_GROUP_NOTIFICATIONS },
-    );
+    trackEvent('EVENT_NAME_NOTIFICATION_BELL_CLICK', {
+      pagetype: EVENTS.PAGE_TYPE_HOME,
+      pagegroup: EVENTS.PAGE_GROUP_NOTIFICATIONS,
+    });
     routes.open('Notifications');
   };
 

@@ -5,9 +5,8 @@ import { LeadsIcon } from '#/components/icons/LeadsIcon';
 import { Center } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
-import { EVENTS, trackEvent } from '#/core/analytics';
+import { trackEvent } from '#/core/analytics';
 import { formatNumber, type PeriodRange } from '#/core/format';
-import { ExceptionContexts } from '#/core/reporting';
 import { translate } from '#/core/texts';
 import { TabSections } from '#/core/vocabulary';
 import { Graph, type GraphStyle } from './chart/Graph';
@@ -20,22 +19,19 @@ const metrics = [
     title: TabSections.Impressions,
     figure: 'views',
     Picture: ImpressionsIcon,
-    event: EVENTS.EVENT_NAME_IMPRESSIONS_BOX,
-    failure: ExceptionContexts.EVENT_NAME_IMPRESSIONS_BOX_ERROR,
+    event: 'EVENT_NAME_IMPRESSIONS_BOX',
   },
   {
     title: TabSections.Clicks,
     figure: 'clicks',
     Picture: ClicksIcon,
-    event: EVENTS.EVENT_NAME_CLICKS_BOX,
-    failure: ExceptionContexts.EVENT_NAME_CLICKS_BOX_ERROR,
+    event: 'EVENT_NAME_CLICKS_BOX',
   },
   {
     title: TabSections.Leads,
     figure: 'leads',
     Picture: LeadsIcon,
-    event: EVENTS.EVENT_NAME_LEADS_BOX,
-    failure: ExceptionContexts.EVENT_NAME_LEADS_BOX_ERROR,
+    event: 'EVENT_NAME_LEADS_BOX',
   },
 ] as const;
 
@@ -48,14 +44,14 @@ interface MetricsProps {
 
 /** The three totals, and the chart of the one that is chosen. */
 export function Metrics({ days, period, listingId, graphStyle }: MetricsProps) {
-  const tabs = metrics.map(({ title, figure, Picture, event, failure }, index) => {
+  const tabs = metrics.map(({ title, figure, Picture, event }, index) => {
     const points = days.map(day => ({ date: day.date, value: day[figure] }));
     return {
       id: index + 1,
       title: translate(title),
       icon: <Picture />,
       count: formatNumber(points.reduce((total, { value }) => total + value, 0)),
-      headerClickCallback: () => trackEvent(event, failure, pageOf(listingId)),
+      headerClickCallback: () => trackEvent(event, pageOf(listingId)),
       content: <Graph data={points} period={period} graphStyle={graphStyle} />,
     };
   });

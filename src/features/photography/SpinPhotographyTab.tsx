@@ -1,5 +1,5 @@
 import { SpinPhotographyCameraIcon } from '#/components/icons/SpinPhotographyCameraIcon';
-import { EVENTS, trackAccountEvent } from '#/core/analytics';
+import { trackAccountEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useShowToast } from '#/core/state/toastState';
@@ -21,7 +21,8 @@ export function SpinPhotographyTab() {
       return;
     }
     trackAccountEvent(
-      EVENTS.SPIN_PHOTOGRAPHY_SERVICE_OPEN,
+      'SPIN_PHOTOGRAPHY_SERVICE_OPEN',
+      {},
       ExceptionContexts.EVENT_NAME_SPIN_PHOTOGRAPHY_ERROR,
     );
     dispatch(setSpinPhotographyLoading(true));

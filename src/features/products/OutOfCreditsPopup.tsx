@@ -53,7 +53,7 @@ function OutOfCreditsPopup() {
 }
 
 function callManager(mobile: string) {
-  trackEvent(EVENTS.EVENT_NAME_CALL_MANAGER, ExceptionContexts.EVENT_NAME_CALL_MANAGER_ERROR, {
+  trackEvent('EVENT_NAME_CALL_MANAGER', {
     pagetype: EVENTS.PAGE_TYPE_LISTINGS_PAGE,
     pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
   });

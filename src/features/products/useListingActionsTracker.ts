@@ -1,8 +1,7 @@
 import { type EventParams, EVENTS, trackEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
 import type { Boost } from './products';
 
-/** The events about actions on listings. Each has a context of the same name for its loss. */
+/** The events about actions on listings. */
 type Action =
   | 'APPLY_PRODUCT'
   | 'APPLY_PREMIUM'
@@ -29,7 +28,7 @@ export const productSelection = (product: Boost, page_section: string) => ({
 /** Reports what dealers do with their listings on a page. Nothing waits for it, and nothing fails by it. */
 export function useListingActionsTracker(pagetype: PageType) {
   const send = (action: Action, params: EventParams) =>
-    trackEvent(EVENTS[`EVENT_NAME_${action}`], ExceptionContexts[`EVENT_NAME_${action}_ERROR`], {
+    trackEvent(`EVENT_NAME_${action}`, {
       pagetype,
       pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
       ...params,

@@ -1,10 +1,8 @@
-import { EVENTS, trackEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
+import { trackEvent } from '#/core/analytics';
 import { useLogout } from '#/core/session';
 
 /** The logout that the user asks for: it is counted once the device has forgotten the session. */
 export function useTrackedLogout() {
   const logout = useLogout();
-  return () =>
-    logout(() => trackEvent(EVENTS.EVENT_NAME_LOG_OUT, ExceptionContexts.EVENT_NAME_LOG_OUT_ERROR));
+  return () => logout(() => trackEvent('EVENT_NAME_LOG_OUT'));
 }

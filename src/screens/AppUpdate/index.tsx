@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { images } from '#/components/images';
 import { Button, ButtonText, Heading, Image, ScrollView, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
-import { EVENTS, trackEvent, type EventName } from '#/core/analytics';
+import { trackEvent, type EventName } from '#/core/analytics';
 import { getMinSupportedVersionHard } from '#/core/remoteConfig';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { translate } from '#/core/texts';
@@ -13,22 +13,22 @@ interface Props {
   onSkipPress: (beforeSkip: () => void) => void;
 }
 
-const send = (event: EventName) => trackEvent(event, ExceptionContexts.EVENT_FORCE_UPDATE_SCREEN_ERROR);
+const send = (event: EventName) => trackEvent(event, {}, ExceptionContexts.EVENT_FORCE_UPDATE_SCREEN_ERROR);
 
 /** Takes the place of the whole app while its version is too old. */
 export function AppUpdate({ onSkipPress }: Props) {
   const [isForced] = useState(() => shouldForceUpdate(installedVersion, getMinSupportedVersionHard()));
 
   useEffect(() => {
-    send(isForced ? EVENTS.EVENT_FORCE_UPDATE_SCREEN_HARD : EVENTS.EVENT_FORCE_UPDATE_SCREEN_SOFT);
+    send(isForced ? 'EVENT_FORCE_UPDATE_SCREEN_HARD' : 'EVENT_FORCE_UPDATE_SCREEN_SOFT');
   }, [isForced]);
 
   const onUpdatePress = () => {
-    send(EVENTS.EVENT_FORCE_UPDATE_BTN);
+    send('EVENT_FORCE_UPDATE_BTN');
     openInStore().catch(reportAs(ExceptionContexts.OPEN_IN_STORE_EXCEPTION));
   };
 
-  const handleSkipEvent = () => send(EVENTS.EVENT_FORCE_UPDATE_SKIP);
+  const handleSkipEvent = () => send('EVENT_FORCE_UPDATE_SKIP');
 
   return (
     <Screen safeArea bg="$white" p="$0">

@@ -29,7 +29,7 @@ export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { le
   const showOutOfCredits = useOutOfCreditsPopup();
 
   const track = (status: string, value: number) =>
-    trackEvent(EVENTS.EVENT_NAME_APPLY_COTD, ExceptionContexts.EVENT_NAME_APPLY_COTD_ERROR, {
+    trackEvent('EVENT_NAME_APPLY_COTD', {
       pagetype: source === 'LPV' ? EVENTS.PAGE_TYPE_LISTINGS_PAGE : EVENTS.PAGE_TYPE_LISTINGS_DETAIL,
       status,
       listing_id,

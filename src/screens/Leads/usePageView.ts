@@ -1,7 +1,7 @@
 import { useFocusEffect, NavigationContext } from '@react-navigation/native';
 import { useCallback, useState, use, useLayoutEffect } from 'react';
 import { type EventParams, EVENTS, trackEvent, type EventName } from '#/core/analytics';
-import { ExceptionContexts, type ExceptionContext } from '#/core/reporting';
+import { type ExceptionContext } from '#/core/reporting';
 import { headerTitleOf } from '#/features/leads/lead';
 
 /** Counts a view each time the screen comes to the front. `page` is read once. */
@@ -9,17 +9,14 @@ export function usePageView(page: EventParams) {
   const [params] = useState(page);
   useFocusEffect(
     // A new function would count as a new visit.
-    useCallback(
-      () => trackEvent(EVENTS.EVENT_NAME_PAGE_VIEW, ExceptionContexts.EVENT_NAME_PAGE_VIEW_ERROR, params),
-      [params],
-    ),
+    useCallback(() => trackEvent('EVENT_NAME_PAGE_VIEW', params), [params]),
   );
 }
 
 export const LEADS_PAGE = { pagetype: EVENTS.PAGE_TYPE_LEADS_PAGE, pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS };
 
-export const trackLeadsPage = (name: EventName, failure: ExceptionContext, params?: EventParams) =>
-  trackEvent(name, failure, { ...LEADS_PAGE, ...params });
+export const trackLeadsPage = (event: EventName, params?: EventParams, failure?: ExceptionContext) =>
+  trackEvent(event, { ...LEADS_PAGE, ...params }, failure);
 
 /** Puts the name of an enquirer or a listing into the header, where there is one. */
 export function useNameInHeader(name: string) {

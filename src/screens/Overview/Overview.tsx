@@ -25,7 +25,7 @@ const page: ScrollViewProps = {
 };
 
 const trackPageView = () =>
-  trackEvent(EVENTS.EVENT_NAME_PAGE_VIEW, ExceptionContexts.EVENT_NAME_PAGE_VIEW_ERROR, {
+  trackEvent('EVENT_NAME_PAGE_VIEW', {
     pagetype: EVENTS.PAGE_TYPE_HOME,
     pagegroup: EVENTS.PAGE_GROUP_OVERVIEW,
   });

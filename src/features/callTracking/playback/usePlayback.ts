@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { refreshToken } from '#/core/client';
-import { ExceptionContexts } from '#/core/reporting';
 import { useShowToast } from '#/core/state/toastState';
 import { createPlayback, type OpenSound } from './createPlayback';
 
@@ -11,7 +10,7 @@ const openSound: OpenSound = async (recording, listeners) =>
   (await import('./openSound')).openSound(recording, listeners);
 
 const onPlay = () =>
-  trackEvent(EVENTS.EVENT_NAME_PLAY_CALL_TRACKING, ExceptionContexts.EVENT_NAME_PLAY_CALL_TRACKING_ERROR, {
+  trackEvent('EVENT_NAME_PLAY_CALL_TRACKING', {
     pagetype: EVENTS.PAGE_TYPE_LEADS_PAGE,
     page_section: EVENTS.PAGE_SECTION_CALL_TRACKING,
   });

@@ -1,6 +1,5 @@
 import { CreditsCalculatorIcon } from '#/components/icons/CreditsCalculatorIcon';
-import { EVENTS, trackAccountEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
+import { trackAccountEvent } from '#/core/analytics';
 import { useAppDispatch } from '#/core/state/hooks';
 import { saveFormData, setIsLoadingCredits } from '../creditsCalculatorState';
 import { useOpenCreditsPage } from '../useOpenCreditsPage';
@@ -11,10 +10,7 @@ export function CreditsCalculatorTab() {
   const openPage = useOpenCreditsPage();
   const open = () => {
     dispatch(setIsLoadingCredits(true));
-    trackAccountEvent(
-      EVENTS.EVENT_NAME_CREDITS_CALCULATOR_OPEN,
-      ExceptionContexts.EVENT_NAME_CREDITS_CALCULATOR_OPEN_ERROR,
-    );
+    trackAccountEvent('EVENT_NAME_CREDITS_CALCULATOR_OPEN');
     dispatch(saveFormData(null));
     openPage('CreditsCalculator');
   };

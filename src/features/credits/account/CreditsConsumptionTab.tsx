@@ -1,16 +1,12 @@
 import { CreditConsumptionHistoryIcon } from '#/components/icons/CreditConsumptionHistoryIcon';
-import { EVENTS, trackAccountEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
+import { trackAccountEvent } from '#/core/analytics';
 import { useOpenCreditsPage } from '../useOpenCreditsPage';
 import { PageEntry } from '#/components/PageEntry';
 
 export function CreditsConsumptionTab() {
   const openPage = useOpenCreditsPage();
   const open = () => {
-    trackAccountEvent(
-      EVENTS.EVENT_NAME_CREDITS_CONSUMPTION,
-      ExceptionContexts.EVENT_NAME_CREDITS_CONSUMPTION_ERROR,
-    );
+    trackAccountEvent('EVENT_NAME_CREDITS_CONSUMPTION');
     openPage('CreditsConsumption');
   };
   return (

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { Icon } from '#/components/Icon';
 import { Box, HStack, Image, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { EVENTS, trackAccountEvent } from '#/core/analytics';
+import { trackAccountEvent } from '#/core/analytics';
 import { IMAGES } from '#/core/images';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { ExceptionContexts } from '#/core/reporting';
 import { translate } from '#/core/texts';
 import { AGENT_ACCOUNT_TYPE, OverallCreditMapping } from '#/core/vocabulary';
 import { useAgentType, usePackageInfo } from '#/features/session';
@@ -27,7 +26,7 @@ export function CreditsInfoOnePackage() {
   const { usedCreditBreakdown, isEmptyBreakdown } = calculateCreditsBreakdown(credits, agentType);
 
   const toggle = () => {
-    trackAccountEvent(EVENTS.EVENT_NAME_CREDITS_USAGE, ExceptionContexts.EVENT_NAME_CREDITS_USAGE_ERROR);
+    trackAccountEvent('EVENT_NAME_CREDITS_USAGE');
     setOpen(!isOpen);
   };
 

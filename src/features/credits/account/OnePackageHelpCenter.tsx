@@ -3,8 +3,7 @@ import { Box, VStack } from '#/components/kit';
 import { PageEntry } from '#/components/PageEntry';
 import { Section } from '#/components/Section';
 import { SectionTitle } from '#/components/SectionTitle';
-import { EVENTS, trackAccountEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
+import { trackAccountEvent } from '#/core/analytics';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { useIsOnePackageUser } from '#/features/session';
 import { useOpenCreditsPage } from '../useOpenCreditsPage';
@@ -27,10 +26,7 @@ export function OnePackageHelpCenter() {
 function LearnMoreAboutCredits() {
   const openPage = useOpenCreditsPage();
   const open = () => {
-    trackAccountEvent(
-      EVENTS.LEARN_MORE_CREDITS_CURRENCY,
-      ExceptionContexts.LEARN_MORE_CREDITS_CURRENCY_ERROR,
-    );
+    trackAccountEvent('LEARN_MORE_CREDITS_CURRENCY');
     openPage('LearnMoreCreditsCurrency');
   };
   return (

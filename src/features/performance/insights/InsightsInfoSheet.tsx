@@ -4,7 +4,6 @@ import { Icon } from '#/components/Icon';
 import { Button, ButtonText, HStack, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
 import { translate } from '#/core/texts';
 import { pageOf, type PerformanceInsight } from '../performanceData';
 import { InsightIcon } from './InsightIcon';
@@ -20,16 +19,12 @@ export function InsightsInfoSheet({ insight, listingId }: InsightsInfoSheetProps
   const close = () => setOpen(false);
 
   const trackShown = useEffectEvent(() =>
-    trackEvent(
-      EVENTS.EVENT_NAME_LISTINGS_PERFORMANCE_RATIOS,
-      ExceptionContexts.EVENT_NAME_LISTINGS_PERFORMANCE_RATIOS_ERROR,
-      {
-        ...pageOf(listingId),
-        page_section: EVENTS.PAGE_SECTION_LISTINGS_PERFORMANCE,
-        name: EVENTS.EVENT_ATTRIBUTE_LISTINGS_PERFORMANCE_RATIO,
-        value: insight.name,
-      },
-    ),
+    trackEvent('EVENT_NAME_LISTINGS_PERFORMANCE_RATIOS', {
+      ...pageOf(listingId),
+      page_section: EVENTS.PAGE_SECTION_LISTINGS_PERFORMANCE,
+      name: EVENTS.EVENT_ATTRIBUTE_LISTINGS_PERFORMANCE_RATIO,
+      value: insight.name,
+    }),
   );
   useEffect(() => trackShown(), []);
 

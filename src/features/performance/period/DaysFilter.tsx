@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { HStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { daysOf, type PeriodRange } from '#/core/format';
-import { ExceptionContexts } from '#/core/reporting';
 import { pageOf } from '../performanceData';
 import { DurationFilter } from './DurationFilter';
 import { GenerateReport, type ReportType } from './GenerateReport';
@@ -20,7 +19,7 @@ export function DaysFilter({ period, onPress, listingId = '', reportType }: Days
   const trackPeriod = useEffectEvent(() => {
     const { startDate, endDate } = daysOf(period);
     const days = `${startDate} - ${endDate}`;
-    trackEvent(EVENTS.EVENT_NAME_CHANGE_DATE, ExceptionContexts.EVENT_NAME_CHANGE_DATE_ERROR, {
+    trackEvent('EVENT_NAME_CHANGE_DATE', {
       ...pageOf(listingId),
       page_section: days,
       name: EVENTS.EVENT_ATTRIBUTE_DATE,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TextLink } from '#/components/TextLink';
 import { LEADERBOARD_EXPORT_API_URL, PERFORMANCE_EXPORT_API_URL } from '#/core/addresses';
-import { EVENTS, trackEvent } from '#/core/analytics';
+import { trackEvent } from '#/core/analytics';
 import { daysOf, type PeriodRange } from '#/core/format';
 import { translate } from '#/core/texts';
 import { EmailReportForm, ReportSheet, requestReport } from '#/features/reports';
@@ -22,11 +22,11 @@ export function GenerateReport({ filterDate, listingId, reportType }: GenerateRe
 
   const openForm = () => {
     setOpen(true);
-    trackEvent(EVENTS.EVENT_NAME_EXPORT_DATA, EVENTS.EVENT_NAME_EXPORT_DATA, page);
+    trackEvent('EVENT_NAME_EXPORT_DATA', page);
   };
 
   const send = (email: string) => {
-    trackEvent(EVENTS.EVENT_NAME_SEND_REPORT, EVENTS.EVENT_NAME_SEND_REPORT, page);
+    trackEvent('EVENT_NAME_SEND_REPORT', page);
     const { startDate, endDate } = daysOf(filterDate);
     const path =
       reportType === 'leaderboard' ? LEADERBOARD_EXPORT_API_URL : PERFORMANCE_EXPORT_API_URL(listingId);

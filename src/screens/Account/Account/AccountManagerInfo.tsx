@@ -1,7 +1,7 @@
 import { Box, Text } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { SectionTitle } from '#/components/SectionTitle';
-import { EVENTS, trackAccountEvent } from '#/core/analytics';
+import { trackAccountEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
 import { translate } from '#/core/texts';
@@ -13,7 +13,7 @@ export function AccountManagerInfo() {
   if (!manager) return null;
 
   const call = () => {
-    trackAccountEvent(EVENTS.EVENT_NAME_CALL_MANAGER, ExceptionContexts.EVENT_NAME_CALL_MANAGER_ERROR);
+    trackAccountEvent('EVENT_NAME_CALL_MANAGER');
     void openOutside(`tel:${manager.mobile ?? ''}`, ExceptionContexts.MOBILE_NUMBER_LINK_EXCEPTION);
   };
 

@@ -3,9 +3,8 @@ import { isWeb } from '@sellvane/platform/device';
 import { VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { TabScreen } from '#/components/TabScreen';
-import { EVENTS, trackAccountEvent } from '#/core/analytics';
+import { trackAccountEvent } from '#/core/analytics';
 import { getShowSpinPhotographyForm } from '#/core/remoteConfig';
-import { ExceptionContexts } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { AGENT_TYPES } from '#/core/vocabulary';
@@ -26,8 +25,7 @@ import { ManageUsers } from './ManageUsers';
 import { NotificationPreferenceBanner } from './NotificationPreferenceBanner';
 import { Preferences } from './preferences/Preferences';
 
-const trackPageView = () =>
-  trackAccountEvent(EVENTS.EVENT_NAME_PAGE_VIEW, ExceptionContexts.EVENT_NAME_PAGE_VIEW_ERROR);
+const trackPageView = () => trackAccountEvent('EVENT_NAME_PAGE_VIEW');
 
 /** The Account tab: the dealer's own page. */
 export function Account() {

@@ -37,7 +37,7 @@ export function useInbox() {
       markAsRead([id]).catch(reportAs(ExceptionContexts.MARK_NOTIFICATION_READ_EXCEPTION));
       changeRows(rows => rows.map(row => (row.id === id ? { ...row, status: READ } : row)));
     }
-    trackEvent(EVENTS.EVENT_NAME_NOTIFICATION_CLICK, ExceptionContexts.EVENT_NAME_NOTIFICATION_CLICK_ERROR, {
+    trackEvent('EVENT_NAME_NOTIFICATION_CLICK', {
       pagetype: EVENTS.PAGE_TYPE_HOME,
       pagegroup: EVENTS.PAGE_GROUP_NOTIFICATIONS,
       status: isNew ? UNREAD : READ,

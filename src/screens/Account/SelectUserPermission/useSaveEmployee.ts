@@ -1,5 +1,3 @@
-import { EVENTS } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
 import { type ParamsOf, useRoutes } from '#/core/routes';
 import { useShowToast } from '#/core/state/toastState';
 import {
@@ -13,15 +11,13 @@ import {
 
 const ADDING = {
   request: addEmployeeApi,
-  event: EVENTS.EVENT_NAME_ADD_USER_SUCCESS,
-  failure: ExceptionContexts.EVENT_NAME_ADD_USER_SUCCESS_ERROR,
+  event: 'EVENT_NAME_ADD_USER_SUCCESS',
   done: 'user_emp_added',
 } as const;
 
 const EDITING = {
   request: updateEmployeeApi,
-  event: EVENTS.EVENT_NAME_EDIT_USER_SUCCESS,
-  failure: ExceptionContexts.EVENT_NAME_EDIT_USER_SUCCESS_ERROR,
+  event: 'EVENT_NAME_EDIT_USER_SUCCESS',
   done: 'changes_updated',
 } as const;
 
@@ -29,7 +25,7 @@ const EDITING = {
 export function useSaveEmployee({ id, employee, role }: ParamsOf<'SelectUserPermission'>) {
   const routes = useRoutes();
   const showToast = useShowToast();
-  const { request, event, failure, done } = id === undefined ? ADDING : EDITING;
+  const { request, event, done } = id === undefined ? ADDING : EDITING;
 
   const showUsers = () => routes.isInFront() && routes.answerOpener('UserProfiles');
 
@@ -38,7 +34,7 @@ export function useSaveEmployee({ id, employee, role }: ParamsOf<'SelectUserPerm
       request({ id, role: role.trim(), group: group_id, employee: employee.trim() }),
     {
       onSuccess: (_, { group_name }) => {
-        trackUserEvent(event, failure, group_name);
+        trackUserEvent(event, group_name);
         showToast('success', done);
         showUsers();
       },

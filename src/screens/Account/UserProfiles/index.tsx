@@ -1,9 +1,7 @@
 import { Icon } from '#/components/Icon';
 import { Button, ButtonText, Fab, FabLabel, ScrollView, VStack } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
-import { EVENTS } from '#/core/analytics';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
 import { trackUserEvent, useGetEmployeeListQuery, useGetPermissionGroupsQuery } from '#/features/employees';
@@ -34,7 +32,7 @@ export function UserProfiles() {
   };
 
   const addUser = () => {
-    trackUserEvent(EVENTS.EVENT_NAME_ADD_USER_CLICKED, ExceptionContexts.EVENT_NAME_ADD_USER_CLICKED_ERROR);
+    trackUserEvent('EVENT_NAME_ADD_USER_CLICKED');
     routes.open('UserInfoForm');
   };
   const plus = <Icon name="add" size="md" color="$white" me="$1" />;

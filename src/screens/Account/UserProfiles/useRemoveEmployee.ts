@@ -1,5 +1,3 @@
-import { EVENTS } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
 import { type DialogAction, useActionDialog } from '#/core/state/dialogState';
 import { translate } from '#/core/texts';
 import { deleteEmployeeApi, type Employee, trackUserEvent, useEmployeeMutation } from '#/features/employees';
@@ -27,11 +25,7 @@ export function useRemoveEmployee() {
     },
     {
       onSuccess: (_, { permission }) => {
-        trackUserEvent(
-          EVENTS.EVENT_NAME_DELETE_USER_SUCCESS,
-          ExceptionContexts.EVENT_NAME_DELETE_USER_SUCCESS_ERROR,
-          permission.toLowerCase(),
-        );
+        trackUserEvent('EVENT_NAME_DELETE_USER_SUCCESS', permission.toLowerCase());
         dialog.show(translate('success'), translate('user_deleted'), [button('close', dialog.close)]);
       },
       onFailure: dialog.close,

@@ -3,7 +3,7 @@ import { HibernatedUserIcon } from '#/components/icons/HibernatedUserIcon';
 import { LogoIcon } from '#/components/icons/LogoIcon';
 import { Button, ButtonText, Divider, Heading, ScrollView, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
-import { EVENTS, trackEvent } from '#/core/analytics';
+import { trackEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
 import { useIsWideWindow } from '#/core/windowSize';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
@@ -32,7 +32,7 @@ export function HibernatedUser() {
   };
 
   const callManager = () => {
-    trackEvent(EVENTS.EVENT_NAME_CALL_MANAGER, ExceptionContexts.EVENT_NAME_CALL_MANAGER_ERROR);
+    trackEvent('EVENT_NAME_CALL_MANAGER');
     void openOutside(`tel:${number}`, ExceptionContexts.ON_CALL_NOW_EXCEPTION);
   };
 

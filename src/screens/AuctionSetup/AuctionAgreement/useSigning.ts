@@ -49,7 +49,7 @@ export function useSigning(agreement: LatestAgreement | undefined) {
 
   const [signAuctionAgreement, { isLoading }] = useSignAuctionAgreementMutation(prepare, {
     onSuccess: answer => {
-      trackEvent(EVENTS.EVENT_NAME_AUCTION_AGREEMENT, ExceptionContexts.EVENT_NAME_AUCTION_AGREEMENT_ERROR, {
+      trackEvent('EVENT_NAME_AUCTION_AGREEMENT', {
         pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
         pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
       });

@@ -12,8 +12,6 @@ import { type DepositPackage, updateAuctionProfile } from '#/features/auctionAcc
 import { fetchDealerDetails, useUserInfoAuctionProfile } from '#/features/session';
 import { updateWebviewState } from '#/features/webFlow/webviewState';
 
-const { EVENT_NAME_AUCTION_PACKAGES_ERROR, PAYMENT_FLOW_EXCEPTION } = ExceptionContexts;
-
 /** Notes the chosen deposit and opens the marketplace's checkout for it. */
 export function useDepositPayment(fromScreen: string | undefined) {
   const [chosen, setChosen] = useState<DepositPackage>();
@@ -55,14 +53,14 @@ export function useDepositPayment(fromScreen: string | undefined) {
   const [pay, { isLoading }] = useApiMutation(
     (item: DepositPackage) => {
       setChosen(item);
-      trackEvent(EVENTS.EVENT_NAME_AUCTION_PACKAGES, EVENT_NAME_AUCTION_PACKAGES_ERROR, {
+      trackEvent('EVENT_NAME_AUCTION_PACKAGES', {
         pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
         pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
         auction_package: item.product_title,
       });
       return openCheckout(item);
     },
-    { onFailure: reportAs(PAYMENT_FLOW_EXCEPTION) },
+    { onFailure: reportAs(ExceptionContexts.PAYMENT_FLOW_EXCEPTION) },
   );
 
   return { pay, chosen: isLoading ? chosen : undefined };

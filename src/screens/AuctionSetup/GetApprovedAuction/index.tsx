@@ -5,7 +5,6 @@ import { Screen } from '#/components/Screen';
 import { DocumentType, SetupSteps } from '#/components/SetupSteps';
 import { TermsConsent } from '#/components/TermsConsent';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
@@ -31,14 +30,10 @@ export function GetApprovedAuctionScreen() {
   });
 
   useEffect(() => {
-    trackEvent(
-      EVENTS.EVENT_NAME_SETUP_AUCTION_ACCOUNT,
-      ExceptionContexts.EVENT_NAME_SETUP_AUCTION_ACCOUNT_ERROR,
-      {
-        pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
-        pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
-      },
-    );
+    trackEvent('EVENT_NAME_SETUP_AUCTION_ACCOUNT', {
+      pagetype: EVENTS.PAGE_TYPE_SETUP_ACCOUNT,
+      pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
+    });
   }, []);
 
   return (

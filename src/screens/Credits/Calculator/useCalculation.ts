@@ -1,7 +1,6 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { rulesResolver } from '#/components/Form';
-import { EVENTS, trackAccountEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
+import { trackAccountEvent } from '#/core/analytics';
 import { resetDetailModal } from '#/core/state/detailModalState';
 import { useDispatchRead } from '#/core/state/createRequestThunk';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -37,14 +36,10 @@ export function useCalculation() {
 
   const calculate = handleSubmit(valid => {
     const request = requestOf(valid);
-    trackAccountEvent(
-      EVENTS.EVENT_NAME_CREDITS_CALCULATE,
-      ExceptionContexts.EVENT_NAME_CREDITS_CALCULATE_ERROR,
-      {
-        flow_type: 'credits_calculator_page',
-        ...request,
-      },
-    );
+    trackAccountEvent('EVENT_NAME_CREDITS_CALCULATE', {
+      flow_type: 'credits_calculator_page',
+      ...request,
+    });
     dispatch(saveFormData(request));
     void dispatch(calculateCredits(request));
     // At the large layout the results take the form's place.

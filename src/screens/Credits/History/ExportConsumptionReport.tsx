@@ -1,13 +1,9 @@
 import { CREDIT_CONSUMPTION_EXPORT_URL } from '#/core/addresses';
-import { EVENTS, trackAccountEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
+import { trackAccountEvent } from '#/core/analytics';
 import { EmailReportForm, ReportSheet, requestReport } from '#/features/reports';
 
 function send(email: string) {
-  trackAccountEvent(
-    EVENTS.EVENT_NAME_CREDITS_CONSUMPTION_EXPORT,
-    ExceptionContexts.EVENT_NAME_CREDITS_CONSUMPTION_EXPORT_ERROR,
-  );
+  trackAccountEvent('EVENT_NAME_CREDITS_CONSUMPTION_EXPORT');
   return requestReport(CREDIT_CONSUMPTION_EXPORT_URL, { email });
 }
 

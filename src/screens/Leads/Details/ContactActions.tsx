@@ -25,21 +25,21 @@ const actions: Action[] = [
     way: 'call',
     answers: ['callphone', 'showphone'],
     icon: { name: 'call' },
-    event: EVENTS.EVENT_NAME_CALL_LEAD,
+    event: 'EVENT_NAME_CALL_LEAD',
     failure: ExceptionContexts.CALL_LEAD_USER_PHONE_EXCEPTION,
   },
   {
     way: 'sms',
     answers: ['sms'],
     icon: { name: 'sms' },
-    event: EVENTS.EVENT_NAME_SMS_LEAD,
+    event: 'EVENT_NAME_SMS_LEAD',
     failure: ExceptionContexts.SMS_LEAD_USER_PHONE_EXCEPTION,
   },
   {
     way: 'whatsapp',
     answers: ['whatsapp'],
     icon: { as: MaterialCommunityIcons, name: 'whatsapp' },
-    event: EVENTS.EVENT_NAME_WHATSAPP_LEAD,
+    event: 'EVENT_NAME_WHATSAPP_LEAD',
     failure: ExceptionContexts.WHATSAPP_LEAD_USER_PHONE_EXCEPTION,
   },
 ];
@@ -58,10 +58,14 @@ export function ContactActions({ lead, history }: { lead: Lead; history: LeadHis
       });
       return;
     }
-    trackEvent(event, ExceptionContexts.EVENT_NAME_LEADS_HISTORY_ACTION_ERROR, {
-      pagetype: EVENTS.PAGE_TYPE_LEADS_DETAIL,
-      listing_id: lead.listing_id,
-    });
+    trackEvent(
+      event,
+      {
+        pagetype: EVENTS.PAGE_TYPE_LEADS_DETAIL,
+        listing_id: lead.listing_id,
+      },
+      ExceptionContexts.EVENT_NAME_LEADS_HISTORY_ACTION_ERROR,
+    );
     Linking.openURL(contactLinks[way](number, lead.listing_title)).catch(reportAs(failure));
   };
 

@@ -4,7 +4,6 @@ import { LoadFailure } from '#/components/LoadFailure';
 import { TextLink } from '#/components/TextLink';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { useWindowSizes } from '#/core/windowSize';
-import { ExceptionContexts } from '#/core/reporting';
 import { ONE_VISIT, useApiQuery } from '#/core/requests';
 import { translate } from '#/core/texts';
 import type { Lead } from '#/features/leads/lead';
@@ -34,14 +33,10 @@ export function LeadsHistory({ lead, isListing }: { lead: Lead; isListing: boole
   );
 
   const showAll = () => {
-    trackEvent(
-      EVENTS.EVENT_NAME_LEADS_HISTORY_SHOW_ALL,
-      ExceptionContexts.EVENT_NAME_LEADS_HISTORY_SHOW_ALL_ERROR,
-      {
-        pagetype: EVENTS.PAGE_TYPE_LEADS_DETAIL,
-        pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
-      },
-    );
+    trackEvent('EVENT_NAME_LEADS_HISTORY_SHOW_ALL', {
+      pagetype: EVENTS.PAGE_TYPE_LEADS_DETAIL,
+      pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
+    });
     setShowsAll(true);
   };
 

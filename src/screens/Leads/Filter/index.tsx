@@ -4,7 +4,6 @@ import { Box, Button, ButtonText, ScrollView } from '#/components/kit';
 import { NBAFilters } from '#/components/NBAFilters';
 import { Screen } from '#/components/Screen';
 import { EVENTS } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
 import { column } from '#/core/styles/column';
 import { translate } from '#/core/texts';
@@ -32,7 +31,7 @@ export function LeadsFilterScreen() {
   useResetInHeader(() => goToTab('LeadsScreen', DefaultLeadsScreenParams()));
 
   const showResults = () => {
-    trackLeadsPage(EVENTS.EVENT_NAME_CLICK_FILTER, ExceptionContexts.EVENT_NAME_CLICK_FILTER_ERROR, {
+    trackLeadsPage('EVENT_NAME_CLICK_FILTER', {
       page_section: EVENTS.PAGE_SECTION_FILTERS,
       name: EVENTS.EVENT_ATTRIBUTE_APPLIED_FILTERS,
       value: [...appliedCars(selection), `listing_type: ${selection.selectedLeadType.key}`].join('|'),

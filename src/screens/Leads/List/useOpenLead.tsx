@@ -1,7 +1,6 @@
 import { ContactUnavailable } from '#/components/icons/ContactUnavailable';
 import { Text, VStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useActionDialog } from '#/core/state/dialogState';
 import { useShowToast } from '#/core/state/toastState';
@@ -34,7 +33,7 @@ export function useOpenLead(markRead: (id: Lead['lead_id']) => void) {
       showToast('warning', 'leads_no_permission');
       return;
     }
-    trackEvent(EVENTS.EVENT_NAME_LEADS_VIEW, ExceptionContexts.EVENT_NAME_LEADS_VIEW_ERROR, {
+    trackEvent('EVENT_NAME_LEADS_VIEW', {
       pagetype: EVENTS.PAGE_TYPE_LEADS_PAGE,
       listing_id: lead.listing_id,
       listing_position: `${position}`,

@@ -1,6 +1,5 @@
 import { Fab, FabLabel } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
 import { mayOpenCallTracking } from '#/features/callTracking/access';
@@ -11,7 +10,7 @@ export function CallTrackingButton() {
   const { open } = useRoutes();
 
   const openCallTracking = () => {
-    trackEvent(EVENTS.EVENT_NAME_CALL_TRACKING_CTA, ExceptionContexts.EVENT_NAME_CALL_TRACKING_CTA_ERROR, {
+    trackEvent('EVENT_NAME_CALL_TRACKING_CTA', {
       pagetype: EVENTS.PAGE_TYPE_LEADS_PAGE,
       page_section: EVENTS.PAGE_SECTION_CALL_TRACKING,
     });

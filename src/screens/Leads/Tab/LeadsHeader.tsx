@@ -32,25 +32,26 @@ export function LeadsHeader({ searchState, onSearchStateChange, count }: LeadsHe
   const isLoading = useLeadsIsLoadingSelector();
 
   const search = (searchText: string) => {
-    trackLeadsPage(EVENTS.EVENT_NAME_SEARCH_BAR, ExceptionContexts.EVENT_NAME_SEARCH_BAR_ERROR, {
+    trackLeadsPage('EVENT_NAME_SEARCH_BAR', {
       name: EVENTS.EVENT_ATTRIBUTE_SEARCH_BAR,
       value: searchText,
     });
     onSearchStateChange({ ...searchState, searchText });
   };
   const sort = (sortOption: OptionItem) => {
-    trackLeadsPage(EVENTS.EVENT_NAME_SORTING_CHANGE, ExceptionContexts.EVENT_NAME_LEADS_SORT_CHANGE_ERROR, {
-      page_section: EVENTS.PAGE_SECTION_SORTING,
-      name: EVENTS.EVENT_ATTRIBUTE_SORTING_TYPE,
-      value: sortOption.key,
-    });
+    trackLeadsPage(
+      'EVENT_NAME_SORTING_CHANGE',
+      {
+        page_section: EVENTS.PAGE_SECTION_SORTING,
+        name: EVENTS.EVENT_ATTRIBUTE_SORTING_TYPE,
+        value: sortOption.key,
+      },
+      ExceptionContexts.EVENT_NAME_LEADS_SORT_CHANGE_ERROR,
+    );
     onSearchStateChange({ ...searchState, sortOption });
   };
   const chooseType = (leadType: OptionItem) => {
-    trackLeadsPage(
-      EVENTS.EVENT_NAME_QUICK_FILTERS_CLICK,
-      ExceptionContexts.EVENT_NAME_QUICK_FILTERS_CLICK_ERROR,
-    );
+    trackLeadsPage('EVENT_NAME_QUICK_FILTERS_CLICK');
     onSearchStateChange({ ...searchState, leadType });
   };
 

@@ -5,7 +5,6 @@ import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { isWeb } from '@sellvane/platform/device';
-import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useShowToast } from '#/core/state/toastState';
 import { transformToParams, useListingsFiltersSelector, type Listing } from '#/features/listings';
@@ -83,7 +82,7 @@ function useUpdateMessage(isUpdated = false) {
 function usePageView(listing: Listing | undefined) {
   useEffect(() => {
     if (!listing) return;
-    trackEvent(EVENTS.EVENT_NAME_PAGE_VIEW, ExceptionContexts.EVENT_NAME_PAGE_VIEW_ERROR, {
+    trackEvent('EVENT_NAME_PAGE_VIEW', {
       pagetype: EVENTS.PAGE_TYPE_LISTINGS_DETAIL,
       pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
       listing_id: listing.id,

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { EVENTS } from '#/core/analytics/events';
 import { trackEvent } from '#/core/analytics/trackEvent';
 import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import type { Listing } from '#/features/listings';
@@ -9,7 +10,7 @@ import { VisibilityFigures } from './visibility/VisibilityFigures';
 
 jest.mock('#/core/analytics/trackEvent');
 const events = () =>
-  jest.mocked(trackEvent).mock.calls.map(([name, , params]) => ({ event: name, ...params }));
+  jest.mocked(trackEvent).mock.calls.map(([event, params]) => ({ event: EVENTS[event], ...params }));
 
 const listing: Listing = {
   id: 'a-1',

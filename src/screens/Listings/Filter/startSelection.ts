@@ -50,21 +50,13 @@ export function startSelection(inputs: FilterInputs, agentType: AgentAccountType
       matchValueToRatingTypeObject,
       defaults.selectedRatingType,
     ),
-    selectedStatus: option(
-      inputs.selectedStatus,
-      matchValueToStatusObject,
-      defaults.selectedStatus,
-    ),
+    selectedStatus: option(inputs.selectedStatus, matchValueToStatusObject, defaults.selectedStatus),
     selectedExpiryStatus: option(
       inputs.selectedExpiryStatus,
       matchValueToExpiryStatusObject,
       defaults.selectedExpiryStatus,
     ),
-    selectedExpiryIn: option(
-      inputs.selectedExpiryIn,
-      matchValueToExpiryInObject,
-      defaults.selectedExpiryIn,
-    ),
+    selectedExpiryIn: option(inputs.selectedExpiryIn, matchValueToExpiryInObject, defaults.selectedExpiryIn),
   };
 }
 

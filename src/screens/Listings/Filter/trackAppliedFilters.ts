@@ -1,5 +1,4 @@
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
 import { appliedCars } from '#/features/listings/filterForm/appliedCars';
 import type { FilterSelection } from './startSelection';
 
@@ -14,7 +13,7 @@ export const appliedFilters = (selection: FilterSelection) =>
   ].join('|');
 
 export const trackAppliedFilters = (selection: FilterSelection) =>
-  trackEvent(EVENTS.EVENT_NAME_CLICK_FILTER, ExceptionContexts.EVENT_NAME_CLICK_FILTER_ERROR, {
+  trackEvent('EVENT_NAME_CLICK_FILTER', {
     pagetype: EVENTS.PAGE_TYPE_LISTINGS_PAGE,
     pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
     page_section: EVENTS.PAGE_SECTION_FILTERS,

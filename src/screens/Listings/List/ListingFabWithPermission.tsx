@@ -3,7 +3,6 @@ import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { Icon } from '#/components/Icon';
 import { Fab, FabLabel } from '#/components/kit';
 import { getDomainBaseUrl, PAA_ADD_LISTING } from '#/core/addresses';
-import { EVENTS } from '#/core/analytics';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
@@ -34,7 +33,7 @@ function AddListingFab() {
   };
 
   const [press, isPreparing] = useOnce(async () => {
-    trackListingsPage(EVENTS.EVENT_NAME_ADD_LISTING, ExceptionContexts.EVENT_NAME_ADD_LISTING_ERROR);
+    trackListingsPage('EVENT_NAME_ADD_LISTING');
     // A browser has a session of its own with the site.
     if (isWeb)
       await openOutside(await getDomainBaseUrl(PAA_ADD_LISTING()), ExceptionContexts.START_PAA_EXCEPTION);

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { Box } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
 import { useIsLowWindow } from '#/core/windowSize';
-import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import {
   deselectOrSelectAll,
@@ -41,15 +40,11 @@ function SelectModeSheet() {
   const cancel = () => {
     dispatch(setSelectActive(false));
     dispatch(deselectOrSelectAll('deselect'));
-    trackListingsPage(
-      EVENTS.EVENT_NAME_SELECT_MODE_OPTION,
-      ExceptionContexts.EVENT_NAME_SELECT_MODE_OPTION_ERROR,
-      {
-        page_section: EVENTS.PAGE_SECTION_SELECT_MODE,
-        name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
-        value: EVENTS.EVENT_ATTRIBUTE_CANCEL,
-      },
-    );
+    trackListingsPage('EVENT_NAME_SELECT_MODE_OPTION', {
+      page_section: EVENTS.PAGE_SECTION_SELECT_MODE,
+      name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
+      value: EVENTS.EVENT_ATTRIBUTE_CANCEL,
+    });
   };
   return <VASActionSheet listings={listings} onCancel={cancel} />;
 }

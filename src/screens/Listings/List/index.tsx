@@ -1,7 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { EVENTS } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
 import { useParams } from '#/core/routes';
 import { setCurrentHeaderDetails, useCurrentHeaderDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -31,7 +29,7 @@ export function ListingScreen() {
   useFocusEffect(
     // A new function would count as a new visit.
     useCallback(() => {
-      trackListingsPage(EVENTS.EVENT_NAME_PAGE_VIEW, ExceptionContexts.EVENT_NAME_PAGE_VIEW_ERROR);
+      trackListingsPage('EVENT_NAME_PAGE_VIEW');
       return () => {
         dispatch(setSelectActive(false));
       };

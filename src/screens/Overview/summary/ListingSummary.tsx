@@ -3,7 +3,6 @@ import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
 import { Section } from '#/components/Section';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
@@ -31,18 +30,14 @@ export function ListingSummary() {
       selectedRatingType: { key: segment, text: segment },
     });
   const showAll = () => {
-    trackEvent(EVENTS.EVENT_NAME_VIEW_ALL, ExceptionContexts.EVENT_NAME_VIEW_ALL_ERROR, section);
+    trackEvent('EVENT_NAME_VIEW_ALL', section);
     showListings('all');
   };
   const showRating = (slug: string) => {
-    trackEvent(
-      EVENTS.EVENT_NAME_LISTINGS_SUMMARY_CLICK,
-      ExceptionContexts.EVENT_NAME_LISTINGS_SUMMARY_CLICK_ERROR,
-      {
-        ...section,
-        listing_summary_segment: slug,
-      },
-    );
+    trackEvent('EVENT_NAME_LISTINGS_SUMMARY_CLICK', {
+      ...section,
+      listing_summary_segment: slug,
+    });
     showListings(slug);
   };
 

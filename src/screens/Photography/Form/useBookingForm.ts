@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { rulesResolver } from '#/components/Form';
-import { EVENTS, trackAccountEvent } from '#/core/analytics';
+import { trackAccountEvent } from '#/core/analytics';
 import { getUserDetails } from '#/core/client';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -42,11 +42,9 @@ export function useBookingForm({ branch, city, place, date, time }: Appointment)
       }),
     );
     trackAccountEvent(
-      EVENTS.SPIN_PHOTOGRAPHY_CONTINUE,
+      'SPIN_PHOTOGRAPHY_CONTINUE',
+      { flow_type: 'spin_photography_page' },
       ExceptionContexts.EVENT_NAME_SPIN_PHOTOGRAPHY_FORM_ERROR,
-      {
-        flow_type: 'spin_photography_page',
-      },
     );
   });
 

@@ -4,7 +4,6 @@ import { useRef } from 'react';
 import { CREATE_NEW_ACCOUNT, getBaseUrl } from '#/core/addresses';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { answerWith, fetchNext } from '#/core/client';
-import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { useShowToast } from '#/core/state/toastState';
@@ -19,7 +18,7 @@ export function useSignUp() {
   const unansweredFor = useRef('');
 
   const goOn = () => {
-    trackEvent(EVENTS.EVENT_NAME_ADD_SIGNUP_DETAILS, ExceptionContexts.EVENT_NAME_ADD_SIGNUP_DETAILS_ERROR, {
+    trackEvent('EVENT_NAME_ADD_SIGNUP_DETAILS', {
       pagetype: EVENTS.PAGE_TYPE_SIGNUP_PAGE,
       pagegroup: EVENTS.PAGE_GROUP_SIGNUP,
     });

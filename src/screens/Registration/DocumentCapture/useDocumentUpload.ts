@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { EVENTS } from '#/core/analytics';
 import { useRoutes } from '#/core/routes';
 import { ACCOUNT_TYPES, type DocumentCode } from '#/core/vocabulary';
 import {
@@ -29,7 +28,7 @@ export function useDocumentUpload(documentType: DocumentCode, address: string) {
 
   const [uploadDocument, { isLoading: isUploading }] = useUploadDocumentMutation({
     onSuccess: () => {
-      track({ auction: EVENTS.EVENT_NAME_AUCTION_DOCUMENTS, dealer: EVENTS.EVENT_NAME_DEALER_DOCUMENTS });
+      track({ auction: 'EVENT_NAME_AUCTION_DOCUMENTS', dealer: 'EVENT_NAME_DEALER_DOCUMENTS' });
       const captureScreen = nextCaptureScreen(remaining, documentType);
       if (captureScreen) return routes.resetTo('SelectAccountScreen', 'DocumentUploadScreen', captureScreen);
       if (accountType === ACCOUNT_TYPES.DEALER_ACCOUNT) return apply();

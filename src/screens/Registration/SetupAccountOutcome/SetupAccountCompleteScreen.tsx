@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useHeaderBack } from '#/components/BackButton/useHeaderBack';
 import { images } from '#/components/images';
-import { EVENTS } from '#/core/analytics';
 import { useTrackSetupStep } from '#/features/documents';
 import { Outcome, useIsFromHome } from './Outcome';
 
@@ -10,8 +9,8 @@ export function SetupAccountCompleteScreen() {
   const trackStep = useTrackSetupStep();
   const track = useEffectEvent(() =>
     trackStep({
-      auction: EVENTS.EVENT_NAME_AUCTION_SETUP_SUCCESS,
-      dealer: EVENTS.EVENT_NAME_DEALER_SETUP_SUCCESS,
+      auction: 'EVENT_NAME_AUCTION_SETUP_SUCCESS',
+      dealer: 'EVENT_NAME_DEALER_SETUP_SUCCESS',
     }),
   );
   useEffect(() => track(), []);

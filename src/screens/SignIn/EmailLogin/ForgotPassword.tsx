@@ -8,10 +8,14 @@ import { translate } from '#/core/texts';
 
 export function ForgotPassword() {
   const openResetPage = () => {
-    trackEvent(EVENTS.EVENT_NAME_FORGOT_PASSWORD, ExceptionContexts.EVENT_NAME_FORGOT_PASSWORD, {
-      pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
-      pagegroup: EVENTS.PAGE_GROUP_LOGIN,
-    });
+    trackEvent(
+      'EVENT_NAME_FORGOT_PASSWORD',
+      {
+        pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
+        pagegroup: EVENTS.PAGE_GROUP_LOGIN,
+      },
+      ExceptionContexts.EVENT_NAME_FORGOT_PASSWORD,
+    );
     getBaseUrl(FORGOT_PASSWORD_URL)
       .then(address => openOutside(address, ExceptionContexts.FORGOT_PASSWORD_LINK_EXCEPTION))
       .catch(reportAs(ExceptionContexts.FORGOT_PASSWORD_URL_EXCEPTION));

@@ -28,7 +28,7 @@ export function useLogin() {
   const enter = async (email: string, password: string) => {
     await login(email, password);
     setKeyWithException(USER_EMAIL, email, ExceptionContexts.USER_EMAIL_EXCEPTION);
-    trackEvent(EVENTS.EVENT_NAME_LOG_IN, ExceptionContexts.EVENT_NAME_LOG_IN_ERROR, {
+    trackEvent('EVENT_NAME_LOG_IN', {
       pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
       pagegroup: EVENTS.PAGE_GROUP_LOGIN,
       device_id: getDeviceId(),

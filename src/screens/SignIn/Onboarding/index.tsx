@@ -6,7 +6,6 @@ import { Screen } from '#/components/Screen';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { useIsWideWindow } from '#/core/windowSize';
 import { isSignUpEnabled, useRemoteValue } from '#/core/remoteConfig';
-import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
 import { Carousel, slidesOf, CarouselItem } from './Carousel';
@@ -27,11 +26,11 @@ export function OnboardingScreen() {
   const isWide = useIsWideWindow();
 
   const onEmailLogin = () => {
-    trackEvent(EVENTS.EVENT_NAME_LOG_IN, ExceptionContexts.EVENT_NAME_LOG_IN_ERROR, page);
+    trackEvent('EVENT_NAME_LOG_IN', page);
     routes.open('LoginScreen');
   };
   const onProgressChange = () => {
-    trackEvent(EVENTS.EVENT_NAME_SWIPE_SCREEN, ExceptionContexts.EVENT_NAME_SWIPE_SCREEN_ERROR, page);
+    trackEvent('EVENT_NAME_SWIPE_SCREEN', page);
   };
 
   return (

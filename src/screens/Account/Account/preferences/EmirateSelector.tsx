@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { CitySelectorIcon } from '#/components/icons/CitySelectorIcon';
 import { OptionsPicker } from '#/components/Options';
 import { PageEntry } from '#/components/PageEntry';
-import { EVENTS, trackAccountEvent } from '#/core/analytics';
+import { trackAccountEvent } from '#/core/analytics';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { getSelectedCity, removeSelectedCity, setSelectedCity } from '#/core/storage';
 import { translate } from '#/core/texts';
@@ -29,7 +29,7 @@ export function EmirateSelector() {
   const selected = cities.find(city => city.key === key) ?? allCities;
 
   const choose = (city: OptionItem) => {
-    trackAccountEvent(EVENTS.EVENT_NAME_CHANGE_CITY, ExceptionContexts.EVENT_NAME_CHANGE_CITY_ERROR, {
+    trackAccountEvent('EVENT_NAME_CHANGE_CITY', {
       name: 'city',
       value: city.text,
     });

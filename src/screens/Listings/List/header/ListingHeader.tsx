@@ -3,7 +3,6 @@ import { Box, Divider, HStack } from '#/components/kit';
 import { Search } from '#/components/Search';
 import { EVENTS } from '#/core/analytics';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { translate } from '#/core/texts';
@@ -71,7 +70,7 @@ function useSearch() {
   const dispatch = useAppDispatch();
   const filters = useListingsFiltersSelector();
   return function search(searchText: string) {
-    trackListingsPage(EVENTS.EVENT_NAME_SEARCH_BAR, ExceptionContexts.EVENT_NAME_SEARCH_BAR_ERROR, {
+    trackListingsPage('EVENT_NAME_SEARCH_BAR', {
       name: EVENTS.EVENT_ATTRIBUTE_SEARCH_BAR,
       value: searchText,
     });

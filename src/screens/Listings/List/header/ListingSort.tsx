@@ -22,11 +22,15 @@ export function ListingSort() {
   const { goToTab } = useRoutes();
 
   const sort = (sortOption: OptionItem) => {
-    trackListingsPage(EVENTS.EVENT_NAME_SORTING_CHANGE, ExceptionContexts.PAGE_SECTION_SORTING_ERROR, {
-      page_section: EVENTS.PAGE_SECTION_SORTING,
-      name: EVENTS.EVENT_ATTRIBUTE_SORTING_TYPE,
-      value: sortOption.key,
-    });
+    trackListingsPage(
+      'EVENT_NAME_SORTING_CHANGE',
+      {
+        page_section: EVENTS.PAGE_SECTION_SORTING,
+        name: EVENTS.EVENT_ATTRIBUTE_SORTING_TYPE,
+        value: sortOption.key,
+      },
+      ExceptionContexts.PAGE_SECTION_SORTING_ERROR,
+    );
     dispatch(setSelectActive(false));
     goToTab('ListingsScreen', { ...transformToParams(filters), sortOption });
   };

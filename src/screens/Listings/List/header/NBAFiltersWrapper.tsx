@@ -1,8 +1,6 @@
 import { NBAFilters } from '#/components/NBAFilters';
-import { EVENTS } from '#/core/analytics';
 import { isWeb } from '@sellvane/platform/device';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import type { OptionItem } from '#/core/vocabulary';
@@ -26,11 +24,7 @@ export function NBAFiltersWrapper() {
   const { goToTab } = useRoutes();
 
   const choose = (selectedRatingType: OptionItem) => {
-    trackListingsPage(
-      EVENTS.EVENT_NAME_QUICK_FILTERS_CLICK,
-      ExceptionContexts.EVENT_NAME_QUICK_FILTERS_CLICK_ERROR,
-      { page_section: selectedRatingType.key },
-    );
+    trackListingsPage('EVENT_NAME_QUICK_FILTERS_CLICK', { page_section: selectedRatingType.key });
     dispatch(setSelectActive(false));
     goToTab('ListingsScreen', { ...transformToParams(filters), selectedRatingType });
   };

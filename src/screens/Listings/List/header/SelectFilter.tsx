@@ -1,7 +1,6 @@
 import { Keyboard } from 'react-native';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { EVENTS } from '#/core/analytics';
-import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
 import { setSelectActive, useListingSetActive } from '#/features/listings';
@@ -16,15 +15,11 @@ export function SelectFilter() {
   const toggle = () => {
     Keyboard.dismiss();
     dispatch(setSelectActive(!isActive));
-    trackListingsPage(
-      EVENTS.EVENT_NAME_SELECT_MODE_CLICK,
-      ExceptionContexts.EVENT_NAME_SELECT_MODE_CLICK_ERROR,
-      {
-        page_section: EVENTS.PAGE_SECTION_SELECT_MODE,
-        name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
-        value: isActive ? EVENTS.EVENT_ATTRIBUTE_CANCEL : EVENTS.EVENT_ATTRIBUTE_SELECT,
-      },
-    );
+    trackListingsPage('EVENT_NAME_SELECT_MODE_CLICK', {
+      page_section: EVENTS.PAGE_SECTION_SELECT_MODE,
+      name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
+      value: isActive ? EVENTS.EVENT_ATTRIBUTE_CANCEL : EVENTS.EVENT_ATTRIBUTE_SELECT,
+    });
   };
   return (
     <PressableWithEffect flex={1} testID="listings-header-active-bulk-selection" onPress={toggle}>

@@ -1,9 +1,7 @@
 import { type RefObject, use, useState } from 'react';
 import { Pressable } from '#/components/kit';
-import { EVENTS } from '#/core/analytics';
 import { isWeb } from '@sellvane/platform/device';
 import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
-import { ExceptionContexts } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import {
@@ -64,7 +62,7 @@ export function ListingItemPressable({
     dispatch(setCurrentListing(null));
     open('ListingDetails', { listing_uuid: listing.id, ...(!isWeb && { listingInfo: listing }) });
     setTimeout(() => {
-      trackListingsPage(EVENTS.EVENT_NAME_LISTINGS_CLICK, ExceptionContexts.EVENT_NAME_LISTINGS_CLICK_ERROR, {
+      trackListingsPage('EVENT_NAME_LISTINGS_CLICK', {
         listing_id: listing.id,
         listing_position: `${index}`,
       });

@@ -1,7 +1,6 @@
 import { ScrollView, VStack } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
 import { useIsLowWindow } from '#/core/windowSize';
-import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { BigShadowStyle } from '#/core/styles/shadows';
 import { useListColumn } from '#/core/styles/useListColumn';
@@ -34,14 +33,10 @@ export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
   if (!useListingSetActive()) return null;
 
   const selectAll = (isSelected: boolean) => {
-    trackListingsPage(
-      EVENTS.EVENT_NAME_SELECT_MODE_OPTION,
-      ExceptionContexts.EVENT_NAME_SELECT_MODE_OPTION_ERROR,
-      {
-        name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
-        value: 'Select All',
-      },
-    );
+    trackListingsPage('EVENT_NAME_SELECT_MODE_OPTION', {
+      name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
+      value: 'Select All',
+    });
     dispatch(deselectOrSelectAll(isSelected ? 'select' : 'deselect'));
   };
 
