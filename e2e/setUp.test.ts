@@ -39,7 +39,7 @@ async function chooseKind(page: Page, kind: 'dealer_account' | 'auction_account'
 
 async function fillProfile(page: Page) {
   await byId(page, 'setup-account-name').locator('input').fill('Omar');
-  await byId(page, 'setup-account-number').fill('501234567');
+  await byId(page, 'setup-account-number').locator('input').fill('501234567');
   await choose(page, 'setup-account-type', 'Dealer');
   await choose(page, 'setup-account-cars', '30+');
   await byId(page, 'setup-account-consent').click();
@@ -71,7 +71,7 @@ test('a new dealer applies with photo, picture and PDF, waits for the review and
   await chooseKind(page, 'dealer_account');
 
   await byId(page, 'setup-account-name').locator('input').fill('Palm  Gate Motors');
-  await byId(page, 'setup-account-number').fill('50123456');
+  await byId(page, 'setup-account-number').locator('input').fill('50123456');
   await choose(page, 'setup-account-type', 'Private Seller');
   await choose(page, 'setup-account-cars', '5-10');
   await choose(page, 'setup-account-type', 'Dealer');
@@ -87,7 +87,7 @@ test('a new dealer applies with photo, picture and PDF, waits for the review and
   await page.getByText('Enter a valid UAE mobile number').waitFor();
   await byId(page, 'setup-account-name').locator('input').fill('Palm Gate Motors');
   // As an Arabic keyboard types it.
-  await byId(page, 'setup-account-number').fill('٥٠١٢٣٤٥٦٧');
+  await byId(page, 'setup-account-number').locator('input').fill('٥٠١٢٣٤٥٦٧');
   await control('faults', { path: DETAILS, status: 500, body: {} });
   await byId(page, 'setup-account-continue').click();
 

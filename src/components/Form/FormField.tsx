@@ -7,7 +7,7 @@ import {
   FormControlLabelText,
 } from '#/components/kit';
 
-interface FormFieldProps {
+export interface FormFieldProps {
   label?: string;
   isRequired?: boolean;
   isDisabled?: boolean;
@@ -20,7 +20,10 @@ interface FormFieldProps {
   children: ReactNode;
 }
 
-/** A field, required unless it says otherwise, with its label above and what is wrong with it below. */
+/**
+ * Around a choice: its label above, what is wrong with it below, and a mark unless it may be left out. `TextField` and
+ * `PickerField` have it already.
+ */
 export function FormField({
   label,
   isRequired = true,

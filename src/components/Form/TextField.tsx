@@ -1,57 +1,58 @@
 import { toLatinDigits } from '@sellvane/platform/mirror/directed';
-import { useWholeNumber } from '@sellvane/platform/typing/useWholeNumber';
-import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
-import type { InputFieldProps } from '#/components/kit';
-import { FormField } from './FormField';
-import { FormInput } from './FormInput';
+import type { ReactElement, Ref } from 'react';
+import type { TextInput } from 'react-native';
+import { Input, InputField, type InputFieldProps, type InputProps } from '#/components/kit';
+import { FormField, type FormFieldProps } from './FormField';
 
-interface TextFieldProps<Values extends FieldValues> extends InputFieldProps {
-  name: FieldPath<Values>;
-  control: Control<Values>;
-  label: string;
-  isRequired?: boolean;
+export interface TextFieldProps extends InputFieldProps, Omit<FormFieldProps, 'children'> {
+  ref?: Ref<TextInput>;
+  isReadOnly?: boolean;
   /** Whatever else is typed or pasted leaves it as it was. */
   takesDigitsOnly?: boolean;
-  /** A whole amount, also when it is pasted with commas or fils. */
-  isAmount?: boolean;
-  /** A field whose rules read this one too: it is checked along. */
-  checksAlong?: FieldPath<Values>;
+  /** Stand in the field, before and after what is typed. */
+  before?: ReactElement;
+  after?: ReactElement;
+  frame?: InputProps;
 }
 
-/** A plain line of text in a form. */
-export function TextField<Values extends FieldValues>({
-  name,
-  control,
+/**
+ * A line of text with its label, as high as a finger needs it. Its value is the caller's: a state, or in a longer form
+ * what `useField` returns.
+ */
+export function TextField({
   label,
   isRequired,
+  isDisabled,
+  error,
+  isInvalid,
+  labelTestID,
+  errorTestID,
+  isReadOnly,
   takesDigitsOnly,
-  isAmount,
-  checksAlong,
+  before,
+  after,
+  frame,
+  testID,
+  onChangeText,
   ...input
-}: TextFieldProps<Values>) {
-  const { field, fieldState } = useController({ name, control, rules: { deps: checksAlong } });
-  const { ref, value, onBlur, onChange } = field;
-  const amount = useWholeNumber(isAmount ? value : '', onChange);
+}: TextFieldProps) {
   const isNumber = takesDigitsOnly || input.keyboardType === 'phone-pad';
   return (
-    <FormField label={label} isRequired={isRequired} error={fieldState.error?.message}>
-      <FormInput
-        ref={ref}
-        value={value}
-        onChangeText={typed => {
-          const text = isNumber ? toLatinDigits(typed) : typed;
-          if (!takesDigitsOnly || /^\d*$/.test(text)) onChange(text);
-        }}
-        {...(isAmount && amount)}
-        onBlur={() => {
-          amount.onBlur();
-          onBlur();
-        }}
-        keyboardType={takesDigitsOnly || isAmount ? 'number-pad' : undefined}
-        autoCorrect={false}
-        maxLength={60}
-        {...input}
-      />
+    <FormField {...{ label, isRequired, isDisabled, error, isInvalid, labelTestID, errorTestID }}>
+      <Input h="$12" isReadOnly={isReadOnly} testID={testID} {...frame}>
+        {before}
+        <InputField
+          testID={testID}
+          keyboardType={takesDigitsOnly ? 'number-pad' : undefined}
+          autoCorrect={false}
+          onChangeText={typed => {
+            const text = isNumber ? toLatinDigits(typed) : typed;
+            if (!takesDigitsOnly || /^\d*$/.test(text)) onChangeText?.(text);
+          }}
+          {...input}
+        />
+        {after}
+      </Input>
     </FormField>
   );
 }

@@ -1,5 +1,6 @@
 // Every start loads this, for the login. Import what needs react-hook-form or a picker from its own file.
 export { Form } from './Form';
 export { FormField } from './FormField';
-export { FormInput } from './FormInput';
+export { PasswordField } from './PasswordField';
 export { fits, isFilled, rulesResolver, type Rules } from './rulesResolver';
+export { TextField } from './TextField';

@@ -1,4 +1,4 @@
-import { FormField, FormInput } from '#/components/Form';
+import { TextField } from '#/components/Form';
 import { ExportDone } from '#/components/icons/ExportDone';
 import { Button, ButtonSpinner, ButtonText, Center, Heading, Text, VStack } from '#/components/kit';
 import { translate } from '#/core/texts';
@@ -41,25 +41,21 @@ export function EmailReportForm({ testID, send, onClose, isModalView }: EmailRep
       <Text testID={`${testID}-heading`} variant="large">
         {translate('generate_report_subheading')}
       </Text>
-      <FormField
+      <TextField
         label={translate('email_address')}
         labelTestID={`${testID}-email-text`}
         error={error && translate(error)}
         errorTestID={`${testID}-error-message`}
-      >
-        <FormInput
-          testID={`${testID}-email-field`}
-          placeholder={translate('email_placeholder')}
-          value={email.trim()}
-          onChangeText={setEmail}
-          onSubmitEditing={submit}
-          returnKeyType="send"
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoComplete="email"
-        />
-      </FormField>
+        testID={`${testID}-email-field`}
+        placeholder={translate('email_placeholder')}
+        value={email.trim()}
+        onChangeText={setEmail}
+        onSubmitEditing={submit}
+        returnKeyType="send"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+      />
       <Button
         size="xl"
         testID={`${testID}-submit-btn`}

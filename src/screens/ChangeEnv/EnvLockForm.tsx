@@ -1,8 +1,7 @@
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { useState } from 'react';
-import { FormField } from '#/components/Form';
+import { PasswordField } from '#/components/Form';
 import { Button, ButtonText, VStack } from '#/components/kit';
-import { PasswordField } from '#/components/PasswordField';
 import { DEBUG_PASSWORD } from '#/core/settings';
 import { translate } from '#/core/texts';
 
@@ -19,18 +18,15 @@ export function EnvLockForm({ onSuccess }: { onSuccess: () => void }) {
 
   return (
     <VStack space="xl">
-      <FormField
+      <PasswordField
+        testID="envlock-password-field"
         label={translate('unlock_password')}
         error={isWrong ? translate('invalid_password') : undefined}
-      >
-        <PasswordField
-          testID="envlock-password-field"
-          placeholder={translate('password')}
-          value={password}
-          onChange={setPassword}
-          onSubmit={handleSubmit}
-        />
-      </FormField>
+        placeholder={translate('password')}
+        value={password}
+        onChangeText={setPassword}
+        onSubmitEditing={handleSubmit}
+      />
       <Button size="xl" testID="change-env-btn" isDisabled={!password} onPress={handleSubmit}>
         <ButtonText fontFamily="$heading" variant="large">
           {translate('changeEnv')}

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { Controller, useForm, useWatch } from 'react-hook-form';
-import { FormField, FormInput, isFilled, rulesResolver } from '#/components/Form';
+import { useForm } from 'react-hook-form';
+import { isFilled, rulesResolver, TextField } from '#/components/Form';
+import { useField } from '#/components/Form/useField';
 import { VStack } from '#/components/kit';
 import { useParams, useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
@@ -29,8 +30,9 @@ export function UserInfoForm() {
     read: () => getValues('employee'),
     clear: () => setValue('employee', ''),
   });
-  const email = useWatch({ control, name: 'employee' });
-  const isAccepted = check?.email === email ? check.isAccepted : undefined;
+  const email = useField(control, 'employee');
+  const job = useField(control, 'role');
+  const isAccepted = check?.email === email.value ? check.isAccepted : undefined;
   const mayGoOn = isEditing || isAccepted === true;
 
   const leaveEmail = async () => {
@@ -43,52 +45,33 @@ export function UserInfoForm() {
   return (
     <EmployeeStep buttonTitle="next" isDisabled={!mayGoOn} isLoading={isAccepted === false} onSubmit={submit}>
       <VStack gap="$6">
-        <Controller
-          name="employee"
-          control={control}
-          render={({ field: { ref, value, onChange }, fieldState }) => (
-            <FormField
-              label={translate('email_address')}
-              error={fieldState.error?.message}
-              isDisabled={isEditing}
-            >
-              <FormInput
-                testID="add-user-email-field"
-                ref={ref}
-                value={value}
-                placeholder={translate('email_placeholder')}
-                keyboardType="email-address"
-                autoCapitalize="none"
-                autoCorrect={false}
-                returnKeyType="next"
-                submitBehavior="submit"
-                onChangeText={text => {
-                  clearErrors('employee');
-                  onChange(text.trim());
-                }}
-                onBlur={() => void leaveEmail()}
-                onSubmitEditing={() => setFocus('role')}
-              />
-            </FormField>
-          )}
+        <TextField
+          {...email}
+          testID="add-user-email-field"
+          label={translate('email_address')}
+          isDisabled={isEditing}
+          placeholder={translate('email_placeholder')}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onChangeText={text => {
+            clearErrors('employee');
+            email.onChangeText(text.trim());
+          }}
+          onBlur={() => void leaveEmail()}
+          onSubmitEditing={() => setFocus('role')}
         />
-        <Controller
-          name="role"
-          control={control}
-          render={({ field: { ref, value, onChange } }) => (
-            <FormField label={translate('user_profile_adding_role')} isRequired={false}>
-              <FormInput
-                testID="add-user-role-field"
-                ref={ref}
-                value={value}
-                placeholder={translate('user_profile_adding_role')}
-                returnKeyType="send"
-                onChangeText={onChange}
-                onBlur={() => clearErrors('employee')}
-                onSubmitEditing={() => void submit()}
-              />
-            </FormField>
-          )}
+        <TextField
+          {...job}
+          testID="add-user-role-field"
+          label={translate('user_profile_adding_role')}
+          isRequired={false}
+          placeholder={translate('user_profile_adding_role')}
+          autoCorrect
+          returnKeyType="send"
+          onBlur={() => clearErrors('employee')}
+          onSubmitEditing={() => void submit()}
         />
       </VStack>
     </EmployeeStep>

@@ -1,6 +1,7 @@
-import { Form } from '#/components/Form';
+import { Form, TextField } from '#/components/Form';
 import { PickerField } from '#/components/Form/PickerField';
-import { TextField } from '#/components/Form/TextField';
+import { AmountField } from '#/components/Form/AmountField';
+import { useField } from '#/components/Form/useField';
 import { Text, VStack } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { useFailedRead } from '#/core/requests';
@@ -14,6 +15,8 @@ const FIELDS = 'account_screen.credits_calculator.fields';
 export function CreditsCalculationForm() {
   const { emirates, models, trims, targetMarkets, listsError } = useCreditCalculatorSelector();
   const { control, values, setValue, chooseModel, canCalculate, calculate } = useCalculation();
+  const year = useField(control, 'year');
+  const price = useField(control, 'price');
   const trimsError = values.make_model === '' ? null : listsError;
   useFailedRead(trimsError, () => chooseModel(values.make_model));
   const trimPlaceholder = translate(`${FIELDS}.trim_place_holder`);
@@ -65,9 +68,9 @@ export function CreditsCalculationForm() {
           />
         )}
         <TextField
+          {...year}
           testID="year-field"
-          name="year"
-          control={control}
+          maxLength={60}
           label={translate(`${FIELDS}.year`)}
           placeholder={translate(`${FIELDS}.year_place_holder`)}
           takesDigitsOnly
@@ -81,13 +84,12 @@ export function CreditsCalculationForm() {
           value={values.targetMarkets}
           onChange={market => setValue('targetMarkets', market)}
         />
-        <TextField
+        <AmountField
+          {...price}
           testID="price-field"
-          name="price"
-          control={control}
+          maxLength={60}
           label={translate(`${FIELDS}.price`)}
           placeholder={translate(`${FIELDS}.price_place_holder`)}
-          isAmount
           returnKeyType="next"
           submitBehavior="submit"
         />

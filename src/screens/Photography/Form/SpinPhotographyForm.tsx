@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { Form } from '#/components/Form';
-import { TextField } from '#/components/Form/TextField';
+import { Form, TextField } from '#/components/Form';
+import { useField } from '#/components/Form/useField';
 import { Text, VStack } from '#/components/kit';
 import { translate } from '#/core/texts';
 import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
@@ -14,7 +14,11 @@ import { useBookingForm } from './useBookingForm';
 export function SpinPhotographyForm() {
   const appointment = useAppointment();
   const { control, submit, canContinue } = useBookingForm(appointment);
-  const count = { control, isRequired: false, takesDigitsOnly: true, returnKeyType: 'done' } as const;
+  const staticCars = useField(control, 'staticCars', 'spinCars');
+  const spinCars = useField(control, 'spinCars');
+  const phone = useField(control, 'phoneNumber');
+  const email = useField(control, 'email');
+  const count = { isRequired: false, takesDigitsOnly: true, maxLength: 60, returnKeyType: 'done' } as const;
 
   return (
     <Form
@@ -30,34 +34,33 @@ export function SpinPhotographyForm() {
         </Text>
         <Rates />
         <TextField
+          {...staticCars}
           {...count}
           testID="staticCars-field"
-          name="staticCars"
-          checksAlong="spinCars"
           label={translate('account_screen.spin_photography.fields.static_cars')}
         />
         <TextField
+          {...spinCars}
           {...count}
           testID="spin-cars-count-field"
-          name="spinCars"
           label={translate('account_screen.spin_photography.fields.spin_cars')}
         />
         <TextField
+          {...phone}
           testID="spin-photography-phoneNumber-field"
-          name="phoneNumber"
-          control={control}
           label={translate('phone_number')}
           placeholder="+971xxxxxxxxx"
+          maxLength={60}
           keyboardType="phone-pad"
           returnKeyType="done"
           autoComplete="tel"
         />
         <TextField
+          {...email}
           testID="spin-photography-email-field"
-          name="email"
-          control={control}
           label={translate('email')}
           placeholder={translate('email_placeholder')}
+          maxLength={60}
           keyboardType="email-address"
           autoCapitalize="none"
           autoComplete="email"

@@ -1,9 +1,8 @@
 import { useForm } from 'react-hook-form';
-import { Form, FormInput, rulesResolver } from '#/components/Form';
-import { ControlledField } from '#/components/Form/ControlledField';
+import { Form, PasswordField, rulesResolver, TextField } from '#/components/Form';
+import { useField } from '#/components/Form/useField';
 import { VStack } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
-import { PasswordField } from '#/components/PasswordField';
 import { translate } from '#/core/texts';
 import { createAccountSchema, type NewAccount } from './createAccountSchema';
 import { useSignUp } from './useSignUp';
@@ -16,8 +15,12 @@ export function CreateAccountForm() {
     defaultValues: empty,
     resolver: rulesResolver(createAccountSchema()),
   });
-  const { dirtyFields, errors } = formState;
-  const isFilled = Object.keys(empty).every(name => dirtyFields[name as keyof NewAccount]);
+  const name = useField(control, 'first_name');
+  const email = useField(control, 'email');
+  const password = useField(control, 'password', 'confirmPassword');
+  const confirmation = useField(control, 'confirmPassword');
+  const { dirtyFields } = formState;
+  const isFilled = Object.keys(empty).every(key => dirtyFields[key as keyof NewAccount]);
   const submit = handleSubmit(signUp);
 
   return (
@@ -29,73 +32,48 @@ export function CreateAccountForm() {
     >
       <VStack gap="$6">
         <PageTitle>{translate('create_account_screen.title')}</PageTitle>
-        <ControlledField name="first_name" control={control} texts="create_account_screen.first_name_field">
-          {(wiring, onChange) => (
-            <FormInput
-              {...wiring}
-              onChangeText={onChange}
-              maxLength={60}
-              autoComplete="name"
-              autoCorrect={false}
-              returnKeyType="next"
-              submitBehavior="submit"
-              onSubmitEditing={() => setFocus('email')}
-            />
-          )}
-        </ControlledField>
-        <ControlledField name="email" control={control} texts="create_account_screen.email_field">
-          {(wiring, onChange) => (
-            <FormInput
-              {...wiring}
-              onChangeText={onChange}
-              autoCapitalize="none"
-              autoCorrect={false}
-              textContentType="username"
-              keyboardType="email-address"
-              autoComplete="email"
-              returnKeyType="next"
-              submitBehavior="submit"
-              onSubmitEditing={() => setFocus('password')}
-            />
-          )}
-        </ControlledField>
-        <ControlledField
-          name="password"
-          control={control}
-          texts="create_account_screen.password_field"
-          checksAlong="confirmPassword"
-        >
-          {({ ref, ...wiring }, onChange) => (
-            <PasswordField
-              {...wiring}
-              testID="signup-password-field"
-              fieldRef={ref}
-              onChange={onChange}
-              maxLength={30}
-              textContentType="newPassword"
-              submitBehavior="submit"
-              onSubmit={() => setFocus('confirmPassword')}
-            />
-          )}
-        </ControlledField>
-        <ControlledField
-          name="confirmPassword"
-          control={control}
-          texts="create_account_screen.confirm_password_field"
-          isInvalid={Boolean(errors.password)}
-        >
-          {({ ref, ...wiring }, onChange) => (
-            <PasswordField
-              {...wiring}
-              testID="signup-confirm-password-field"
-              fieldRef={ref}
-              onChange={onChange}
-              maxLength={30}
-              textContentType="newPassword"
-              onSubmit={() => isFilled && !isLoading && submit()}
-            />
-          )}
-        </ControlledField>
+        <TextField
+          {...name}
+          label={translate('create_account_screen.first_name_field.label')}
+          placeholder={translate('create_account_screen.first_name_field.placeholder')}
+          maxLength={60}
+          autoComplete="name"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => setFocus('email')}
+        />
+        <TextField
+          {...email}
+          label={translate('create_account_screen.email_field.label')}
+          placeholder={translate('create_account_screen.email_field.placeholder')}
+          autoCapitalize="none"
+          textContentType="username"
+          keyboardType="email-address"
+          autoComplete="email"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => setFocus('password')}
+        />
+        <PasswordField
+          {...password}
+          testID="signup-password-field"
+          label={translate('create_account_screen.password_field.label')}
+          placeholder={translate('create_account_screen.password_field.placeholder')}
+          maxLength={30}
+          textContentType="newPassword"
+          submitBehavior="submit"
+          onSubmitEditing={() => setFocus('confirmPassword')}
+        />
+        <PasswordField
+          {...confirmation}
+          testID="signup-confirm-password-field"
+          label={translate('create_account_screen.confirm_password_field.label')}
+          placeholder={translate('create_account_screen.confirm_password_field.placeholder')}
+          isInvalid={Boolean(password.error || confirmation.error)}
+          maxLength={30}
+          textContentType="newPassword"
+          onSubmitEditing={() => isFilled && !isLoading && submit()}
+        />
       </VStack>
     </Form>
   );

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
-import { Form, FormInput, rulesResolver } from '#/components/Form';
-import { PhoneInput } from '#/components/Form/PhoneInput';
-import { ControlledField } from '#/components/Form/ControlledField';
+import { Form, rulesResolver, TextField } from '#/components/Form';
+import { PhoneField } from '#/components/Form/PhoneField';
+import { useField } from '#/components/Form/useField';
 import { Checkbox, CheckboxIcon, CheckboxIndicator, CheckboxLabel, VStack } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
 import { TextLink } from '#/components/TextLink';
@@ -24,6 +24,8 @@ export function SetupAccountForm() {
     resolver: rulesResolver(setupAccountSchema()),
     defaultValues: { name_en: '', phone_number: '', agent_type: '', number_of_cars: '' },
   });
+  const name = useField(control, 'name_en');
+  const phone = useField(control, 'phone_number');
   const values = useWatch({ control });
   const isComplete = Object.values(values).every(Boolean) && hasConsent;
 
@@ -36,33 +38,26 @@ export function SetupAccountForm() {
     >
       <VStack gap="$6">
         <PageTitle>{translate('setup_account_screen.title')}</PageTitle>
-        <ControlledField name="name_en" control={control} texts="setup_account_screen.business_name_field">
-          {(wiring, onChange) => (
-            <FormInput
-              {...wiring}
-              testID="setup-account-name"
-              onChangeText={onChange}
-              maxLength={NAME_LENGTH}
-              autoCorrect={false}
-              keyboardType={isIOS ? 'ascii-capable' : 'visible-password'}
-              returnKeyType="next"
-              submitBehavior="submit"
-              onSubmitEditing={() => setFocus('phone_number')}
-            />
-          )}
-        </ControlledField>
-        <ControlledField name="phone_number" control={control} texts="setup_account_screen.mobile_field">
-          {(wiring, onChange) => (
-            <PhoneInput
-              {...wiring}
-              countryCode={UAE_COUNTRY_CODE}
-              testID="setup-account-number"
-              onChangeText={onChange}
-              maxLength={NUMBER_LENGTH}
-              returnKeyType="send"
-            />
-          )}
-        </ControlledField>
+        <TextField
+          {...name}
+          testID="setup-account-name"
+          label={translate('setup_account_screen.business_name_field.label')}
+          placeholder={translate('setup_account_screen.business_name_field.placeholder')}
+          maxLength={NAME_LENGTH}
+          keyboardType={isIOS ? 'ascii-capable' : 'visible-password'}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => setFocus('phone_number')}
+        />
+        <PhoneField
+          {...phone}
+          testID="setup-account-number"
+          label={translate('setup_account_screen.mobile_field.label')}
+          placeholder={translate('setup_account_screen.mobile_field.placeholder')}
+          countryCode={UAE_COUNTRY_CODE}
+          maxLength={NUMBER_LENGTH}
+          returnKeyType="send"
+        />
         <AccountTypeField agent_type={values.agent_type ?? ''} setFieldValue={setValue} />
         <NumberOfCarsField
           agent_type={values.agent_type ?? ''}

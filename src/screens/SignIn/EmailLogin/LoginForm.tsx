@@ -1,10 +1,9 @@
 import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { Form, FormField, FormInput } from '#/components/Form';
+import { Form, PasswordField, TextField } from '#/components/Form';
 import { Pressable, VStack } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
-import { PasswordField } from '#/components/PasswordField';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
 import { ForgotPassword } from './ForgotPassword';
@@ -46,34 +45,32 @@ export function LoginForm() {
         >
           <PageTitle>{translate('login_with_email')}</PageTitle>
         </Pressable>
-        <FormField label={translate('email_address')} isInvalid={hasFailed}>
-          <FormInput
-            testID="login-email-field"
-            isReadOnly={isSubmitting}
-            placeholder={translate('email_placeholder')}
-            value={email}
-            onChangeText={setEmail}
-            returnKeyType="next"
-            submitBehavior="submit"
-            onSubmitEditing={() => passwordField.current?.focus()}
-            autoCapitalize="none"
-            autoCorrect={false}
-            textContentType="username"
-            keyboardType="email-address"
-            autoComplete="email"
-          />
-        </FormField>
-        <FormField label={translate('password')}>
-          <PasswordField
-            testID="login-password-field"
-            fieldRef={passwordField}
-            placeholder={translate('password_placeholder')}
-            value={password}
-            onChange={setPassword}
-            onSubmit={handleSubmit}
-            isEditable={!isSubmitting}
-          />
-        </FormField>
+        <TextField
+          testID="login-email-field"
+          label={translate('email_address')}
+          isInvalid={hasFailed}
+          isReadOnly={isSubmitting}
+          placeholder={translate('email_placeholder')}
+          value={email}
+          onChangeText={setEmail}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => passwordField.current?.focus()}
+          autoCapitalize="none"
+          textContentType="username"
+          keyboardType="email-address"
+          autoComplete="email"
+        />
+        <PasswordField
+          testID="login-password-field"
+          ref={passwordField}
+          label={translate('password')}
+          isReadOnly={isSubmitting}
+          placeholder={translate('password_placeholder')}
+          value={password}
+          onChangeText={setPassword}
+          onSubmitEditing={handleSubmit}
+        />
         <ForgotPassword />
       </VStack>
     </Form>

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { Input, InputField } from '#/components/kit';
 import { renderWithProviders } from '#test/renderWithProviders';
-import { PhoneInput } from './PhoneInput';
+import { PhoneField } from './PhoneField';
+import { TextField } from './TextField';
 
 jest.mock('@sellvane/platform/mirror', () => ({ isRTL: true }));
 
@@ -11,9 +11,9 @@ test.each(['+971 50 123 4567', '00971501234567', '0501234567', '٥٠١٢٣٤٥٦
   async text => {
     const onChangeText = jest.fn();
     renderWithProviders(
-      <PhoneInput testID="number" countryCode="+971" maxLength={9} onChangeText={onChangeText} />,
+      <PhoneField placeholder="number" countryCode="+971" maxLength={9} onChangeText={onChangeText} />,
     );
-    await fireEvent.changeText(screen.getByTestId('number'), text);
+    await fireEvent.changeText(screen.getByPlaceholderText('number'), text);
     expect(onChangeText).toHaveBeenCalledWith('501234567');
   },
 );
@@ -21,12 +21,10 @@ test.each(['+971 50 123 4567', '00971501234567', '0501234567', '٥٠١٢٣٤٥٦
 test('in Arabic a number begins on the left, and any other text on the right, whatever language the phone speaks', () => {
   renderWithProviders(
     <>
-      <PhoneInput testID="number" countryCode="+971" maxLength={9} />
-      <Input>
-        <InputField testID="name" />
-      </Input>
+      <PhoneField placeholder="number" countryCode="+971" maxLength={9} />
+      <TextField placeholder="name" />
     </>,
   );
-  const sideOf = (id: string) => StyleSheet.flatten(screen.getByTestId(id).props.style).textAlign;
+  const sideOf = (id: string) => StyleSheet.flatten(screen.getByPlaceholderText(id).props.style).textAlign;
   expect(['number', 'name'].map(sideOf)).toEqual(['left', 'right']);
 });

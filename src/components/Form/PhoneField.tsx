@@ -1,11 +1,9 @@
 import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { directed, inOnePiece, toLatinDigits } from '@sellvane/platform/mirror/directed';
-import type { Ref } from 'react';
-import type { TextInput } from 'react-native';
-import { Input, InputField, type InputFieldProps, InputSlot, Text } from '#/components/kit';
+import { InputSlot, Text } from '#/components/kit';
+import { TextField, type TextFieldProps } from './TextField';
 
-interface PhoneInputProps extends InputFieldProps {
-  ref?: Ref<TextInput>;
+interface PhoneFieldProps extends TextFieldProps {
   countryCode: string;
   maxLength: number;
 }
@@ -17,7 +15,7 @@ function nationalDigits(text: string, countryCode: string) {
 }
 
 /** A telephone number reads from the left in both languages: the country's code, then the digits. */
-export function PhoneInput({ countryCode, maxLength, onChangeText, ...field }: PhoneInputProps) {
+export function PhoneField({ countryCode, maxLength, onChangeText, ...field }: PhoneFieldProps) {
   const take = (text: string) => {
     const digits = nationalDigits(text, countryCode);
     // One more digit in a full field would push the last one out, and make another number.
@@ -26,21 +24,22 @@ export function PhoneInput({ countryCode, maxLength, onChangeText, ...field }: P
     onChangeText?.(digits.slice(0, maxLength));
   };
   return (
-    <Input h="$12" flexDirection={directed('row', 'row-reverse')}>
-      <InputSlot px="$3" bg="$grey50">
-        <Text variant="large" color="$grey800">
-          {inOnePiece(countryCode)}
-        </Text>
-      </InputSlot>
-      <InputField
-        // A browser swaps the two sides in Arabic; a phone's text field does not.
-        textAlign={isDrawnByBrowser ? directed('left', 'right') : 'left'}
-        keyboardType="phone-pad"
-        autoComplete="tel-national"
-        textContentType="telephoneNumber"
-        onChangeText={take}
-        {...field}
-      />
-    </Input>
+    <TextField
+      // A browser swaps the two sides in Arabic; a phone's text field does not.
+      textAlign={isDrawnByBrowser ? directed('left', 'right') : 'left'}
+      keyboardType="phone-pad"
+      autoComplete="tel-national"
+      textContentType="telephoneNumber"
+      onChangeText={take}
+      {...field}
+      frame={{ flexDirection: directed('row', 'row-reverse') }}
+      before={
+        <InputSlot px="$3" bg="$grey50">
+          <Text variant="large" color="$grey800">
+            {inOnePiece(countryCode)}
+          </Text>
+        </InputSlot>
+      }
+    />
   );
 }
