@@ -50,7 +50,7 @@ export function auctionDetailPageEvents(
   });
 }
 
-/** The car's values under the names that the events of a booking use. */
+/** The car's values under the names that the events of a booking use. @public */
 export function getEventValues(
   offerPrice: number | undefined,
   mode: string | undefined,

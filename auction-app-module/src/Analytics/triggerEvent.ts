@@ -20,6 +20,7 @@ export function triggerEvent(name: string, parameters: Parameters = {}) {
 
 export const triggerBannerClickedEvent = (parameters: Parameters) => log('qja_auction_banner', parameters);
 
+/** @public */
 export const triggerAccountSwitchedEvent = (parameters: Parameters) => log('qja_profile_switch', parameters);
 
 function log(name: string, parameters: Parameters) {

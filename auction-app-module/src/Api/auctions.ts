@@ -8,6 +8,7 @@ import { at, callBackOffice, field, readMessage } from './callBackOffice';
 export const getAuctionDetails = (auctionId: number) =>
   callBackOffice(GET, at`api/auction/auctions/${auctionId}/light`, field('auction', readAuction));
 
+/** @public */
 export const getAuctionDetailsForNegotiation = (auctionId: number) =>
   callBackOffice(GET, at`api/auction/auctions/${auctionId}`, field('auction', readAuction));
 

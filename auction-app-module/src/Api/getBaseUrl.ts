@@ -13,5 +13,6 @@ export const getUrlForInspectionReport = (path: string) => getBaseUrlWithoutLast
 export const isBackOfficeAddress = (address: string) =>
   getBaseUrl() !== '' && address.startsWith(getBaseUrl());
 
+/** @public */
 export const getUrlForActionCableHook = (params?: Params) =>
   appendParamsInUrl(`${getBaseUrl()}cable`, params);

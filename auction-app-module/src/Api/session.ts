@@ -38,6 +38,7 @@ export async function loginExternalUserFirebase(externalId: string, email?: stri
   return readCredentials(data) ?? {};
 }
 
+/** @public */
 export const performLogoutCall = (playerId: string) =>
   callBackOffice(DELETE, at`auth/sign_out?player_id=${playerId}`, readMessage);
 

@@ -1,3 +1,4 @@
+/** @public */
 export const EMPTY_STRING = '';
 
 /** Seconds before its end from which an auction counts as ending soon. */
@@ -57,6 +58,7 @@ export const TIMEOUT_SLUG = 'timeout';
 export const REJECTED_CYCLE_SLUG = 'rejected-auction-cycle';
 export const ACCEPT = 'ACCEPT';
 export const COUNTER = 'COUNTER';
+/** @public */
 export const CANCEL = 'CANCEL';
 
 // Sources of a picture or document.

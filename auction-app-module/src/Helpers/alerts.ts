@@ -22,5 +22,6 @@ const ICONS = new Map<string | undefined, ImageRequireSource>([
 /** The icon of an alert; an unknown type has none. */
 export const getNotificationCategory = (type: string | undefined) => ICONS.get(type);
 
+/** @public */
 export const getUnreadNotificationCount = (alerts?: AuctionNotification[]) =>
   alerts?.filter(alert => !alert.is_read).length;

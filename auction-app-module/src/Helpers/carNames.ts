@@ -18,6 +18,7 @@ export const getNameOfBookedCar = (car: Car | undefined) =>
 export const getNameFromSelectionObject = (selection: { make?: NamePart } | undefined) =>
   selection && (selection.make?.name || selection.make?.select_value || '');
 
+/** @public */
 export const getSelectedValuesFromMap = (selected: Map<string, { name?: string }[]> | undefined) =>
   [...(selected?.values() ?? [])]
     .flat()

@@ -1,6 +1,7 @@
 /** The digits of `alpha` are read as hexadecimal: 80 is about half transparent. */
 export const LightenHex = (color: string, alpha: number) => `${color}${alpha}`;
 
+/** @public */
 export function hexToRgbA(color: string, alpha: number) {
   if (!/^#([\da-f]{3}){1,2}$/i.test(color)) return undefined;
   const digits = color.length === 4 ? color.replace(/\w/g, '$&$&') : color;
@@ -8,7 +9,7 @@ export function hexToRgbA(color: string, alpha: number) {
   return `rgba(${parts.join(', ')}, ${alpha})`;
 }
 
-/** Background colours for the initials of a name. */
+/** Background colours for the initials of a name. @public */
 export const getNameCircleColors = () => [
   '#A2CDF8',
   '#FF8181',

@@ -2,11 +2,8 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
-import timezone from 'dayjs/plugin/timezone';
-import utc from 'dayjs/plugin/utc';
-import type { Tenant } from '../State/tenantState';
 
-for (const plugin of [localizedFormat, relativeTime, utc, timezone]) dayjs.extend(plugin);
+for (const plugin of [localizedFormat, relativeTime]) dayjs.extend(plugin);
 
 function textOf(value: ConfigType, write: (date: Dayjs) => string) {
   const date = dayjs(value ?? null).locale('en');
@@ -16,6 +13,7 @@ function textOf(value: ConfigType, write: (date: Dayjs) => string) {
 export const getDateInDesiredFormat = (date: ConfigType, format?: string) =>
   textOf(date, each => each.format(format));
 
+/** @public */
 export const getDateDesiredFormat = (date: ConfigType = Date.now(), format = 'hh:mm A MMM DD, YYYY') =>
   getDateInDesiredFormat(date, format);
 
@@ -28,6 +26,7 @@ export const getInvoiceTransactionDate = (
 export const getHoursPassedFormat = (date: ConfigType, now = Date.now()) =>
   textOf(date, each => `${each.from(now, true)} ago`);
 
+/** @public */
 export const getCreatedAtTimeDate = (date: ConfigType, format: string, now = Date.now()) =>
   textOf(date, each => {
     const hours = dayjs(now).diff(each, 'hour', true);
@@ -48,13 +47,14 @@ export const formatDate = (date: ConfigType, now = Date.now()) =>
     return ['Today', 'Yesterday'][days] ?? each.format(days < 7 ? 'dddd' : 'ddd, DD MMM');
   });
 
+/** @public */
 export const getCurrentYear = () => dayjs().year();
 
+/** @public */
 export const getCurrentDate = (format?: string) => getDateInDesiredFormat(Date.now(), format);
 
 export const calculateEndSoon = (minutes: number, format: string) =>
   getDateInDesiredFormat(dayjs().add(minutes, 'minute'), format);
 
+/** @public */
 export const calculateRecentlyAdded = (minutes: number, format: string) => calculateEndSoon(-minutes, format);
-
-export const getTenantDate = (date: ConfigType, tenant: Tenant) => dayjs(date).tz(tenant.country?.timezone);

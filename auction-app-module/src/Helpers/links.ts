@@ -6,13 +6,16 @@ const WEB_ADDRESS =
 
 export const isValidUrl = (text: string) => WEB_ADDRESS.test(text);
 
+/** @public */
 export async function openFile(address: string) {
   if (isValidUrl(address)) await Linking.openURL(address).catch(() => {});
 }
 
+/** @public */
 export const openNumberInDialer = (number: string) =>
   Linking.openURL(`${isIOS ? 'tel://' : 'tel:'}${number}`);
 
+/** @public */
 export const openEmailClient = (address: string) => Linking.openURL(`mailto:${address}`);
 
 /** Hands an address to the system. A device that has nothing to open it with stays where it is. */

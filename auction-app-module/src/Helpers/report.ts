@@ -20,6 +20,7 @@ const checkpointsOf = (sections: Sections, slug: string) =>
 const shownOf = (sections: Sections, slug: string) =>
   checkpointsOf(sections, slug).filter(each => each.display_order);
 
+/** @public */
 export const getReportSections = (report?: InspectionReport) =>
   scoredBut(report, ['qc_inspection']).map(({ id, name, name_tld, score_in_percentage }) => ({
     id,

@@ -65,6 +65,7 @@ export function showSuccess(message: string | undefined, about?: string) {
 /** In a line of its own, since a car's name is Latin in Arabic too. */
 const withSubject = (words: string, about: string | undefined) => (about ? `${about}\n${words}` : words);
 
+/** @public */
 export function getServerError(body: unknown, fallback?: string) {
   const { error, errors, data } = readBody(body) ?? {};
   return errors?.[0] || data?.errors?.[0] || error || fallback;

@@ -2,8 +2,10 @@ export const strNotEmpty = (value: string | undefined): value is string => Boole
 
 export const capitalizeFirstChar = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** @public */
 export const getTitleEllipsizeMode = (title = '') => (title.length > 13 ? ('tail' as const) : undefined);
 
+/** @public */
 export const returnCarRating = (rating?: number | string) => rating || '';
 
 /** Tells things on this device apart; it is no secret. */

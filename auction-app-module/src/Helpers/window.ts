@@ -20,6 +20,7 @@ export function useCardRow() {
 export const getScreenWidth = () => Dimensions.get('window').width;
 export const getScreenHeight = () => Dimensions.get('window').height;
 
+/** @public */
 export function getBottomSheetDynamicHeight(rowCount: number, windowHeight = getScreenHeight()) {
   const rowsHeight = rowCount * 40;
   return rowsHeight >= windowHeight ? windowHeight / 1.5 : rowsHeight + 100;

@@ -17,7 +17,11 @@ export async function getData<Value>(key: string): Promise<Value | null> {
 export const removeKeyFromStorage = (key: string): Promise<void> => AsyncStorage.removeItem(key);
 
 // These four take and give the texts as they are stored.
+/** @public */
 export const multiSetData = (pairs: [string, string][]) => AsyncStorage.multiSet(pairs);
+/** @public */
 export const multiGetData = (keys: string[]) => AsyncStorage.multiGet(keys);
+/** @public */
 export const getAllKeys = () => AsyncStorage.getAllKeys();
+/** @public */
 export const removeMultipleKeys = (keys: readonly string[]) => AsyncStorage.multiRemove(keys);

@@ -15,38 +15,40 @@ interface AuctionsPage {
 }
 
 export interface UserState {
-  isUserLoggerIn: boolean;
   user: AuctionUser | null;
+  /** Empty until it is known, null once the picture is removed. */
+  userPicture: UserPicture | null;
+  userNotifications: AuctionNotification[];
+
+  // Kept for others: no screen of this app reads these.
+  isUserLoggerIn: boolean;
   rememberMe: boolean;
   comingFromSignin: boolean;
   userAuctions: unknown[] | null;
   userAuctionsPageNumber: Pagination;
-  userNotifications: AuctionNotification[];
   dashboardLoading: boolean;
   offersLoading: boolean;
   loadingOffers: boolean;
   wonOffersLoading: boolean;
   wonOffersLoader: boolean;
   notificationsLoading: boolean;
-  /** Empty until it is known, null once the picture is removed. */
-  userPicture: UserPicture | null;
 }
 
 const initialState: UserState = {
-  isUserLoggerIn: false,
   user: null,
+  userPicture: {},
+  userNotifications: [],
+  isUserLoggerIn: false,
   rememberMe: false,
   comingFromSignin: false,
   userAuctions: null,
   userAuctionsPageNumber: {},
-  userNotifications: [],
   dashboardLoading: false,
   offersLoading: false,
   loadingOffers: false,
   wonOffersLoading: false,
   wonOffersLoader: false,
   notificationsLoading: false,
-  userPicture: {},
 };
 
 export const getUserImage = createAsyncThunk('user/getUserImage', async (userId: number) => {

@@ -70,10 +70,13 @@ export const ActionsheetSectionHeaderText = styled(
   { part: '_sectionHeaderBackground' },
 );
 export const ActionsheetScrollView = styled(ScrollView, [records.ActionsheetScrollView]);
+/** @public */
 export const ActionsheetFlatList = styled(FlatList, [records.ActionsheetFlatList]) as StyledFlatList;
+/** @public */
 export const ActionsheetSectionList = styled(SectionList, [
   records.ActionsheetSectionList,
 ]) as StyledSectionList;
+/** @public */
 export const ActionsheetVirtualizedList = styled(VirtualizedList, [
   records.ActionsheetVirtualizedList,
 ]) as StyledVirtualizedList;

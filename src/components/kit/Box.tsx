@@ -8,6 +8,7 @@ export const Center = styled(PlainView, [records.Center]);
 export const HStack = styled(PlainView, [records.HStack]);
 export const VStack = styled(PlainView, [records.VStack]);
 export const Divider = styled(PlainView, [records.Divider]);
+/** @public */
 export const View = styled(PlainView, [records.View]);
 export const ScrollView = styled(PlainScrollView, [records.ScrollView]);
 

@@ -7,5 +7,7 @@ export const ButtonGroup = styled(PlainView, [{ flexDirection: 'row' }, records.
   isWhole: true,
 });
 
+/** @public */
 export const ButtonGroupHSpacer = styled(PlainView, [records.ButtonGroupHSpacer]);
+/** @public */
 export const ButtonGroupVSpacer = styled(PlainView, [records.ButtonGroupVSpacer]);

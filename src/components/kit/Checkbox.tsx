@@ -56,6 +56,7 @@ export function Checkbox({ value = '', defaultIsChecked = false, onChange, ...pr
   );
 }
 
+/** @public */
 export function CheckboxGroup({
   value,
   onChange,

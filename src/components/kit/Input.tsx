@@ -127,6 +127,7 @@ export const chosenPart = (record: StyleRecord) =>
 /** The value of a field that is a button as a whole. */
 export const InputChosen = chosenPart(records.InputField);
 
+/** @public */
 export const InputIcon = iconPart(records.InputIcon, { part: '_icon' });
 
 const Slot = styled(PlainView, [records.InputSlot], { part: '_other' });

@@ -183,4 +183,5 @@ function Thumb({ style, ...props }: ViewProps) {
   );
 }
 export const SliderThumb = styled(Thumb, [records.SliderThumb], { part: '_other' });
+/** @public */
 export const SliderThumbInteraction = styled(PlainView, [records.SliderThumbInteraction], { part: '_other' });

@@ -71,7 +71,7 @@ export function TabsTab({ value, ...props }: TabsTabProps) {
 
 export const TabsTabTitle = styled(PlainText, [records.Text, records.TabsTabTitle], { part: '_text' });
 
-/** Holds the glyph of a tab; its margin keeps it from the title. */
+/** Holds the glyph of a tab; its margin keeps it from the title. @public */
 export const TabsTabIcon = styled(PlainView, [records.TabsTabIcon], { part: '_icon' });
 
 export const TabsTabPanels = styled(PlainView, [records.TabsTabPanels]);

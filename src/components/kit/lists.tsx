@@ -18,8 +18,11 @@ export type StyledSectionList = <Item, Section>(props: WithKit<SectionListProps<
 export type StyledVirtualizedList = <Item>(props: WithKit<VirtualizedListProps<Item>>) => ReactNode;
 
 // For short lists; long ones are drawn by FlashList, which reuses its rows.
+/** @public */
 export const FlatList = styled(PlainFlatList, [records.FlatList]) as StyledFlatList;
+/** @public */
 export const SectionList = styled(PlainSectionList, [records.SectionList]) as StyledSectionList;
+/** @public */
 export const VirtualizedList = styled(PlainVirtualizedList, [
   records.VirtualizedList,
 ]) as StyledVirtualizedList;

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useAppSelector } from './hooks';
 
+/** What a header shows. Kept for others: the screens of this app have headers of their own. */
 export interface HeaderDetails {
   currentRouteIndex: number;
   isBackButtonEnabled: boolean;
@@ -55,6 +56,7 @@ const slice = createSlice({
 export const { setCurrentHeaderDetails, setNotificationDetails, resetNotificationDetails } = slice.actions;
 export const commonState = slice.reducer;
 
+/** @public */
 export const useCurrentHeaderDetails = () => useAppSelector(state => state.commonState.currentHeaderDetails);
 export const useNotificationDetails = () => useAppSelector(state => state.commonState.notificationDetails);
 /** @public */

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+/** The kind of rating that was chosen last. Kept for others: no screen of this app reads or sets it. */
 export interface SearchState {
   ratingType: string;
 }

@@ -8,6 +8,7 @@ export const BigShadowStyle = {
   shadowRadius: 30,
 };
 
+/** @public */
 export const SmallShadowStyle = {
   shadowColor: colors.blue[900],
   shadowOffset: { width: 0, height: -10 },

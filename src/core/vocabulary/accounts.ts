@@ -31,6 +31,7 @@ export const AGENT_TYPES = { DEALER: 'D', PRIVATE_SELLER: 'F', DEALER_SHIP: 'S' 
 
 export type AgentTypeCode = (typeof AGENT_TYPES)[keyof typeof AGENT_TYPES];
 
+/** @public */
 export const REVERSE_AGENT_TYPES = {
   D: 'Dealer',
   F: 'Private Seller',

@@ -17,7 +17,7 @@ export const CreditKey = {
   COTD: 'is_cotd_eligible',
 } as const;
 
-/** The listing's field that says whether a product is active. */
+/** The listing's field that says whether a product is active. @public */
 export const CreditType = {
   PREMIUM: 'is_premium',
   FEATURE: 'is_featured',

@@ -40,6 +40,7 @@ export const OPS_VAS_ACTIONS_SLUG_ORDER: readonly string[] = [
   'onepackage-renew',
 ];
 
+/** @public */
 export const OPS_VAS_ACTION_SLUG = [
   'cotd-ad-credits',
   'premium-ad-credits',
@@ -47,6 +48,7 @@ export const OPS_VAS_ACTION_SLUG = [
   'monthly-credits',
 ] as const;
 
+/** @public */
 export const OPS_RENTAL_VAS_ACTION_SLUG = [
   'premium-ad-credits',
   'featured-ad-credits',

@@ -13,4 +13,5 @@ export const StatsPeriod = {
 /** The tabs of the performance card. Each value is also the catalogue key of the tab's title. */
 export const TabSections = { Leads: 'leads', Clicks: 'clicks', Impressions: 'impressions' } as const;
 
+/** @public */
 export const IndicatorType = { VIEWS: 'Views', CLICKS: 'Clicks', LEADS: 'Leads' } as const;

@@ -7,8 +7,6 @@ import {
 } from './actionsheet';
 import { fieldLine, fieldRing, noOutline } from './shared';
 
-export const Select = styleRecord({});
-
 const framed: StyleEntries = {
   ':focus': {
     ...fieldRing('$primary700'),
@@ -157,6 +155,7 @@ export const SelectActionsheetIcon = styleRecord({
   _dark: { color: '$backgroundDark400' },
 });
 
+/** @public */
 export const SelectActionsheetSectionHeaderText = styleRecord({
   color: '$textLight500',
   fontSize: '$sm',
@@ -168,7 +167,10 @@ export const SelectActionsheetSectionHeaderText = styleRecord({
   _dark: { color: '$textDark400' },
 });
 
+/** @public */
 export const SelectActionsheetFlatList = ActionsheetFlatList;
 export const SelectActionsheetScrollView = ActionsheetFlatList;
+/** @public */
 export const SelectActionsheetSectionList = ActionsheetFlatList;
+/** @public */
 export const SelectActionsheetVirtualizedList = ActionsheetFlatList;

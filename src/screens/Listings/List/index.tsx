@@ -1,13 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { useParams } from '#/core/routes';
-import { setCurrentHeaderDetails, useCurrentHeaderDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
 import {
   setSelectActive,
   useGetListingFilterOptionsQuery,
   useAreListingsUnderWay,
-  useListingsTotalCountSelector,
 } from '#/features/listings';
 import { ListingScreenMobile } from './ListingScreenMobile';
 import { useListingSetSearchState } from './useListingSetSearchState';
@@ -24,7 +22,6 @@ export function ListingScreen() {
     enabled: !useAreListingsUnderWay(),
     isQuiet: true,
   });
-  useCountInHeader();
 
   useFocusEffect(
     // A new function would count as a new visit.
@@ -37,17 +34,4 @@ export function ListingScreen() {
   );
 
   return <ListingScreenMobile />;
-}
-
-const LISTINGS_ROUTE_INDEX = 1;
-
-/** The header record says how many ads there are while it is about this screen. */
-function useCountInHeader() {
-  const dispatch = useAppDispatch();
-  const header = useCurrentHeaderDetails();
-  const subText = `${useListingsTotalCountSelector()} ads`;
-  useEffect(() => {
-    if (header.currentRouteIndex !== LISTINGS_ROUTE_INDEX || header.subText === subText) return;
-    dispatch(setCurrentHeaderDetails({ ...header, subText }));
-  }, [dispatch, header, subText]);
 }
