@@ -1,5 +1,6 @@
+import { RequestError } from '@sellvane/platform/requests/RequestError';
 import type { AuctionProfile, UserAccountsInfo } from '#/features/session';
-import { destinationOf, type Destination } from './destination';
+import { destinationOf, type Destination, type KnownUser } from './destination';
 
 const auction = (status: string, signed: string | null = 'v4'): AuctionProfile => ({
   status,
@@ -27,7 +28,30 @@ test.each<[string, UserAccountsInfo, Destination]>([
   ['an applicant under review', { auto_agent: { status: 'verification_pending' } }, 'accountKind'],
   ['a profile without a record', { auto_agent: null }, 'accountKind'],
 ])('%s', (_, accounts, destination) => {
-  const record = { agent_profile_exists: true, ...accounts };
-  expect(destinationOf(record, false)).toBe(destination);
-  expect(destinationOf(record, true)).toBe(destination === 'accountKind' ? 'accountSelection' : destination);
+  const user = { accounts: { agent_profile_exists: true, ...accounts }, hasNoAgency: true };
+  expect(destinationOf(user)).toBe(destination);
+  expect(destinationOf({ ...user, isStaff: true })).toBe(
+    destination === 'accountKind' ? 'accountSelection' : destination,
+  );
+});
+
+const rental: UserAccountsInfo = { is_rental_agent: true };
+const asleep = new RequestError('hibernated');
+const unknown = new RequestError('trouble');
+
+test.each<[string, KnownUser, Destination]>([
+  ['whose agencies are not known yet', {}, 'agencies'],
+  ['who rents cars out', { accounts: rental }, 'rentalHome'],
+  ['whose chosen agency rents cars out', { accounts: rental, isEmployee: true }, 'agencies'],
+  ['whose chosen agency sleeps', { failure: asleep, isEmployee: true }, 'agencies'],
+  ['who is asleep', { failure: asleep }, 'failure'],
+  ['whom nobody knows', { failure: unknown, isEmployee: true }, 'failure'],
+  ['whose agencies are gone', { isEmployee: true, hasNoAgency: true }, 'blocker'],
+  [
+    'of the staff, whatever is known',
+    { isMotorsAgent: true, failure: unknown, isStaff: true },
+    'accountSelection',
+  ],
+])('someone %s', (_, user, destination) => {
+  expect(destinationOf(user)).toBe(destination);
 });

@@ -1,4 +1,3 @@
-import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from '#/core/analytics';
 import { blockerError, getUserDetails, isMotorsAgent } from '#/core/client';
@@ -20,9 +19,8 @@ import {
   setUserAccounts,
   useAuctionSignIn,
   useRefreshDetails,
-  type UserAccountsInfo,
 } from '#/features/session';
-import { destinationOf } from './destination';
+import { destinationOf, type KnownUser } from './destination';
 
 /** Sends the user on, once, when the screen is first shown. */
 export function usePreLogin() {
@@ -33,26 +31,61 @@ export function usePreLogin() {
   const { setTrackerUserId } = useAnalytics();
   const { handleError } = useApiErrorHandler({ replacesScreen: true });
 
-  const routeByAccounts = async (accounts: UserAccountsInfo | undefined) => {
-    const user = (await getUserDetails())?.user_data;
-    // Without a readable token there is no user to send anywhere.
-    if (!user?.user_id) throw blockerError();
-    const userId = String(user.user_id);
-    setTrackerUserId(userId).catch(reportAs(ExceptionContexts.GET_USER_DETAILS_GENERIC));
-    registerUserToMoEngage(userId, user.email ?? '');
+  const showBlocker = () => handleError(blockerError());
 
-    switch (destinationOf(accounts, isStaffEmail(user.email))) {
+  const route = async () => {
+    const details = await dispatch(fetchDealerDetails());
+    const claims = (await getUserDetails())?.user_data;
+    const user: KnownUser = {
+      accounts: fetchDealerDetails.fulfilled.match(details) ? details.payload.accounts : undefined,
+      failure: 'error' in details ? details.error : undefined,
+      isEmployee: Boolean((await getCurrentAccount()).agent_user_id),
+      isMotorsAgent: await isMotorsAgent(),
+      isStaff: isStaffEmail(claims?.email),
+    };
+    let destination = destinationOf(user);
+
+    if (destination === 'agencies') {
+      const agencies = await dispatch(getUserAccounts());
+      if (getUserAccounts.rejected.match(agencies)) {
+        // Without the list nobody can tell an employee from a new dealer. Who sells cars already can do without it.
+        const isDealer = !user.isEmployee && user.accounts?.is_active_auto_agent;
+        if (!isDealer || endsSession(agencies.error)) return handleError(agencies.error, showBlocker, true);
+      } else if (agencies.payload.payload.length > 0) {
+        const { payload: accountList, total_size: totalAccounts } = agencies.payload;
+        routes.resetTo({ screen: 'AccountSelection', params: { setAccountPref: Boolean(user.failure) } });
+        dispatch(setUserAccounts(accountList));
+        return dispatch(setAllEmpAccounts({ accountList, totalAccounts }));
+      }
+      destination = destinationOf({ ...user, hasNoAgency: true });
+    }
+
+    switch (destination) {
+      case 'failure':
+        return handleError(user.failure, showBlocker, true);
+      case 'blocker':
+        return showBlocker();
+      case 'rentalHome':
+        dispatch(setIsRentalAgent(true));
+        return routes.resetTo('HomeNavigation');
+    }
+
+    // Who acts for no agency is counted, and gets pushes, under their own id.
+    if (!claims?.user_id) throw blockerError();
+    const userId = String(claims.user_id);
+    setTrackerUserId(userId).catch(reportAs(ExceptionContexts.GET_USER_DETAILS_GENERIC));
+    registerUserToMoEngage(userId, claims.email ?? '');
+
+    switch (destination) {
       case 'newAgreement':
-        dispatch(setAuctionPermissions());
-        await signInToAuctions();
+        await openAuctionSession();
         return routes.resetTo('SignNewAgreementScreen');
       case 'home':
         if (isWeb && !(await refreshDetails())) return;
         routes.resetTo('HomeNavigation');
         return dispatch(setIsAutoAgent(true));
       case 'auctions':
-        dispatch(setAuctionPermissions());
-        await signInToAuctions();
+        await openAuctionSession();
         return routes.resetTo('SelectAccountScreen', 'AuctionTabs');
       case 'hibernated':
         return routes.resetTo('HibernatedUserScreen');
@@ -63,38 +96,9 @@ export function usePreLogin() {
     }
   };
 
-  const showBlocker = () => handleError(blockerError());
-
-  const route = async () => {
-    const details = await dispatch(fetchDealerDetails());
-    const accounts = fetchDealerDetails.fulfilled.match(details) ? details.payload.accounts : undefined;
-
-    if (await isMotorsAgent()) return routeByAccounts(accounts);
-
-    // With an agency chosen in an earlier run these are the agency's details. They say nothing about the employee.
-    const isEmployee = Boolean((await getCurrentAccount()).agent_user_id);
-    const failure = 'error' in details ? details.error : undefined;
-    // While that agency sleeps, the employee may still choose another one.
-    const mustChoose = isEmployee && kindOf(failure) === 'hibernated';
-    if (failure && !mustChoose) return handleError(failure, showBlocker, true);
-    if (accounts?.is_rental_agent && !isEmployee) {
-      dispatch(setIsRentalAgent(true));
-      return routes.resetTo('HomeNavigation');
-    }
-
-    const agencies = await dispatch(getUserAccounts());
-    if (getUserAccounts.rejected.match(agencies)) {
-      // Without the list nobody can tell an employee from a new dealer. Who sells cars already can do without it.
-      const isDealer = !isEmployee && accounts?.is_active_auto_agent;
-      if (!isDealer || endsSession(agencies.error)) return handleError(agencies.error, showBlocker, true);
-    } else if (agencies.payload.payload.length > 0) {
-      const { payload: accountList, total_size: totalAccounts } = agencies.payload;
-      routes.resetTo({ screen: 'AccountSelection', params: { setAccountPref: mustChoose } });
-      dispatch(setUserAccounts(accountList));
-      return dispatch(setAllEmpAccounts({ accountList, totalAccounts }));
-    }
-    if (isEmployee) return showBlocker();
-    await routeByAccounts(accounts);
+  const openAuctionSession = () => {
+    dispatch(setAuctionPermissions());
+    return signInToAuctions();
   };
 
   const start = useEffectEvent(() => {
