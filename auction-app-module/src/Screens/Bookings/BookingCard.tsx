@@ -5,6 +5,7 @@ import { getFirstForBookingListings } from '../../Helpers/pictures';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import type { Booking } from '../../Records/Booking';
 import { useCurrencyCode } from '../../State/hooks';
+import { BidPriceCard } from '../../Widgets/BidPriceCard';
 import { specDataOf } from '../../Widgets/CarSpecCard';
 import { OfferListingCard } from '../../Widgets/OfferListingCard';
 
@@ -16,14 +17,18 @@ export function BookingCard({ booking }: { booking: Booking }) {
     <OfferListingCard
       testID={`booking-card-${booking.id}`}
       bookingCard
-      hideCompete
       imageUrl={getFirstForBookingListings(booking)}
       carName={getNameOfBookedCar(car)}
       specData={specDataOf(car)}
-      currencyCode={currencyCode}
-      sellerExpectations={booking.seller_expectations}
-      itemAmount={booking.amount}
       onCardPress={() => navigateUsingHook(navigation, BOOKING_DETAILS_PAGE, { bookingId: booking.id })}
+      prices={
+        <BidPriceCard
+          bookingCard
+          currencyCode={currencyCode}
+          sellerExpectation={booking.seller_expectations}
+          itemAmount={booking.amount}
+        />
+      }
     />
   );
 }
