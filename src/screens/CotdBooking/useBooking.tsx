@@ -9,9 +9,8 @@ import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionH
 import { reloadListings, updateListingSpecificProperties } from '#/features/listings';
 import { changeListings } from '#/features/products/changeListings';
 import { type Booking, submitBookingSlot } from '#/features/products/cotd/cotdApi';
-import { succeeded } from '#/features/products/outcome';
+import { succeeded, useOutcomeDialog } from '#/features/products/outcome';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
-import { useOutcomeDialog } from '#/features/products/useOutcomeDialog';
 import { fetchDealerDetails } from '#/features/session';
 import { DaysMessage } from './DaysMessage';
 

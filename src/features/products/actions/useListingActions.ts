@@ -14,7 +14,7 @@ import {
   refreshListings,
 } from './actionsApi';
 import { changeListings, type TracesIn } from '../changeListings';
-import { boosted, paused, tracesOf, unpaused } from './patches';
+import { boosted, paused, tracesOf, unpaused } from '../patches';
 import { type ReasonForm, useVASActions } from './useVASActions';
 
 /** Is called with the legacy ids of the listings for which an action was done, before the store shows it. */

@@ -3,8 +3,7 @@ import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { ExceptionContexts } from '#/core/reporting';
 import { cancelButton, confirmButton, setDialogActions } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';
-import type { OpsOutcome } from '../outcome';
-import { useOutcomeDialog } from '../useOutcomeDialog';
+import { type OpsOutcome, useOutcomeDialog } from '../outcome';
 
 interface VASActionOptions<Message> {
   title: string;

@@ -13,7 +13,7 @@ import {
   tracesOf,
   tracesWithChoice,
   unpaused,
-} from '../actions/patches';
+} from '../patches';
 import type { OnConfirmed } from '../actions/useListingActions';
 import { changeListings } from '../changeListings';
 import {

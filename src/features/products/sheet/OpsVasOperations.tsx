@@ -4,7 +4,7 @@ import { SheetOrModal } from '#/components/SheetOrModal';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { cancelOpsDialog, closeOpsDialog, type OpsVasPayload } from '../opsDialogState';
-import { useOutcomeDialog } from '../useOutcomeDialog';
+import { useOutcomeDialog } from '../outcome';
 import { OpsCreditInfoView } from './OpsCreditInfoView';
 import { useQuote } from './useQuote';
 

@@ -1,7 +1,7 @@
 import { getDateFormatted } from '#/core/format';
 import { type Listing, LISTING_STATUS } from '#/features/listings';
-import type { TracesIn } from '../changeListings';
-import { AUTOMATIC, type AutomaticProduct, type Boost } from '../products';
+import type { TracesIn } from './changeListings';
+import { AUTOMATIC, type AutomaticProduct, type Boost } from './products';
 
 // What actions make of a listing. The lists and the detail page show it without waiting for the back end.
 
