@@ -27,7 +27,7 @@ function setShown(next: readonly ShownToast[]) {
 }
 const getShown = () => shown;
 
-/** For callers that are no component. */
+/** Shows toasts above everything else, open sheets and dialogs included. */
 export const toasts = {
   show({ duration, ...request }: ToastRequest) {
     const id = String(++lastId);
@@ -39,9 +39,6 @@ export const toasts = {
   closeAll: () => setShown([]),
   isActive: (id: string) => shown.some(each => each.id === id),
 };
-
-/** Shows toasts above everything else, open sheets and dialogs included. */
-export const useToast = () => toasts;
 
 const entering = { top: FadeInUp, bottom: FadeInDown };
 const exiting = { top: FadeOutUp, bottom: FadeOutDown };

@@ -10,7 +10,7 @@ import { DevModeOverlay } from '#/components/DevModeOverlay';
 import { ErrorHandler, ScreenErrorHandler } from '#/components/ErrorHandler';
 import { KitProvider } from '#/components/kit';
 import { NotificationAlert } from '#/components/NotificationAlert';
-import { EVENTS, useAnalytics, usePerformanceCollection } from '#/core/analytics';
+import { EVENTS, sendTrackEvent, usePerformanceCollection } from '#/core/analytics';
 import { isRTL, restartApp } from '@sellvane/platform/mirror';
 import { lazyPart } from '@sellvane/platform/navigation/lazyScreen';
 import { followFinger } from '@sellvane/platform/overlay/fingerGuard';
@@ -48,7 +48,6 @@ const title = { formatter: () => 'Sellvane Dealer' };
 
 export function App() {
   const isReady = useReadiness();
-  const { sendTrackEvent } = useAnalytics();
   const { checkVersion, ...update } = useForceUpdate();
   usePerformanceCollection();
 

@@ -3,6 +3,7 @@ import {
   type BottomTabBarProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
+import { isRTL } from '@sellvane/platform/mirror';
 import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,7 +13,7 @@ import { trackEvent, type EventName } from '#/core/analytics';
 import { routeName, SCREENS, type TabKey } from '#/core/routes';
 import { resetNotificationDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useIsRTL, type TextKey, translate } from '#/core/texts';
+import { type TextKey, translate } from '#/core/texts';
 import { BottomTabContainer } from '#/features/credits/BottomTabContainer';
 import { useIsRentalAgentType } from '#/features/session';
 import { CreditSummaryHost } from './creditHosts';
@@ -67,7 +68,6 @@ const tabs: Record<TabKey, TabDescriptor> = {
 
 /** The dealer's home. Rental agents get no leads. */
 export function MainTabNavigator() {
-  const isRTL = useIsRTL();
   const isDark = useColorMode() === 'dark';
   const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();

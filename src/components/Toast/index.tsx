@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { CloseButton } from '#/components/CloseButton';
 import { Icon } from '#/components/Icon';
-import { Alert, AlertText, Box, HStack, VStack, useToast } from '#/components/kit';
+import { Alert, AlertText, Box, HStack, toasts, VStack } from '#/components/kit';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { clearToast, type ToastState } from '#/core/state/toastState';
 
@@ -15,20 +15,19 @@ type ToastTexts = Pick<ToastState, 'toastType' | 'toastTitle' | 'toastMsg'>;
 export function Toast() {
   const request = useAppSelector(state => state.toastState);
   const dispatch = useAppDispatch();
-  const toast = useToast();
   const shown = useRef('');
 
   const show = useEffectEvent(() => {
-    if (toast.isActive(shown.current)) return;
+    if (toasts.isActive(shown.current)) return;
 
     const close = () => {
       clearTimeout(timer);
-      if (!toast.isActive(id)) return;
-      toast.close(id);
+      if (!toasts.isActive(id)) return;
+      toasts.close(id);
       dispatch(clearToast());
     };
     const timer = setTimeout(close, TOAST_DURATION);
-    const id = toast.show({
+    const id = toasts.show({
       placement: request.toastPlacement || 'top',
       render: () => <GeneralToast {...request} onClose={close} />,
     });

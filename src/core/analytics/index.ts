@@ -1,4 +1,4 @@
 export { EVENTS, type EventName } from './events';
 export type { EventParams } from './trackEventParams';
-export { trackAccountEvent, trackEvent, useAnalytics } from './trackEvent';
+export { sendTrackEvent, setTrackerUserId, trackAccountEvent, trackEvent } from './trackEvent';
 export { usePerformanceCollection } from './usePerformanceCollection';

@@ -1,7 +1,7 @@
 // Past the client's index, to avoid a cycle: that imports the texts, whose language switch sends an event.
 import { getUserDetails, type AccessTokenClaims } from '#/core/client/claims';
 import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
-import { logEvent, setUserId } from '#/core/services/analyticsSdk';
+import { logEvent, setUserId as setTrackerUserId } from '#/core/services/analyticsSdk';
 import { NO_TRACKING_EMAILS } from '#/core/settings';
 import { getSavedDealerInfo } from '#/core/storage';
 import { type EventName, EVENTS } from './events';
@@ -19,6 +19,7 @@ export function trackEvent(event: EventName, params?: EventParams, failure?: Exc
   sendTrackEvent(name, params).catch(reportAs(failure ?? losses[`${event}_ERROR`] ?? name));
 }
 
+/** For callers that must know whether it worked; `trackEvent` is for all others. */
 export async function sendTrackEvent(name: string, params: EventParams = {}) {
   if (checkBannedAMs(await getUserDetails(), NO_TRACKING_EMAILS)) return;
   await logEvent(name, trackEventParams(await getSavedDealerInfo(), params));
@@ -42,9 +43,11 @@ export const trackAccountEvent: typeof trackEvent = (event, params, failure) =>
     failure,
   );
 
-const analytics = { sendTrackEvent, setTrackerUserId: setUserId };
+export { setTrackerUserId };
 
-/** For callers that must know whether it worked; `trackEvent` is for all others. */
+const analytics = { sendTrackEvent, setTrackerUserId };
+
+/** @public */
 export const useAnalytics = () => analytics;
 
 /** The older name of the same hook. @public */

@@ -5,11 +5,12 @@ import { getLanguagePreference, setLanguagePreference } from '#/core/storage';
 import { translate } from './catalogue';
 import { currentLanguage, Language, type LanguageCode } from './Language';
 
-/** `translate` as a hook gives it. The language never changes while the app runs, so neither does the function. @public */
+// The language never changes while the app runs. So these always return the same, which can be imported as well.
+/** @public */
 export const useFormatMessage = () => translate;
-
+/** @public */
 export const useCurrentLanguage = () => currentLanguage;
-
+/** @public */
 export const useIsRTL = () => isRTL;
 
 /**
@@ -17,7 +18,7 @@ export const useIsRTL = () => isRTL;
  * choice, asks for its direction and starts the app anew.
  */
 export function useLanguage() {
-  const lang = useCurrentLanguage();
+  const lang = currentLanguage;
 
   /** The language that this run takes its texts from. Puts the next start right when the direction does not fit. */
   async function setDefaultLang(): Promise<LanguageCode> {

@@ -20,7 +20,7 @@ import {
   ModalFooter,
   ModalHeader,
   Text,
-  useToast,
+  toasts,
 } from '#/components/kit';
 import { Icon } from '#/components/Icon';
 import { words } from './words';
@@ -34,12 +34,11 @@ function Open({ name, onPress }: { name: string; onPress: () => void }) {
 }
 
 function ToastButton() {
-  const toast = useToast();
   return (
     <Open
       name="toast"
       onPress={() =>
-        toast.show({
+        toasts.show({
           placement: 'top',
           duration: 4000,
           render: () => (

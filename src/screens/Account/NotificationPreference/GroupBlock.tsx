@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { AccountCreditsIcon } from '#/components/icons/AccountCreditsIcon';
 import { LeadInsightIcon } from '#/components/icons/LeadInsightIcon';
 import { ListingUpdatesIcon } from '#/components/icons/ListingUpdatesIcon';
-import { useCurrentLanguage } from '#/core/texts';
+import { currentLanguage } from '#/core/texts';
 import type { NotificationGroup } from '#/features/notifications/preferences';
 import type { Selection } from '#/features/notifications/preferences';
 import { NotificationItem } from './NotificationItem';
@@ -22,11 +22,10 @@ interface GroupBlockProps {
 
 /** A group over its sub-groups, which can be changed only while it is on. */
 export function GroupBlock({ group, selection, isDisabled, onSwitch }: GroupBlockProps) {
-  const language = useCurrentLanguage();
   const rowOf = (entry: NotificationGroup) => ({
     itemkey: entry.slug,
-    title: entry[`title_${language}`],
-    description: entry[`description_${language}`],
+    title: entry[`title_${currentLanguage}`],
+    description: entry[`description_${currentLanguage}`],
     selected: selection[entry.slug] ?? false,
     onSwitch,
   });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAnalytics } from '#/core/analytics';
+import { setTrackerUserId } from '#/core/analytics';
 import { blockerError, getUserDetails, isMotorsAgent } from '#/core/client';
 import { isWeb } from '@sellvane/platform/device';
 import { queryClient } from '#/core/queryClient';
@@ -38,7 +38,6 @@ export function useAccountSelection() {
   const routes = useRoutes();
   const switchAccount = useSwitchAccount();
   const refreshDetails = useRefreshDetails();
-  const { setTrackerUserId } = useAnalytics();
   const { handleError } = useApiErrorHandler({ replacesScreen: true });
   const current = useCurrentSelectedAccount();
   const known = useUserAccounts();

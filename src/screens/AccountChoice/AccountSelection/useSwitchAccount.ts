@@ -1,5 +1,5 @@
 import { kindOf } from '@sellvane/platform/requests/RequestError';
-import { useAnalytics } from '#/core/analytics';
+import { setTrackerUserId } from '#/core/analytics';
 import { getUserDetails } from '#/core/client';
 import { isWeb } from '@sellvane/platform/device';
 import { queryClient } from '#/core/queryClient';
@@ -36,7 +36,6 @@ export function useSwitchAccount() {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
   const signInToAuctions = useAuctionSignIn();
-  const { setTrackerUserId } = useAnalytics();
   const { handleError } = useApiErrorHandler({ replacesScreen: true });
   const showToast = useShowToast();
 

@@ -5,7 +5,7 @@ import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
 import { YOUTUBE_WATCH_LANG_URL } from '#/core/settings';
-import { type TextKey, useCurrentLanguage, translate } from '#/core/texts';
+import { currentLanguage, type TextKey, translate } from '#/core/texts';
 
 interface Topic {
   texts: 'available_credits' | 'using_credits' | 'publish_and_expiry_listings' | 'applying_product';
@@ -31,7 +31,7 @@ const GETTING_STARTED_INFO: Topic[] = [
 ];
 
 export function GettingStartedCards() {
-  const video = YOUTUBE_WATCH_LANG_URL[useCurrentLanguage()];
+  const video = YOUTUBE_WATCH_LANG_URL[currentLanguage];
   return GETTING_STARTED_INFO.map(({ texts, duration, desc2, disclaimer }) => (
     <VStack key={texts} gap="$2" p="$4" borderRadius="$xl" bg="#F5F5F5">
       <Heading as="h3" color="$grey1000">

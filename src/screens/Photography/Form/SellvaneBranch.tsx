@@ -1,9 +1,8 @@
 import { Box, Text } from '#/components/kit';
-import { useCurrentLanguage, type LanguageCode } from '#/core/texts';
+import { currentLanguage } from '#/core/texts';
 import type { Place } from '#/features/photography/photographyApi';
 
 export function SellvaneBranch({ branch }: { branch: Place | undefined }) {
-  const language = useCurrentLanguage();
   return (
     <Box
       testID="spin-photography-branch"
@@ -13,9 +12,9 @@ export function SellvaneBranch({ branch }: { branch: Place | undefined }) {
       borderRadius="$sm"
       bg="$grey50"
     >
-      <Text color="$grey1000">{branch ? placeName(branch, language) : ''}</Text>
+      <Text color="$grey1000">{branch ? placeName(branch) : ''}</Text>
     </Box>
   );
 }
 
-export const placeName = (place: Place, language: LanguageCode) => place[`name_${language}`] || place.name_en;
+export const placeName = (place: Place) => place[`name_${currentLanguage}`] || place.name_en;

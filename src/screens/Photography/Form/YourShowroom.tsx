@@ -1,5 +1,5 @@
 import { PickerField } from '#/components/Form/PickerField';
-import { useCurrentLanguage, translate } from '#/core/texts';
+import { translate } from '#/core/texts';
 import type { Place } from '#/features/photography/photographyApi';
 import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
 import { placeName } from './SellvaneBranch';
@@ -13,10 +13,8 @@ export function YourShowroom({
 }: {
   appointment: Appointment;
 }) {
-  const language = useCurrentLanguage();
   const { photographyCities: cities, locationsSchedule: areas } = useSpinPhotography();
-  const optionsOf = (places: Place[]) =>
-    places.map(one => ({ key: one.key, text: placeName(one, language) }));
+  const optionsOf = (places: Place[]) => places.map(one => ({ key: one.key, text: placeName(one) }));
   const selectCity = translate('account_screen.spin_photography.fields.select_city_placeholder');
   const selectArea = translate('account_screen.spin_photography.fields.select_area_placeholder');
 

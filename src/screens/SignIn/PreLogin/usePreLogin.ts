@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAnalytics } from '#/core/analytics';
+import { setTrackerUserId } from '#/core/analytics';
 import { blockerError, getUserDetails, isMotorsAgent } from '#/core/client';
 import { isWeb } from '@sellvane/platform/device';
 import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
@@ -28,7 +28,6 @@ export function usePreLogin() {
   const routes = useRoutes();
   const signInToAuctions = useAuctionSignIn();
   const refreshDetails = useRefreshDetails();
-  const { setTrackerUserId } = useAnalytics();
   const { handleError } = useApiErrorHandler({ replacesScreen: true });
 
   const showBlocker = () => handleError(blockerError());

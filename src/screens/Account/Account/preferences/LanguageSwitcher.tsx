@@ -3,7 +3,7 @@ import { LanguageSelectorIcon } from '#/components/icons/LanguageSelectorIcon';
 import { OptionsPicker } from '#/components/Options';
 import { PageEntry } from '#/components/PageEntry';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { Language, useCurrentLanguage, translate } from '#/core/texts';
+import { currentLanguage, Language, translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import { LanguageName, useSwitchLanguage } from '#/features/language';
 
@@ -13,7 +13,6 @@ const getLanguages = (): OptionItem[] => [
 ];
 
 export function LanguageSwitcher() {
-  const current = useCurrentLanguage();
   const switchLanguage = useSwitchLanguage();
   const [isOpen, setOpen] = useState(false);
   const languages = getLanguages();
@@ -29,7 +28,7 @@ export function LanguageSwitcher() {
         testID="account-lang-nav-btn"
         title="language"
         picture={<LanguageSelectorIcon />}
-        value={translate(current === Language.AR ? 'arabic' : 'english')}
+        value={translate(currentLanguage === Language.AR ? 'arabic' : 'english')}
         button={{ testID: 'account-lang-peference-btn' }}
         onPress={() => setOpen(true)}
       />
@@ -38,7 +37,7 @@ export function LanguageSwitcher() {
         onClose={() => setOpen(false)}
         title={translate('language')}
         dataList={languages}
-        selectedItems={languages.filter(({ key }) => key === current)}
+        selectedItems={languages.filter(({ key }) => key === currentLanguage)}
         renderText={({ key }) => <LanguageName code={key} fontSize={14} />}
         onApply={([chosen]) => choose(chosen?.key)}
         reset={() => choose(Language.EN)}
