@@ -19,7 +19,7 @@ export const noTitle = isDrawnByBrowser ? () => null : '';
 const bare: NativeStackNavigationOptions = { headerShown: false, animation: 'none' };
 const untitled: NativeStackNavigationOptions = { headerTitle: noTitle, headerShadowVisible: false };
 
-/** Whom a screen is for. The first one of a group opens it. */
+/** Whom a screen is for. A session begins on the first one of `user`, and a guest on the first one of `signIn`. */
 const inGroup =
   (group: StackScreen['group']) =>
   (component: ComponentType, options?: NativeStackNavigationOptions): StackScreen => ({

@@ -7,7 +7,7 @@ import { MAX_CONTENT_WIDTH } from '../Helpers/window';
 import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/sizes';
 import type { SheetContentProps } from './SheetContentProps';
-import { sheetContents } from './sheetContents';
+import { heldByHandle, sheetContents } from './sheetContents';
 
 type Contents = typeof sheetContents;
 
@@ -17,14 +17,6 @@ type CustomBottomSheetProps<Type extends keyof Contents> = {
   /** The user or the content wants it gone; the opener clears `open`. */
   onClose: () => void;
 } & Omit<ComponentProps<Contents[Type]>, keyof SheetContentProps>;
-
-/** What scrolls or slides in these takes the finger: they can be dragged away by the handle alone. */
-const HELD_BY_HANDLE: string[] = [
-  types.SINGLE_SELECT_BOTTOM_SHEET,
-  types.MULTI_SELECT_BOTTOM_SHEET,
-  types.COUNTER_OFFER_BOTTOM_SHEET,
-  types.MILEAGE_BOTTOM_SHEET,
-];
 
 /** Every sheet of the auctions. Its content exists only while it is shown, so each opening starts afresh. */
 export function CustomBottomSheet<Type extends keyof Contents>({
@@ -40,7 +32,7 @@ export function CustomBottomSheet<Type extends keyof Contents>({
       open={open}
       onClose={onClose}
       isDraggable={(type as string) !== types.PREFERENCE_BOTTOM_SHEET}
-      isDraggableAnywhere={!HELD_BY_HANDLE.includes(type)}
+      isDraggableAnywhere={!heldByHandle.includes(type)}
       handle={<View style={styles.grip} />}
       handleStyle={styles.handle}
       backdropColor="rgba(0,0,0,0.4)"

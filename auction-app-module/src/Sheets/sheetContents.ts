@@ -38,3 +38,11 @@ export const sheetContents = {
   [types.ACCEPT_BOTTOM_SHEET]: NegotiationOfferBottomSheet,
   [types.COUNTER_OFFER_BOTTOM_SHEET]: CounterOfferBottomSheet,
 };
+
+/** What scrolls or slides in these takes the finger: they can be dragged away by the handle alone. */
+export const heldByHandle: (keyof typeof sheetContents)[] = [
+  types.SINGLE_SELECT_BOTTOM_SHEET,
+  types.MULTI_SELECT_BOTTOM_SHEET,
+  types.COUNTER_OFFER_BOTTOM_SHEET,
+  types.MILEAGE_BOTTOM_SHEET,
+];

@@ -1,4 +1,4 @@
-// Every start loads this, for the login. Import what needs react-hook-form or a picker from its own file.
+// Every start loads this, for the login. What it has no use for is imported from its own file.
 export { Form } from './Form';
 export { FormField } from './FormField';
 export { PasswordField } from './PasswordField';

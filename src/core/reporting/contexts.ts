@@ -1,4 +1,7 @@
-/** What failed, as it reads in the crash reports. The names and their values are the ones that the reports are filtered by. */
+/**
+ * What failed, as it reads in the crash reports. The names and their values are the ones that the reports are
+ * filtered by. `trackEvent` finds that of a lost event by its name: `EVENT_NAME_LOG_IN_ERROR`.
+ */
 export const ExceptionContexts = {
   ACCESS_TOKEN_EXCEPTION: 'ACCESS_TOKEN_EXCEPTION',
   ACCOUNT_SELECTION_HANDLER_EXCEPTION: 'ACCOUNT_SELECTION_HANDLER_EXCEPTION',

@@ -1,4 +1,6 @@
 export { setCatalogueLanguage, translate, type TextKey, dayWord } from './catalogue';
 export { currentLanguage, Language, type LanguageCode } from './Language';
 export { messages } from './messages';
+/** @public */
+export { useCurrentLanguage, useFormatMessage, useIsRTL } from './hooks';
 export { useLanguage } from './hooks';

@@ -1,4 +1,4 @@
-import { type Dispatch } from '@reduxjs/toolkit';
+import type { Dispatch } from '@reduxjs/toolkit';
 import { createPagedList } from '@sellvane/platform/lists/createPagedList';
 import type { Paging } from '@sellvane/platform/lists/paging';
 import { newestOnly } from '@sellvane/platform/requests/lateAnswers';

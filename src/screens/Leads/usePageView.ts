@@ -1,7 +1,7 @@
 import { useFocusEffect, NavigationContext } from '@react-navigation/native';
 import { useCallback, useState, use, useLayoutEffect } from 'react';
 import { type EventParams, EVENTS, trackEvent, type EventName } from '#/core/analytics';
-import { type ExceptionContext } from '#/core/reporting';
+import type { ExceptionContext } from '#/core/reporting';
 import { headerTitleOf } from '#/features/leads/lead';
 
 /** Counts a view each time the screen comes to the front. `page` is read once. */

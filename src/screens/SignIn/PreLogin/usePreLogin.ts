@@ -34,13 +34,12 @@ export function usePreLogin() {
 
   const route = async () => {
     const details = await dispatch(fetchDealerDetails());
-    const claims = (await getUserDetails())?.user_data;
     const user: KnownUser = {
       accounts: fetchDealerDetails.fulfilled.match(details) ? details.payload.accounts : undefined,
       failure: 'error' in details ? details.error : undefined,
       isEmployee: Boolean((await getCurrentAccount()).agent_user_id),
       isMotorsAgent: await isMotorsAgent(),
-      isStaff: isStaffEmail(claims?.email),
+      isStaff: isStaffEmail((await getUserDetails())?.user_data?.email),
     };
     let destination = destinationOf(user);
 
@@ -70,6 +69,7 @@ export function usePreLogin() {
     }
 
     // Who acts for no agency is counted, and gets pushes, under their own id.
+    const claims = (await getUserDetails())?.user_data;
     if (!claims?.user_id) throw blockerError();
     const userId = String(claims.user_id);
     setTrackerUserId(userId).catch(reportAs(ExceptionContexts.GET_USER_DETAILS_GENERIC));
