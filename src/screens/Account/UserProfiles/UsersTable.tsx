@@ -1,3 +1,4 @@
+import { inReadingOrder } from '@sellvane/platform/mirror/directed';
 import type { ReactNode } from 'react';
 import { Icon } from '#/components/Icon';
 import { HStack, Spinner, Text, VStack } from '#/components/kit';
@@ -33,7 +34,13 @@ export function UsersTable({ isLoading, employees, permissionGroups }: Staff) {
       {isLoading ? <Spinner my="$10" /> : null}
       {!isLoading && dealer && rows.length > 0 ? (
         <>
-          <Row cells={[`${dealer.agent?.name ?? ''} (${translate('you')})`, translate('admin'), 'All']} />
+          <Row
+            cells={[
+              inReadingOrder(`${dealer.agent?.name ?? ''} (${translate('you')})`),
+              translate('admin'),
+              'All',
+            ]}
+          />
           {rows}
         </>
       ) : null}
