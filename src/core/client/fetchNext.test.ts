@@ -160,6 +160,17 @@ describe('the gate', () => {
     await settle();
   });
 
+  test('one without an answer holds the others up for a moment only', async () => {
+    const { calls, paths } = fakeMarketplace();
+    ['silent', 'next', 'last'].forEach(name => void fetchNext(other(name)));
+    await jest.advanceTimersByTimeAsync(2999);
+    expect(paths()).toEqual(['/silent']);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(paths()).toEqual(['/silent', '/next', '/last']);
+    calls.forEach(call => call.answer(200, {}));
+    await settle();
+  });
+
   test.each([
     ['a read ends, and the next one starts', () => ({}), ['/a', '/b']],
     ['so does a question that is sent by POST', () => question({}), ['/a', '/b']],

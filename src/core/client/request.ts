@@ -20,10 +20,13 @@ interface Request {
 }
 
 const gate = createGate();
+/** Milliseconds for which a request holds others up. One that is never answered would keep every screen empty. */
+const LONGEST_HOLD = 3000;
 export const unblockFetch = gate.open;
 
 export async function request({ address, options = {}, headers = {}, session, isSessionOn }: Request) {
   await passGate(address);
+  const patience = setTimeout(unblockFetch, LONGEST_HOLD);
   try {
     return await hitApi({
       address,
@@ -34,6 +37,7 @@ export async function request({ address, options = {}, headers = {}, session, is
   } catch (failure) {
     throw isBlocking(address, failure) ? blockerError() : failure;
   } finally {
+    clearTimeout(patience);
     unblockFetch();
   }
 }
@@ -41,7 +45,7 @@ export async function request({ address, options = {}, headers = {}, session, is
 const concerns = (address: string, paths: string[]) => paths.some(path => address.includes(path));
 
 /**
- * Requests that come while another is under way wait for the end of any. Signing in or out never waits for long; signing
+ * Requests that come while another is under way wait for the end of any, but never for long. Signing in or out never waits for long; signing
  * up does not wait at all, nor does what is sent and asked for a change.
  */
 async function passGate(address: string) {

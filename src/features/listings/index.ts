@@ -8,5 +8,5 @@ export * from './hooks';
 export * from './listing';
 export { fetchListingsDetails, isMissing } from './listingsApi';
 export * from './listingState';
-export { reloadListings } from './reloadListings';
+export { reloadListings, showRecord } from './reloadListings';
 export * from './thunks';

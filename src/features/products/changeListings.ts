@@ -4,7 +4,13 @@ import { byAnybody, newSince, sendOrFind } from '@sellvane/platform/requests/sen
 import type { AppDispatch } from '#/core/state/hooks';
 import { sessionMark } from '#/core/storage';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
-import { fetchListingsDetails, isMissing, type Listing, updateListing } from '#/features/listings';
+import {
+  fetchListingsDetails,
+  isMissing,
+  type Listing,
+  reloadListings,
+  showRecord,
+} from '#/features/listings';
 import { fetchDealerDetails } from '#/features/session';
 
 /** What a change leaves in a listing's record. There is no record once the listing is deleted. */
@@ -48,13 +54,7 @@ export const changeListings =
     const search = isAnybodys ? byAnybody(look) : newSince(look);
 
     const showRecords = () =>
-      records.forEach((record, index) =>
-        dispatch(
-          record
-            ? updateListing({ operation: 'updated', listing: record })
-            : updateListing({ operation: 'deleted', listing: listings[index]! }),
-        ),
-      );
+      records.forEach((record, index) => dispatch(showRecord(listings[index]!.id, record)));
     const showCredits = () => {
       void dispatch(fetchDealerDetails());
       dispatch(refreshCreditConsumption(true));
@@ -88,3 +88,9 @@ export const changeListings =
       throw failure;
     }
   };
+
+/** What an action has left out may have been changed by a colleague, or deleted. */
+export const reloadLeftOut = (listings: Listing[], doneIds: number[]) => (dispatch: AppDispatch) => {
+  const leftOut = listings.filter(({ legacy_id }) => !doneIds.some(id => `${id}` === `${legacy_id}`));
+  if (leftOut.length) void dispatch(reloadListings(leftOut.map(({ id }) => id)));
+};

@@ -95,6 +95,14 @@ describe('with a credit package', () => {
     expect(listings().currentListing).toMatchObject({ is_premium: true, can_premium: false });
   });
 
+  test('a listing that a purchase has left out because a colleague has deleted it loses its row', async () => {
+    const { start, confirm, listings } = await setUp();
+    await start(flows => flows.premiumListing(nothing, nothing, [listed, other]));
+    const results = [refused(400, 'No'), { status: 200, listing: { id: 2 } }];
+    await confirm([200, results], [404, { detail: 'Not found' }]);
+    await waitFor(() => expect(listings().allListings.map(({ id }) => id)).toEqual([other.id]));
+  });
+
   test.each<[string, Answer, RegExp]>([
     ['one refusal with a reason', [200, [refused(400, 'Already premium.')]], /^Error: Already premium\.$/],
     ['one without', [200, [refused(400, '')]], PREMIUM_FAILED],

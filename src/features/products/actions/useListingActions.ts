@@ -13,7 +13,7 @@ import {
   premiumListings,
   refreshListings,
 } from './actionsApi';
-import { changeListings, type TracesIn } from '../changeListings';
+import { changeListings, reloadLeftOut, type TracesIn } from '../changeListings';
 import { boosted, paused, tracesOf, unpaused } from '../patches';
 import { type ReasonForm, useVASActions } from './useVASActions';
 
@@ -99,6 +99,7 @@ export function useListingActions() {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: boosted(product) }));
         dispatch(refreshCreditConsumption(true));
+        dispatch(reloadLeftOut(listings, legacyIds));
         return changeApplyProductMessage(product, legacyIds.length, listings.length);
       },
     });

@@ -15,7 +15,7 @@ import {
   unpaused,
 } from '../patches';
 import type { OnConfirmed } from '../actions/useListingActions';
-import { changeListings } from '../changeListings';
+import { changeListings, reloadLeftOut } from '../changeListings';
 import {
   getAValidVasProductBasedOnAgentType,
   AUTOMATIC,
@@ -97,6 +97,7 @@ export function useOpsListingActions() {
           onConfirmed(doneIds);
           const patch = boostedWithOnePackage(product, isAutoVas, product_expiry);
           show(doneIds, { ...patch, isSelected: false }, keepsHistory);
+          dispatch(reloadLeftOut(listings, doneIds));
           return changeApplyProductMessage(product, doneIds.length, ids.length);
         },
       });

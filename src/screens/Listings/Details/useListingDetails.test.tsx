@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
-import { setIsRefreshDetails, updateListing } from '#/features/listings';
+import { setIsRefreshDetails, showRecord, updateListing } from '#/features/listings';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { useListingDetails } from './useListingDetails';
 
@@ -95,6 +95,18 @@ test('a listing that is gone closes its page, but calls nobody away from a scree
   expect(close).not.toHaveBeenCalled();
 
   await act(async () => navigation.goBack());
+  await waitFor(() => expect(calls).toHaveLength(2));
+  await answer(404, { detail: 'Not found' });
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('a page closes once an action has found its listing deleted', async () => {
+  const { store, calls, close, answer } = await openPage();
+  await waitFor(() => expect(calls).toHaveLength(1));
+  await answer(200, live);
+  await act(async () => store.dispatch(showRecord('a-2', undefined)));
+  expect(calls).toHaveLength(1);
+  await act(async () => store.dispatch(showRecord('a-1', undefined)));
   await waitFor(() => expect(calls).toHaveLength(2));
   await answer(404, { detail: 'Not found' });
   expect(close).toHaveBeenCalledTimes(1);
