@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { createListeners } from '../createListeners';
+import { keepFocus } from './focusTrail';
 
 /**
  * Phones draw every open overlay in a window of its own, so what must lie above all of them (a toast) is
@@ -18,11 +19,13 @@ let last = GROUND;
 export const newLayer = () => ++last;
 
 export function openLayer(layer: number, close: () => void) {
+  const giveFocusBack = keepFocus(layer, topLayer());
   open.set(layer, close);
   listeners.notify();
   return () => {
     open.delete(layer);
     listeners.notify();
+    giveFocusBack();
   };
 }
 

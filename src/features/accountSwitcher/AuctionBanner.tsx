@@ -54,13 +54,17 @@ export function AuctionBanner() {
         bottom={0}
         left={0}
         right={0}
+        // The ring of the focus lies inside, as its place would cut it off, and over the pictures.
+        style={{ outlineOffset: -2 }}
         disabled={!isActive && !isReady}
         onPress={goToScreen}
       >
-        {/* It stays beneath: a player takes a moment for its first picture. */}
-        <BannerStill />
-        <View style={StyleSheet.absoluteFill}>
-          <Suspense>{isMoving ? <BannerAnimation /> : null}</Suspense>
+        <View style={styles.pictures}>
+          {/* It stays beneath: a player takes a moment for its first picture. */}
+          <BannerStill />
+          <View style={StyleSheet.absoluteFill}>
+            <Suspense>{isMoving ? <BannerAnimation /> : null}</Suspense>
+          </View>
         </View>
       </PressableWithEffect>
     </Center>
@@ -80,3 +84,5 @@ function BannerStill() {
     </Center>
   );
 }
+
+const styles = StyleSheet.create({ pictures: { flex: 1, zIndex: -1 } });

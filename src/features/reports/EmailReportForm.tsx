@@ -50,6 +50,8 @@ export function EmailReportForm({ testID, send, onClose, isModalView }: EmailRep
         placeholder={translate('email_placeholder')}
         value={email.trim()}
         onChangeText={setEmail}
+        // It keeps the focus: a wrong address can be put right at once.
+        submitBehavior="submit"
         onSubmitEditing={submit}
         returnKeyType="send"
         keyboardType="email-address"

@@ -24,7 +24,11 @@ export function EnvLockForm({ onSuccess }: { onSuccess: () => void }) {
         error={isWrong ? translate('invalid_password') : undefined}
         placeholder={translate('password')}
         value={password}
-        onChangeText={setPassword}
+        onChangeText={text => {
+          setPassword(text);
+          setWrong(false);
+        }}
+        submitBehavior="submit"
         onSubmitEditing={handleSubmit}
       />
       <Button size="xl" testID="change-env-btn" isDisabled={!password} onPress={handleSubmit}>

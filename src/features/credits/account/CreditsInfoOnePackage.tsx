@@ -38,6 +38,8 @@ export function CreditsInfoOnePackage() {
           minH={50}
           p="$4"
           pressedBgColor="$grey50"
+          // The frame would cut the ring of the focus off.
+          style={{ outlineOffset: -2 }}
           disabled={isEmptyBreakdown}
           aria-expanded={isOpen}
           onPress={toggle}

@@ -89,9 +89,15 @@ test.each<Case>([
   ],
   [
     'a saved one shows what was sent',
-    [loaded(true), toggle('b'), { type: 'saved', groups }],
+    [loaded(true), toggle('b'), { type: 'saved', groups, sent: { a: true, a2: true, b: true } }],
     'a a2',
     { changesMade: false },
+  ],
+  [
+    'what was switched while it was being saved stays, and can be saved',
+    [loaded(true), toggle('b'), { type: 'saved', groups, sent: { a: true, a2: true } }],
+    'a a2 b',
+    { changesMade: true },
   ],
 ])('%s', (_, actions, switchedOn, expected) => {
   const state = actions.reduce(preferenceReducer, initialState);

@@ -28,7 +28,8 @@ export type PreferenceAction =
   | { type: 'groupToggled'; slug: string }
   | { type: 'masterToggled' }
   | { type: 'sheetClosed' }
-  | { type: 'saved'; groups: NotificationGroup[] }
+  /** `sent`: the switches as they stood when the saving began. */
+  | { type: 'saved'; groups: NotificationGroup[]; sent: Selection }
   | { type: 'saveFailed' };
 
 export const initialState: PreferenceState = {
@@ -87,8 +88,19 @@ export function preferenceReducer(state: PreferenceState, action: PreferenceActi
     case 'sheetClosed':
       return { ...state, ...showing(state.groups), isMasterOn: state.isPermitted, isSheetOpen: false };
 
-    case 'saved':
-      return { ...state, ...showing(action.groups), override: '' };
+    case 'saved': {
+      const saved = showing(action.groups);
+      const since = Object.entries(state.selectedNotification).filter(
+        ([slug, isOn]) => Boolean(isOn) !== Boolean(action.sent[slug]),
+      );
+      return {
+        ...state,
+        ...saved,
+        selectedNotification: { ...saved.selectedNotification, ...Object.fromEntries(since) },
+        changesMade: since.length > 0,
+        override: '',
+      };
+    }
 
     case 'saveFailed':
       return { ...state, override: '' };

@@ -53,7 +53,7 @@ export function useNotificationPreferences() {
     setNotificationPreference(state.isMasterOn);
     return newest(() => updateNotificationDataApi(update)).then(
       () => {
-        send({ type: 'saved', groups: update.formattedData });
+        send({ type: 'saved', groups: update.formattedData, sent: state.selectedNotification });
         if (!override) showToast('success', 'account_screen.notification.success_message');
       },
       (error: unknown) => {

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { isLate, useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
@@ -44,7 +45,8 @@ export function useEmailCheck(field: EmailField) {
       ],
       'stretch',
     );
-    Keyboard.dismiss();
+    // A browser's dialog takes the focus by itself, and gives it back.
+    if (!isDrawnByBrowser) Keyboard.dismiss();
   };
 
   const checkForSellvaneAccount = () => {
