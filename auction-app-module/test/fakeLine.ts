@@ -8,6 +8,8 @@ export function fakeLine(values: Record<string, unknown>) {
     values,
     /** In bytes a second; at 0 it stays open and brings nothing. */
     speed: Infinity,
+    /** Milliseconds until the database answers. */
+    delay: 0,
     /** How often it was opened. */
     opened: 0,
     /** How far the database's clock is ahead of `performance.now()`. */
@@ -33,6 +35,10 @@ export function fakeLine(values: Record<string, unknown>) {
       sockets.delete(this);
     }
     send(text: string) {
+      if (line.delay) setTimeout(() => this.answer(text), line.delay);
+      else this.answer(text);
+    }
+    answer(text: string) {
       const { t: type, d: asked } = JSON.parse(text);
       if (type !== 'd') return;
       const path = asked.b.p?.slice(1);

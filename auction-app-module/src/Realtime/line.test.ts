@@ -25,6 +25,7 @@ beforeAll(() => {
 });
 beforeEach(() => {
   line.speed = Infinity;
+  line.delay = 0;
   line.values = { 'auctions/1': { id: 1, highest_bid: 42_000 }, live_auctions: auctions(42_000) };
 });
 
@@ -73,6 +74,17 @@ test('on a slow line a long list is waited for, and after a break the price come
   await pass(30);
   expect([screen.heard, screen.isUpToDate()]).toEqual([{ list: 50_000, price: 50_000 }, true]);
   expect(screen.reopened()).toBe(2);
+  screen.leave();
+});
+
+test('a line that answers late is not taken for a dead one again and again', async () => {
+  line.delay = 4000;
+  const screen = openAuction();
+  await pass(20);
+  const opened = screen.reopened();
+  expect(screen.isUpToDate()).toBe(true);
+  await pass(60);
+  expect([screen.isUpToDate(), screen.reopened()]).toEqual([true, opened]);
   screen.leave();
 });
 

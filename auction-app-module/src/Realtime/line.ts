@@ -7,7 +7,7 @@ import { countReceived } from './insideSdk';
 
 /** From an answer to the next question. */
 const PAUSE = 3000;
-/** How long the line may bring nothing while a question is open. After each silence it may do so for longer. */
+/** How long the line may bring nothing while a question is open: longer after each silence, and where answers are slow. */
 const SHORTEST_WAIT = 3000;
 const LONGEST_WAIT = 15_000;
 /** A line seldom outlives a longer stay in the background. */
@@ -82,13 +82,14 @@ function watch({ database, get, goOffline, goOnline, onValue, ref }: RealtimeCon
   const ask = async () => {
     lastQuestion += 1;
     const question = lastQuestion;
+    const askedAt = performance.now();
     awaitAnswer();
     // Nothing lies there, and a refusal is an answer too. It comes after everything that the listeners have missed,
     // since they have asked before: the database answers in turn.
     await get(ref(database, 'sign_of_life')).catch(() => {});
     if (question !== lastQuestion) return;
     tell('upToDate');
-    wait = SHORTEST_WAIT;
+    wait = Math.min(Math.max(SHORTEST_WAIT, 2 * (performance.now() - askedAt)), LONGEST_WAIT);
     clearTimeout(timer);
     // Only a line that opens tells the time.
     timer = setTimeout(() => (isTimeUncertain() ? reopen() : void ask()), PAUSE);
