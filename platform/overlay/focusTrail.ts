@@ -1,5 +1,5 @@
 /** Where the focus may return to once a layer has gone, the likeliest first. Phones have no such focus. */
-const trails = new Map<number, Element[]>();
+const trails = new Map<number, HTMLElement[]>();
 
 /**
  * A browser's dialog gives the focus back to what had it before. That may have gone by then: a sheet's button opens the
@@ -7,17 +7,18 @@ const trails = new Map<number, Element[]>();
  */
 export function keepFocus(layer: number, layerBelow: number) {
   if (typeof document === 'undefined') return () => {};
-  const before = document.activeElement;
-  trails.set(layer, [...(before ? [before] : []), ...(trails.get(layerBelow) ?? [])]);
+  const before = document.activeElement as HTMLElement;
+  trails.set(layer, [before, ...(trails.get(layerBelow) ?? [])]);
   return () => {
     const trail = trails.get(layer) ?? [];
     trails.delete(layer);
     // The dialog itself comes first.
     setTimeout(() => {
       if (document.activeElement !== document.body) return;
-      trail.find(element => {
-        if (element instanceof HTMLElement && element !== document.body) element.focus();
-        return document.activeElement === element && element !== document.body;
+      // What has gone does not take the focus.
+      trail.some(element => {
+        element.focus();
+        return document.activeElement !== document.body;
       });
     });
   };

@@ -31,18 +31,6 @@ export function checkBannedAMs(claims: AccessTokenClaims | undefined, staffDomai
   return !claims?.flags?.is_motors_agent && domain !== undefined && staffDomains.includes(domain);
 }
 
-/** Counts an event as the Account tab's. */
-export const trackAccountEvent: typeof trackEvent = (event, params, failure) =>
-  trackEvent(
-    event,
-    {
-      pagegroup: EVENTS.PAGE_GROUP_ACCOUNT_SETTINGS,
-      pagetype: EVENTS.PAGE_TYPE_MY_ACCOUNT,
-      ...params,
-    },
-    failure,
-  );
-
 export { setTrackerUserId };
 
 const analytics = { sendTrackEvent, setTrackerUserId };

@@ -45,8 +45,8 @@ export async function request({ address, options = {}, headers = {}, session, is
 const concerns = (address: string, paths: string[]) => paths.some(path => address.includes(path));
 
 /**
- * Requests that come while another is under way wait for the end of any, but never for long. Signing in or out never waits for long; signing
- * up does not wait at all, nor does what is sent and asked for a change.
+ * Requests that come while another is under way wait until any of them ends, or for `LONGEST_HOLD`. Signing in or out
+ * waits a second; signing up does not wait at all, nor does anything while a change is being made.
  */
 async function passGate(address: string) {
   if (gate.isShut()) {

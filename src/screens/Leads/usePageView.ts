@@ -1,7 +1,6 @@
 import { useFocusEffect, NavigationContext } from '@react-navigation/native';
 import { useCallback, useState, use, useLayoutEffect } from 'react';
-import { type EventParams, EVENTS, trackEvent, type EventName } from '#/core/analytics';
-import type { ExceptionContext } from '#/core/reporting';
+import { type EventParams, EVENTS, trackerOf, trackEvent } from '#/core/analytics';
 import { headerTitleOf } from '#/features/leads/lead';
 
 /** Counts a view each time the screen comes to the front. `page` is read once. */
@@ -15,8 +14,7 @@ export function usePageView(page: EventParams) {
 
 export const LEADS_PAGE = { pagetype: EVENTS.PAGE_TYPE_LEADS_PAGE, pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS };
 
-export const trackLeadsPage = (event: EventName, params?: EventParams, failure?: ExceptionContext) =>
-  trackEvent(event, { ...LEADS_PAGE, ...params }, failure);
+export const trackLeadsPage = trackerOf(LEADS_PAGE);
 
 /** Puts the name of an enquirer or a listing into the header, where there is one. */
 export function useNameInHeader(name: string) {

@@ -1,5 +1,4 @@
-import { IMAGES } from '#/core/images';
-import { URL_IMAGE_WIDTH } from '#/core/images';
+import { IMAGES, URL_IMAGE_WIDTH } from '#/core/images';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { changeQueryParam } from '#/core/utilities';
 import { ImageWithLoader } from './ImageWithLoader';

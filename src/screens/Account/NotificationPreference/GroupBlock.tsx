@@ -3,8 +3,7 @@ import { AccountCreditsIcon } from '#/components/icons/AccountCreditsIcon';
 import { LeadInsightIcon } from '#/components/icons/LeadInsightIcon';
 import { ListingUpdatesIcon } from '#/components/icons/ListingUpdatesIcon';
 import { currentLanguage } from '#/core/texts';
-import type { NotificationGroup } from '#/features/notifications/preferences';
-import type { Selection } from '#/features/notifications/preferences';
+import type { NotificationGroup, Selection } from '#/features/notifications/preferences';
 import { NotificationItem } from './NotificationItem';
 
 const notificationIconMapping: Partial<Record<string, ReactNode>> = {

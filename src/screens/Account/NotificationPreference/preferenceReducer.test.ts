@@ -1,5 +1,4 @@
-import type { NotificationGroup } from '#/features/notifications/preferences';
-import { createNotificationDataPayload } from '#/features/notifications/preferences';
+import { createNotificationDataPayload, type NotificationGroup } from '#/features/notifications/preferences';
 import {
   initialState,
   type PreferenceAction,

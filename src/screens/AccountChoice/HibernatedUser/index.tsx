@@ -8,12 +8,11 @@ import { openOutside } from '#/core/links';
 import { useIsWideWindow } from '#/core/windowSize';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
+import { column } from '#/core/styles/column';
 import { translate } from '#/core/texts';
 import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
 import { useAuctionSignIn, useTrackedLogout, useUserInfoAuctionProfile } from '#/features/session';
 import { Reasons } from './Reasons';
-
-const column = { w: '$full', maxWidth: 560, alignSelf: 'center' } as const;
 
 /** Tells a dealer that the account sleeps, whom to call about it, and what can be used meanwhile. */
 export function HibernatedUser() {
@@ -40,7 +39,7 @@ export function HibernatedUser() {
     <Screen safeArea bg="$white" pt="$0">
       <VStack flex={1}>
         <ScrollView flexGrow={isWide ? 0 : 1} showsVerticalScrollIndicator={false}>
-          <VStack {...column} alignItems="center" space="lg" pb="$4">
+          <VStack style={column(560)} alignItems="center" space="lg" pb="$4">
             <LogoIcon />
             <Divider bg="$grey100" />
             <HibernatedUserIcon />
@@ -57,7 +56,7 @@ export function HibernatedUser() {
             ) : null}
           </VStack>
         </ScrollView>
-        <VStack {...column} space="md" pt="$3">
+        <VStack style={column(560)} space="md" pt="$3">
           {number ? (
             <Button size="xl" testID="call-manager-btn" onPress={callManager}>
               <ButtonText variant="large">{translate('call_acc_manager')}</ButtonText>

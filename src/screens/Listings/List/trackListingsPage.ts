@@ -1,13 +1,6 @@
-import { EVENTS, trackEvent, type EventName, type EventParams } from '#/core/analytics';
-import type { ExceptionContext } from '#/core/reporting';
+import { EVENTS, trackerOf } from '#/core/analytics';
 
-export const trackListingsPage = (event: EventName, params?: EventParams, failure?: ExceptionContext) =>
-  trackEvent(
-    event,
-    {
-      pagetype: EVENTS.PAGE_TYPE_LISTINGS_PAGE,
-      pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
-      ...params,
-    },
-    failure,
-  );
+export const trackListingsPage = trackerOf({
+  pagetype: EVENTS.PAGE_TYPE_LISTINGS_PAGE,
+  pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
+});
