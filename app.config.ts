@@ -54,6 +54,8 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     googleServicesFile: setting('google_services_plist') || undefined,
     supportsTablet: true,
     usesAppleSignIn: true,
+    // The app encrypts nothing but its requests. Without a word about it, the store asks at every upload.
+    config: { usesNonExemptEncryption: false },
     infoPlist: QUESTIONS.en,
   },
   web: { output: 'single', bundler: 'metro', favicon: './assets/images/app/favicon.png' },

@@ -85,6 +85,7 @@ test('with keys every vendor is linked, and the settings arrive', async () => {
   );
   assert.match(read(GRADLE), /versionCode 412\b/);
   assert.match(read(INFO), /CFBundleVersion<\/key>\s*<string>412</);
+  assert.match(read(INFO), /ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/);
   assert.match(read(MANIFEST), /geo\.API_KEY" android:value="MAPS123"/);
   assert.match(read(MANIFEST), /com\.facebook\.sdk\.ClientToken/);
   // Nobody is asked whether the app may track them, so nothing in it may want to.

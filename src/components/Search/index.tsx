@@ -40,6 +40,7 @@ export function Search({ onChange, placeholder, m = '$4', isChangeOnType = false
         fontSize={14}
         fontFamily="$body"
         autoCapitalize="none"
+        autoCorrect={false}
         returnKeyType="search"
         submitBehavior="blurAndSubmit"
         value={text}

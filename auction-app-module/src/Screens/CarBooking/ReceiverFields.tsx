@@ -25,7 +25,6 @@ export function ReceiverFields({ booking: { form, change } }: StepProps) {
     testID: `booking-${field}`,
     value: form[field],
     onChangeText: (text: string) => change({ type: 'receiverTyped', field, text }),
-    autoCorrect: false,
   });
   return (
     <View style={shared.card}>

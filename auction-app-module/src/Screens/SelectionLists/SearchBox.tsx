@@ -20,7 +20,6 @@ export function SearchBox(input: { value: string; onChangeText: (text: string) =
         role="searchbox"
         aria-label={placeholder}
         placeholder={placeholder}
-        autoCorrect={false}
         returnKeyType="search"
         style={styles.entry}
       />

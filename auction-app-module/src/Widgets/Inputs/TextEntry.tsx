@@ -10,6 +10,8 @@ export function TextEntry({ style, ...input }: TextInputProps) {
   return (
     <TextInput
       allowFontScaling={false}
+      // Names, addresses and cars: no dictionary knows them.
+      autoCorrect={false}
       placeholderTextColor={Colors.lightGray}
       {...input}
       style={[styles.entry, style]}
