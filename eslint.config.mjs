@@ -2,6 +2,9 @@ import js from '@eslint/js';
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
+const SWALLOWED_TAP =
+  'Take it from @sellvane/platform/lists: on phones this one swallows the first tap beside an open keyboard.';
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '.cache', '.expo'] },
   {
@@ -42,6 +45,30 @@ export default tseslint.config(
           message:
             'Read `deviceOS` of @sellvane/platform/device: the phone preview behaves as a phone in a browser.',
         },
+        {
+          selector:
+            "JSXOpeningElement[name.object.name='Animated'][name.property.name=/ScrollView|List/]:not(:has(> JSXAttribute[name.name='keyboardShouldPersistTaps']))",
+          message: 'Give it keyboardShouldPersistTaps="handled", which our own scrollers have by themselves.',
+        },
+      ],
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: 'react-native',
+              importNames: ['ScrollView', 'FlatList', 'SectionList', 'VirtualizedList'],
+              allowTypeImports: true,
+              message: SWALLOWED_TAP,
+            },
+            {
+              name: '@shopify/flash-list',
+              importNames: ['FlashList'],
+              allowTypeImports: true,
+              message: SWALLOWED_TAP,
+            },
+          ],
+        },
       ],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
       'no-console': ['error', { allow: ['info', 'warn'] }],
@@ -50,6 +77,10 @@ export default tseslint.config(
   {
     files: ['platform/device.ts'],
     rules: { 'no-restricted-syntax': 'off' },
+  },
+  {
+    files: ['platform/lists/scrollers.ts', 'platform/lists/FlashList.ts', 'bench/**'],
+    rules: { '@typescript-eslint/no-restricted-imports': 'off' },
   },
   {
     files: ['sandbox/**', 'scripts/**', 'bench/**', 'e2e/**'],

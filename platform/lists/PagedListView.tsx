@@ -1,4 +1,5 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
+import { FlashList } from './FlashList';
 import type { ReactElement, Ref } from 'react';
 import { View } from 'react-native';
 import { isDrawnByBrowser } from '../device';
@@ -64,7 +65,6 @@ export function PagedListView<Row>({
       <FlashList
         onEndReachedThreshold={0.5}
         scrollEventThrottle={SCROLL_REPORTS}
-        keyboardShouldPersistTaps="handled"
         keyboardDismissMode={keyboardDismissMode}
         // Rows that a refresh brings are to be seen, not kept above the window.
         maintainVisibleContentPosition={{ disabled: true }}

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { MAIN_FILTERS_SCREEN, MULTI_SELECTION_LIST } from '../Constants/RouteNames';
 import { getNameFromSelectionObject } from '../Helpers/carNames';
 import type { MakeWithLogo } from '../Helpers/getMakeIconsArray';
@@ -61,7 +62,6 @@ export function SelectionListField({ field, makeDataList = [], onChange }: Selec
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
           style={styles.strip}
           contentContainerStyle={styles.logos}
         >

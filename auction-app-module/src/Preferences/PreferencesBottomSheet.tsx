@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IC_CIRCLED_INFO, IC_CIRCLED_TICK, IC_PREFERENCE_MENU_SHEET_ICON } from '../Assets/Images';
 import type { BuyingPreference } from '../Records/BuyingPreference';
 import { SheetButtons } from '../Sheets/SheetButtons';

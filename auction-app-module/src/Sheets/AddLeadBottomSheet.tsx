@@ -1,5 +1,6 @@
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_CHECK, IC_CROSS } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';

@@ -1,6 +1,7 @@
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { showToastMessage } from '../Helpers/showToastMessage';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';
@@ -42,7 +43,7 @@ export function CounterOfferBottomSheet({
   };
 
   return (
-    <ScrollView {...fieldInSight} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <ScrollView {...fieldInSight} contentContainerStyle={styles.content}>
       <SellerExpectationBand amount={sellerExpectation} />
       <SheetTitle style={styles.title}>{t('Common.placeYourBestOffer')}</SheetTitle>
       <OperationButtons

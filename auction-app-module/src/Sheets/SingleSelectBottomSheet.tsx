@@ -1,5 +1,6 @@
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { useTexts } from '../Translations/useTexts';

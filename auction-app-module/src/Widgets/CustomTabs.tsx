@@ -1,15 +1,8 @@
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { isRTL } from '@sellvane/platform/mirror';
 import { SwipePages, turnTo } from '@sellvane/platform/swipe/SwipePages';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
-import {
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, MetricsSizes } from '../Theme/sizes';

@@ -65,7 +65,7 @@ export function Bottomsheet({
       }
     >
       {isScrollView ? (
-        <ScrollView {...fieldInSight} flexGrow={0} flexShrink={1} keyboardShouldPersistTaps="handled">
+        <ScrollView {...fieldInSight} flexGrow={0} flexShrink={1}>
           {content}
         </ScrollView>
       ) : (

@@ -78,7 +78,6 @@ export function Form({
         // In a wide window the button follows the fields.
         flexGrow={isWide ? 0 : 1}
         flexShrink={1}
-        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...scrollViewProps}
         // The window scrolls beside the column too.

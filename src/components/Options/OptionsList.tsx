@@ -1,4 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList } from '@sellvane/platform/lists/FlashList';
 import { FullWidthCell } from '@sellvane/platform/lists/FullWidthCell';
 import { type ReactNode, useState } from 'react';
 import { Icon } from '#/components/Icon';
@@ -80,7 +80,6 @@ export function OptionsList({
           )}
           showsVerticalScrollIndicator={false}
           showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
         />
       ) : null}
       {dataList.length ? null : <Loader />}

@@ -1,11 +1,5 @@
-import {
-  FlatList,
-  ScrollView,
-  SectionList,
-  Text as PlainText,
-  View as PlainView,
-  VirtualizedList,
-} from 'react-native';
+import { FlatList, ScrollView, SectionList, VirtualizedList } from '@sellvane/platform/lists/scrollers';
+import { Text as PlainText, View as PlainView } from 'react-native';
 import { backdrop } from './backdrop';
 import { iconPart } from './glyph';
 import type { StyledFlatList, StyledSectionList, StyledVirtualizedList } from './lists';

@@ -1,4 +1,5 @@
-import { KeyboardAvoidingView, ScrollView, View as PlainView } from 'react-native';
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { KeyboardAvoidingView, View as PlainView } from 'react-native';
 import { backdrop } from './backdrop';
 import { closeButton } from './closeButton';
 import type { ModalProps } from './Modal';

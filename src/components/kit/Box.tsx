@@ -1,5 +1,6 @@
+import { ScrollView as PlainScrollView } from '@sellvane/platform/lists/scrollers';
 import type { ComponentProps } from 'react';
-import { ScrollView as PlainScrollView, View as PlainView } from 'react-native';
+import { View as PlainView } from 'react-native';
 import * as records from './records';
 import { styled } from './styled';
 

@@ -1,5 +1,6 @@
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { useId, useState } from 'react';
-import { ScrollView, Text as PlainText, View as PlainView } from 'react-native';
+import { Text as PlainText, View as PlainView } from 'react-native';
 import { isRTL } from '@sellvane/platform/mirror';
 import { backdrop } from './backdrop';
 import { choiceKeys } from './choiceKeys';

@@ -1,12 +1,10 @@
-import type { ReactNode } from 'react';
 import {
   FlatList as PlainFlatList,
-  type FlatListProps,
   SectionList as PlainSectionList,
-  type SectionListProps,
   VirtualizedList as PlainVirtualizedList,
-  type VirtualizedListProps,
-} from 'react-native';
+} from '@sellvane/platform/lists/scrollers';
+import type { ReactNode } from 'react';
+import type { FlatListProps, SectionListProps, VirtualizedListProps } from 'react-native';
 import type { KitProps } from './properties';
 import * as records from './records';
 import { styled } from './styled';

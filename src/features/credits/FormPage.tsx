@@ -36,7 +36,7 @@ export function ChoiceRow({ children }: { children: ReactNode }) {
   if (isWeb) return row;
   return (
     // What sticks out of it cannot be pressed: the chips have the room of 44.
-    <ScrollView horizontal my={-2} showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+    <ScrollView horizontal my={-2} showsHorizontalScrollIndicator={false}>
       {row}
     </ScrollView>
   );

@@ -11,7 +11,7 @@ export function ChangeEnvScreen() {
   const [isLocked, setLocked] = useState(true);
   return (
     <Screen>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView>
         <VStack w="$full" maxWidth={560} alignSelf="center">
           {isLocked ? (
             <EnvLockForm onSuccess={() => setLocked(false)} />

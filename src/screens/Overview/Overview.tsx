@@ -17,12 +17,7 @@ import { column } from './column';
 import { PerformanceLeaderboard } from './leaderboard/PerformanceLeaderboard';
 import { ListingSummary } from './summary/ListingSummary';
 
-// Sheets of the cards are children of this page: it must not take their first tap to hide the keyboard.
-const page: ScrollViewProps = {
-  stickyHeaderIndices: [0],
-  bg: '$grey50',
-  keyboardShouldPersistTaps: 'handled',
-};
+const page: ScrollViewProps = { stickyHeaderIndices: [0], bg: '$grey50' };
 
 const trackPageView = () =>
   trackEvent('EVENT_NAME_PAGE_VIEW', {

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { StyleSheet } from 'react-native';
 import { getExpensesInfo, getPriceInfo } from '../../Helpers/amounts';
 import type { Booking } from '../../Records/Booking';
 import { useCurrencyCode } from '../../State/hooks';

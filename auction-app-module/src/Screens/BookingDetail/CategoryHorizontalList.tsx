@@ -1,6 +1,7 @@
 import { isWeb } from '@sellvane/platform/device';
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { inOnePiece } from '@sellvane/platform/mirror/directed';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   IC_BOOKING_BUYER_LEAD,
   IC_BOOKING_CAR_REF_NO,

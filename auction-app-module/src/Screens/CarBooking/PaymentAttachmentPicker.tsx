@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { StyleSheet, View } from 'react-native';
 import { IC_DOWNLOAD } from '../../Assets/Images';
 import { CAMERA, GALLERY } from '../../Constants/Constants';
 import { useContentWidth } from '../../Helpers/window';

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CAMERA, DELETE_FILE, GALLERY } from '../../Constants/Constants';
 import { useAuctionUser } from '../../State/hooks';
 import { FontSize, MetricsSizes } from '../../Theme/sizes';

@@ -1,5 +1,6 @@
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ACCEPT, ACCEPT_BOTTOM_SHEET, COUNTER, COUNTER_OFFER_BOTTOM_SHEET } from '../../Constants/Constants';
 import type { Negotiation } from '../../Records/Negotiation';
 import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';

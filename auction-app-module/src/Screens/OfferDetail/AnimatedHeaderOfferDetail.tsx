@@ -1,6 +1,7 @@
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { isRTL } from '@sellvane/platform/mirror';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useAnimatedReaction, type DerivedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { IC_CAR_DETAIL, IC_CHASSIS, IC_COMMENT, IC_EXTERIOR_ICON } from '../../Assets/Images';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
+import { FlashList } from '@sellvane/platform/lists/FlashList';
 import { GALLERY, type IMAGE_LIST } from '../../Constants/RouteNames';
 import { openAnother } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';

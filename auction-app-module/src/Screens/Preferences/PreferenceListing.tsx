@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { RefreshControl } from '@sellvane/platform/lists/RefreshControl';
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { guardFinger } from '@sellvane/platform/overlay/fingerGuard';
 import { byAnybody, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { deletePreference, getPreferencesListing } from '../../Api/preferences';
 import { IC_PLUS, IC_PREFERENCE_MENU } from '../../Assets/Images';
 import { PREFERENCE_BOTTOM_SHEET } from '../../Constants/Constants';

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { StyleSheet, View } from 'react-native';
 import { DELETE_FILE, GALLERY } from '../../Constants/Constants';
 import { FormInput } from '../../Widgets/Inputs/FormInput';
 import { useAuctionUser } from '../../State/hooks';
@@ -25,11 +26,7 @@ export function EditProfile() {
   return (
     <ScreenFrame testID="auction-edit-profile">
       <CustomHeader title={t('Headers.profile')} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={reach}
-        contentContainerStyle={[styles.content, column]}
-      >
+      <ScrollView style={reach} contentContainerStyle={[styles.content, column]}>
         <View style={styles.person}>
           <ChangeableAvatar
             url={stored ?? pickedFiles[0]?.uri}

@@ -1,5 +1,6 @@
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { directed } from '@sellvane/platform/mirror/directed';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { auctionProfileEvents } from '../../Analytics/eventParams';
 import { QJA_VIEW_DRE_WHATSAPP } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';

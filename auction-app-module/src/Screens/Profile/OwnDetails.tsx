@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { BottomSheetSelector } from '../../Widgets/Inputs/BottomSheetSelector';
 import { useAuctionUser } from '../../State/hooks';
 import { MetricsSizes } from '../../Theme/sizes';

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { FlatList } from '@sellvane/platform/lists/scrollers';
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { auctionFilterEvents } from '../../Analytics/eventParams';
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import { MAIN_FILTERS_SCREEN, type INPUT_SELECTION_LIST } from '../../Constants/RouteNames';
@@ -37,7 +38,6 @@ export function InputSelectionList() {
       <FlatList
         data={data.filter(({ name }) => isFound(name, search))}
         keyExtractor={({ id }) => String(id)}
-        keyboardShouldPersistTaps="handled"
         style={reach}
         contentContainerStyle={[styles.list, column]}
         renderItem={({ item }) => (

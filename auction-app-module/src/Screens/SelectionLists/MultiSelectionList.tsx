@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { FlatList } from '@sellvane/platform/lists/scrollers';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View, type ListRenderItemInfo } from 'react-native';
+import { StyleSheet, View, type ListRenderItemInfo } from 'react-native';
 import { keyboardDismissMode } from '@sellvane/platform/lists/keyboardDismissMode';
 import { IC_POPULAR_ICON } from '../../Assets/Images';
 import { MAKE } from '../../Constants/Constants';
@@ -99,7 +100,6 @@ export function MultiSelectionList() {
         renderItem={renderMake}
         keyExtractor={({ id }) => String(id)}
         initialNumToRender={20}
-        keyboardShouldPersistTaps="handled"
         keyboardDismissMode={keyboardDismissMode}
         ItemSeparatorComponent={Divider}
         style={reach}

@@ -1,6 +1,7 @@
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 import { useImperativeHandle, type ReactNode, type Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
 import { useColumn } from '../column';
@@ -23,7 +24,6 @@ export function FormScroll({ footer, background, ref, children }: FormScrollProp
       <ScrollView
         ref={page}
         {...fieldInSight}
-        keyboardShouldPersistTaps="handled"
         style={reach}
         contentContainerStyle={[styles.fields, column, { backgroundColor: background }]}
       >

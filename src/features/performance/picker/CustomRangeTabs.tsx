@@ -11,12 +11,7 @@ interface CustomRangeTabsProps {
 /** The chips of the quick ranges. */
 export function CustomRangeTabs({ selectedTab, onChoose }: CustomRangeTabsProps) {
   return (
-    <ScrollView
-      horizontal
-      flexGrow={0}
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-    >
+    <ScrollView horizontal flexGrow={0} showsHorizontalScrollIndicator={false}>
       <HStack ps="$4" pe="$1">
         {customTabItems.map(item => (
           <Chip

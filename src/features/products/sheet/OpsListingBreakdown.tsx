@@ -1,4 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList } from '@sellvane/platform/lists/FlashList';
 import { useState } from 'react';
 import { FullWidthCell } from '@sellvane/platform/lists/FullWidthCell';
 import { isRTL } from '@sellvane/platform/mirror';

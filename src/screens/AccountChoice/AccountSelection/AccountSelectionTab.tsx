@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
+import { FlashList } from '@sellvane/platform/lists/FlashList';
 import { useState } from 'react';
 import { BackButton } from '#/components/BackButton';
 import { Box, Button, ButtonText, Heading, HStack, Spinner, Text, VStack } from '#/components/kit';
@@ -82,7 +82,6 @@ export function AccountSelectionTab({
             extraData={selectedId}
             initialScrollIndex={firstInSight}
             keyExtractor={({ agent_user_id }) => `${agent_user_id}`}
-            keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
             contentContainerStyle={page}
             renderItem={({ item, index }) => (

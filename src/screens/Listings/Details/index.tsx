@@ -54,7 +54,6 @@ export function ListingDetails({ route, closeModal, ...props }: ListingDetailsPr
       flex={1}
       bg="$grey50"
       showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       // Released at once: the widgets show for themselves what is loading.
       refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
     >

@@ -1,5 +1,5 @@
+import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { useRef } from 'react';
-import { ScrollView } from 'react-native';
 import { HStack, Text } from '#/components/kit';
 import type { PeriodRange } from '#/core/format';
 import { dayjs } from '#/core/format/calendar';

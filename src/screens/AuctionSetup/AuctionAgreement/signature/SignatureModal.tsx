@@ -59,7 +59,7 @@ export function SignatureModal({ active, setActive, isOpen, onClose, onAddSignat
     >
       <ModalBackdrop />
       <ModalContent bg="$white" w="90%" maxWidth={420}>
-        <ModalBody bounces={false} keyboardShouldPersistTaps="handled" px="$0" pb="$0">
+        <ModalBody bounces={false} px="$0" pb="$0">
           <TabBar active={active} onChangeTab={onChangeTab} />
           {active === 'draw' ? <SignaturePad ref={input} /> : <SignatureInput ref={input} />}
           <HStack alignItems="center" justifyContent="space-between" px="$4" py="$3">

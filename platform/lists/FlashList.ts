@@ -1,0 +1,4 @@
+import { FlashList as PlainFlashList } from '@shopify/flash-list';
+import { withFirstTap } from './withFirstTap';
+
+export const FlashList = withFirstTap(PlainFlashList);
