@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { GROUND } from './layers';
+import { Spoken } from '../Spoken';
 import { Overlay } from './Overlay';
 import { Toasts, toasts } from './toasts';
 
@@ -22,9 +23,11 @@ const slidesIn = () =>
 
 test('a toast slides in once, though it moves on when the sheet that it came over has closed', async () => {
   await render(<App hasSheet />);
-  await act(async () => void toasts.show({ render: () => <Text>Bid placed</Text> }));
+  await act(async () => void toasts.show({ text: 'Bid placed', render: () => <Text>Bid placed</Text> }));
   expect(screen.getByText('Bid placed')).toBeVisible();
   expect(slidesIn()).toBe(true);
+  // Android says nothing of what is transparent, and hears of the end of that only around it.
+  expect(screen.UNSAFE_getByType(Spoken).findAllByType(Animated.View)).toHaveLength(1);
 
   await screen.rerender(<App hasSheet={false} />);
   await act(() => jest.advanceTimersByTimeAsync(1000));

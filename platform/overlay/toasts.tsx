@@ -1,14 +1,18 @@
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createListeners } from '../createListeners';
+import { Spoken } from '../Spoken';
 import { useTopLayer } from './layers';
 
 export interface ToastRequest {
   /** Where it appears. */
   placement?: 'top' | 'bottom';
-  render: () => ReactNode;
+  /** What a screen reader says. */
+  text: string;
+  /** Without it nothing shows: it is for what the screen tells the eye already. */
+  render?: () => ReactNode;
   /** Milliseconds after which it goes by itself; without it, it stays until it is closed. */
   duration?: number;
 }
@@ -79,13 +83,19 @@ function SlidingToast({ toast, side }: { toast: ShownToast; side: 'top' | 'botto
   const [isNew] = useState(() => !arrived.has(toast));
   useEffect(() => void arrived.add(toast), [toast]);
   return (
-    <Animated.View
-      pointerEvents="box-none"
-      entering={isNew ? entering[side].duration(200) : undefined}
-      exiting={exiting[side].duration(150)}
-    >
-      {toast.render()}
-    </Animated.View>
+    <Spoken text={toast.text} pointerEvents="box-none" style={styles.spoken}>
+      {toast.render ? (
+        <Animated.View
+          pointerEvents="box-none"
+          entering={isNew ? entering[side].duration(200) : undefined}
+          exiting={exiting[side].duration(150)}
+        >
+          {toast.render()}
+        </Animated.View>
+      ) : (
+        <Text style={styles.unseen}>{toast.text}</Text>
+      )}
+    </Spoken>
   );
 }
 
@@ -97,4 +107,8 @@ const MAIN_BUTTON = 88;
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, justifyContent: 'space-between', zIndex: 1000 },
+  // In a browser what slides out is drawn in the next frame with a position, and this one has gone by then.
+  spoken: { position: 'static' },
+  // Android passes over what has no size or is wholly transparent.
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });

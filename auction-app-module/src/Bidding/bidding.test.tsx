@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { spoken } from '#test/spoken';
 import { fakeBackOffice, held, type FakeAnswer } from '../../test/fakeBackOffice';
 import { fakeRealtime } from '../../test/fakeRealtime';
 import { bidder, renderInAuctions } from '../../test/renderInAuctions';
@@ -215,4 +216,14 @@ test('a typed amount keeps its digits only, and an emptied field starts at one s
   expect(field).toHaveDisplayValue('');
   await press('amount-plus');
   expect(field).toHaveDisplayValue('AED 50');
+});
+
+test('Android says which amount a press has led to, and why a bid was refused', async () => {
+  const { write } = setUp({ answer: () => ({ status: 422, body: { error: 'At least AED 800' } }) });
+  await write(RUNNING);
+  await press('place-bid');
+  await press('amount-plus');
+  expect(spoken()).toContain('AED 700');
+  await confirm();
+  expect(spoken()).toContain('At least AED 800');
 });

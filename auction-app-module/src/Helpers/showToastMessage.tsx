@@ -37,6 +37,7 @@ export function showToastMessage(
   shown = toasts.show({
     placement,
     duration: DURATION,
+    text: words,
     render: () => <TomatoToast message={words} isError={isError} placement={placement} />,
   });
 }

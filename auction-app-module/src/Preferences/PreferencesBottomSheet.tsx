@@ -1,4 +1,5 @@
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { Spoken } from '@sellvane/platform/Spoken';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IC_CIRCLED_INFO, IC_CIRCLED_TICK, IC_PREFERENCE_MENU_SHEET_ICON } from '../Assets/Images';
 import type { BuyingPreference } from '../Records/BuyingPreference';
@@ -51,7 +52,7 @@ export function PreferencesBottomSheet({
   const { title, message, icon, color, backgroundColor } = isFull ? FULL : HAS_ROOM;
   return (
     <View style={[styles.sheet, { height: height - 150 }]}>
-      <View aria-live="polite" style={[styles.notice, { backgroundColor }]}>
+      <Spoken isStatus text={t(title)} style={[styles.notice, { backgroundColor }]}>
         <View style={styles.line}>
           <Icon img={icon} size={18} tintColor={color} />
           <SheetTitle style={[styles.title, { color }]}>{t(title)}</SheetTitle>
@@ -59,7 +60,7 @@ export function PreferencesBottomSheet({
         <CustomFontTextView style={[styles.message, { color }]}>
           {t(message, { max: maxPreferences })}
         </CustomFontTextView>
-      </View>
+      </Spoken>
       <ScrollView>
         {preferences.map(preference => (
           <PreferenceCard key={preference.id} item={preference} {...deletion} />

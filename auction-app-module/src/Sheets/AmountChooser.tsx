@@ -1,3 +1,4 @@
+import { Spoken } from '@sellvane/platform/Spoken';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFloorBase, getStartAmount, isOfferPriceValid } from '../Bidding/bidAmounts';
@@ -46,9 +47,9 @@ export function AmountChooser({ live, confirmText, isBusy, onConfirm }: AmountCh
         amount={amount}
         onChange={change}
       />
-      <CustomFontTextView aria-live="assertive" style={styles.error}>
-        {bottomSheetError}
-      </CustomFontTextView>
+      <Spoken isStatus text={bottomSheetError}>
+        <CustomFontTextView style={styles.error}>{bottomSheetError}</CustomFontTextView>
+      </Spoken>
       <Button
         testID="auction-sheet-confirm"
         loading={isBusy}

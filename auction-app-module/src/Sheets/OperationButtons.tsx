@@ -1,3 +1,4 @@
+import { Spoken } from '@sellvane/platform/Spoken';
 import { TextInput } from '@sellvane/platform/typing/TextInput';
 import { useWholeNumber } from '@sellvane/platform/typing/useWholeNumber';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
@@ -68,12 +69,14 @@ export function OperationButtons({
           returnKeyType="done"
           {...typing}
           onSubmitEditing={() => Keyboard.dismiss()}
-          style={[styles.amount, styles.field, amount < initialPrice && styles.tooLow]}
+          style={[styles.fill, styles.amount, styles.field, amount < initialPrice && styles.tooLow]}
         />
       ) : (
-        <CustomFontTextView aria-live="polite" testID="amount" style={styles.amount}>
-          {getFormattedAmount(amount, currencyCode)}
-        </CustomFontTextView>
+        <Spoken isStatus text={getFormattedAmount(amount, currencyCode)} style={styles.fill}>
+          <CustomFontTextView testID="amount" style={styles.amount}>
+            {getFormattedAmount(amount, currencyCode)}
+          </CustomFontTextView>
+        </Spoken>
       )}
       <Pressable
         role="button"
@@ -101,9 +104,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   idle: { backgroundColor: Colors.screenGrayBackgroundColor },
+  fill: { flex: 1, minWidth: 0 },
   amount: {
-    flex: 1,
-    minWidth: 0,
     textAlign: 'center',
     color: Colors.black,
     fontFamily: FontFamily.semiBold,

@@ -1,3 +1,4 @@
+import { Spoken } from '@sellvane/platform/Spoken';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -26,15 +27,16 @@ export function ConnectingNote() {
     };
   }, [isBehind]);
 
+  const words = t('Controls.connecting');
   return (
-    <View aria-live="polite" style={[styles.corner, { top: top + 12 }]}>
+    <Spoken isStatus text={isLong ? words : undefined} style={[styles.corner, { top: top + 12 }]}>
       {isLong && (
         <View testID="auction-connecting" style={styles.note}>
           <Spinner size={14} color={Colors.white} />
-          <CustomFontTextView style={styles.text}>{t('Controls.connecting')}</CustomFontTextView>
+          <CustomFontTextView style={styles.text}>{words}</CustomFontTextView>
         </View>
       )}
-    </View>
+    </Spoken>
   );
 }
 

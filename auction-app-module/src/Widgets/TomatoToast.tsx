@@ -12,7 +12,6 @@ interface TomatoToastProps {
 export function TomatoToast({ message, isError, placement }: TomatoToastProps) {
   return (
     <View
-      role="alert"
       testID={isError ? 'auction-toast-error' : 'auction-toast'}
       style={[styles.box, isError && styles.error, placement === 'bottom' && styles.low]}
     >

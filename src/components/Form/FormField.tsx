@@ -1,3 +1,4 @@
+import { Spoken } from '@sellvane/platform/Spoken';
 import type { ReactNode } from 'react';
 import {
   FormControl,
@@ -43,9 +44,11 @@ export function FormField({
       ) : null}
       {children}
       {error ? (
-        <FormControlError>
-          <FormControlErrorText testID={errorTestID}>{error}</FormControlErrorText>
-        </FormControlError>
+        <Spoken text={error}>
+          <FormControlError>
+            <FormControlErrorText testID={errorTestID}>{error}</FormControlErrorText>
+          </FormControlError>
+        </Spoken>
       ) : null}
     </FormControl>
   );

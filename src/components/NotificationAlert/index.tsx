@@ -1,4 +1,6 @@
+import { Spoken } from '@sellvane/platform/Spoken';
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '#/components/CloseButton';
 import { Alert, Box, HStack, Text } from '#/components/kit';
@@ -33,9 +35,11 @@ export function NotificationAlert() {
       zIndex={100000}
     >
       <HStack flex={1} alignItems="center" justifyContent="space-between">
-        <Text color="$grey800" variant="large" flex={1}>
-          {message}
-        </Text>
+        <Spoken text={message} style={styles.message}>
+          <Text color="$grey800" variant="large">
+            {message}
+          </Text>
+        </Spoken>
         <CloseButton
           testID="notification-alert-close"
           ms="$3"
@@ -55,3 +59,5 @@ export function NotificationAlert() {
     </Alert>
   );
 }
+
+const styles = StyleSheet.create({ message: { flex: 1 } });

@@ -29,6 +29,7 @@ export function Toast() {
     const timer = setTimeout(close, TOAST_DURATION);
     const id = toasts.show({
       placement: request.toastPlacement || 'top',
+      text: [request.toastTitle, request.toastMsg].filter(Boolean).join('\n'),
       render: () => <GeneralToast {...request} onClose={close} />,
     });
     shown.current = id;

@@ -62,7 +62,7 @@ export const FormControlHelperText = styled(PlainText, [records.Text, records.Fo
 /** Shows only while the control is invalid. */
 function ErrorRow(props: ViewProps) {
   const { isInvalid } = useFormControl();
-  return isInvalid ? <PlainView accessibilityLiveRegion="polite" {...props} /> : null;
+  return isInvalid ? <PlainView {...props} /> : null;
 }
 
 export const FormControlError = styled(ErrorRow, [records.FormControlError]);

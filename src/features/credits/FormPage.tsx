@@ -1,4 +1,5 @@
 import { isWeb } from '@sellvane/platform/device';
+import { Spoken } from '@sellvane/platform/Spoken';
 import type { ReactNode } from 'react';
 import { Icon } from '#/components/Icon';
 import { Heading, HStack, ScrollView, Center, Text, type VStackProps } from '#/components/kit';
@@ -48,12 +49,15 @@ interface FailurePanelProps extends VStackProps {
 
 /** In a sheet, in place of what a request should have brought. */
 export function FailurePanel({ text, ...panel }: FailurePanelProps) {
+  const words = text ? translate(text) : `${translate('oops')}!`;
   return (
-    <Center role="alert" minH={125} p="$4" gap="$2" borderRadius="$md" bg="$orange100" {...panel}>
+    <Center minH={125} p="$4" gap="$2" borderRadius="$md" bg="$orange100" {...panel}>
       <Icon name="error" size="lg" color="$orange600" />
-      <Text variant="large" color="$grey900" textAlign="center">
-        {text ? translate(text) : `${translate('oops')}!`}
-      </Text>
+      <Spoken text={words}>
+        <Text variant="large" color="$grey900" textAlign="center">
+          {words}
+        </Text>
+      </Spoken>
     </Center>
   );
 }

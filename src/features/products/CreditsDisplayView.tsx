@@ -1,3 +1,4 @@
+import { Spoken } from '@sellvane/platform/Spoken';
 import { Icon } from '#/components/Icon';
 import { Divider, HStack, Text, VStack, type ColorValue, Image } from '#/components/kit';
 import { currencyFormat } from '#/core/format';
@@ -42,18 +43,22 @@ function Row({ label, ...amount }: { label: string; credits: number; testID: str
 }
 
 export function InsufficientCredits() {
+  const title = `${translate('insufficent_credits')}!`;
+  const reason = translate('ops_insufficient_credits');
   return (
-    <HStack role="alert" space="sm" p="$3" borderRadius="$md" bg="$orange100">
-      <Icon name="error" size="md" color="$orange600" />
-      <VStack flex={1}>
-        <Text fontFamily="$heading" variant="paragraph" color="$grey1000">
-          {`${translate('insufficent_credits')}!`}
-        </Text>
-        <Text fontSize={13} lineHeight={20} color="$grey800">
-          {translate('ops_insufficient_credits')}
-        </Text>
-      </VStack>
-    </HStack>
+    <Spoken text={`${title}\n${reason}`}>
+      <HStack space="sm" p="$3" borderRadius="$md" bg="$orange100">
+        <Icon name="error" size="md" color="$orange600" />
+        <VStack flex={1}>
+          <Text fontFamily="$heading" variant="paragraph" color="$grey1000">
+            {title}
+          </Text>
+          <Text fontSize={13} lineHeight={20} color="$grey800">
+            {reason}
+          </Text>
+        </VStack>
+      </HStack>
+    </Spoken>
   );
 }
 

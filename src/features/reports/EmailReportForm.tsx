@@ -1,3 +1,4 @@
+import { Spoken } from '@sellvane/platform/Spoken';
 import { TextField } from '#/components/Form';
 import { ExportDone } from '#/components/icons/ExportDone';
 import { Button, ButtonSpinner, ButtonText, Center, Heading, Text, VStack } from '#/components/kit';
@@ -21,9 +22,11 @@ export function EmailReportForm({ testID, send, onClose, isModalView }: EmailRep
   if (isDone) {
     return (
       <VStack gap="$6" pt="$3">
-        <Heading variant="title" textAlign="center" aria-live="polite">
-          {translate('done_report_generation_heading')}
-        </Heading>
+        <Spoken text={translate('done_report_generation_heading')}>
+          <Heading variant="title" textAlign="center">
+            {translate('done_report_generation_heading')}
+          </Heading>
+        </Spoken>
         <Center>
           <ExportDone />
         </Center>

@@ -41,6 +41,7 @@ function ToastButton() {
         toasts.show({
           placement: 'top',
           duration: 4000,
+          text: words.long,
           render: () => (
             <Alert action="success" m="$4" testID="sample-toast">
               <AlertText>{words.long}</AlertText>

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { Spoken } from '@sellvane/platform/Spoken';
 import { StyleSheet, View } from 'react-native';
 import { QJA_CAR_BOOKED } from '../../Analytics/events';
 import { IC_WHITE_TICK_MARK } from '../../Assets/Images';
@@ -24,17 +25,17 @@ export function Confirmation({ offer }: { offer: WonOffer }) {
     finishIn(navigation, OFFER_DETAIL, offer.auction && { auctionId: offer.auction.id });
   };
 
+  const title = t('BookCar.yourCarIsBooked');
+  const message = t('BookCar.waitingMessage');
   return (
     <View testID="booking-confirmation" style={styles.page}>
-      <View role="alert" style={styles.message}>
+      <Spoken text={`${title}\n${message}`} style={styles.message}>
         <View style={styles.badge}>
           <Icon img={IC_WHITE_TICK_MARK} size={44} />
         </View>
-        <CustomFontTextView style={[shared.strong, styles.title]}>
-          {t('BookCar.yourCarIsBooked')}
-        </CustomFontTextView>
-        <CustomFontTextView style={styles.text}>{t('BookCar.waitingMessage')}</CustomFontTextView>
-      </View>
+        <CustomFontTextView style={[shared.strong, styles.title]}>{title}</CustomFontTextView>
+        <CustomFontTextView style={styles.text}>{message}</CustomFontTextView>
+      </Spoken>
       <Button testID="booking-done" onPress={finish}>
         {t('BookCar.doneMessage')}
       </Button>

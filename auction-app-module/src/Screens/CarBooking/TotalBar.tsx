@@ -1,3 +1,4 @@
+import { Spoken } from '@sellvane/platform/Spoken';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/hooks';
@@ -18,20 +19,23 @@ export function TotalBar({
 }: StepProps) {
   const t = useTexts();
   const currencyCode = useCurrencyCode();
+  const total = getFormattedAmount(totalOf(offer, form), currencyCode);
   return (
     <BottomBar>
       {isWaitingForProof && (
-        <CustomFontTextView testID="booking-waits" aria-live="polite" style={[shared.note, styles.reason]}>
-          {t('BookCar.waitingForProof')}
-        </CustomFontTextView>
+        <Spoken text={t('BookCar.waitingForProof')}>
+          <CustomFontTextView testID="booking-waits" style={[shared.note, styles.reason]}>
+            {t('BookCar.waitingForProof')}
+          </CustomFontTextView>
+        </Spoken>
       )}
       <View style={shared.row}>
-        <View style={shared.fill}>
+        <Spoken isStatus text={`${t('BookCar.total')} ${total}`} style={shared.fill}>
           <CustomFontTextView style={shared.note}>{t('BookCar.total')}</CustomFontTextView>
-          <CustomFontTextView testID="booking-total" aria-live="polite" style={[shared.strong, styles.total]}>
-            {getFormattedAmount(totalOf(offer, form), currencyCode)}
+          <CustomFontTextView testID="booking-total" style={[shared.strong, styles.total]}>
+            {total}
           </CustomFontTextView>
-        </View>
+        </Spoken>
         <View style={styles.action}>
           {isSubmitting ? (
             <Loader loading color={Colors.black} style={styles.loader} />

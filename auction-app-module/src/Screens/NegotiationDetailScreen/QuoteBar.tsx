@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { Spoken } from '@sellvane/platform/Spoken';
+import { StyleSheet } from 'react-native';
 import { getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
@@ -11,13 +12,12 @@ import type { Quote } from './describeThread';
 export function QuoteBar({ label, amount }: Quote) {
   const t = useTexts();
   const currencyCode = useCurrencyCode();
+  const price = getFormattedAmount(amount, currencyCode);
   return (
-    <View testID="negotiation-quote" aria-live="polite" style={styles.bar}>
+    <Spoken isStatus text={`${t(label)} ${price}`} testID="negotiation-quote" style={styles.bar}>
       <CustomFontTextView style={styles.label}>{t(label)}</CustomFontTextView>
-      <CustomFontTextView style={styles.amount}>
-        {getFormattedAmount(amount, currencyCode)}
-      </CustomFontTextView>
-    </View>
+      <CustomFontTextView style={styles.amount}>{price}</CustomFontTextView>
+    </Spoken>
   );
 }
 

@@ -1,3 +1,4 @@
+import { Spoken } from '@sellvane/platform/Spoken';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { IC_RIGHT_ARROW } from '../../Assets/Images';
@@ -47,9 +48,9 @@ export function FieldTitle({
 export function FieldError({ text, isIndented }: { text: string | undefined; isIndented: boolean }) {
   if (!text) return null;
   return (
-    <CustomFontTextView role="alert" style={[styles.error, isIndented && styles.indented]}>
-      {text}
-    </CustomFontTextView>
+    <Spoken text={text} style={isIndented && styles.indented}>
+      <CustomFontTextView style={styles.error}>{text}</CustomFontTextView>
+    </Spoken>
   );
 }
 

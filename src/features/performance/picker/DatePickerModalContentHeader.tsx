@@ -1,3 +1,4 @@
+import { Spoken } from '@sellvane/platform/Spoken';
 import { Icon, MaterialCommunityIcons } from '#/components/Icon';
 import { HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
@@ -25,16 +26,17 @@ export function DatePickerModalContentHeader({
         <Text fontSize={13} color="$singletonsBlack" maxFontSizeMultiplier={1.5}>
           {translate('selectRange')}
         </Text>
-        <Text
-          testID="dates-range"
-          aria-live="polite"
-          fontSize={25}
-          lineHeight={40}
-          color="$singletonsBlack"
-          maxFontSizeMultiplier={1.5}
-        >
-          {`${start} - ${end}`}
-        </Text>
+        <Spoken isStatus text={`${start} - ${end}`}>
+          <Text
+            testID="dates-range"
+            fontSize={25}
+            lineHeight={40}
+            color="$singletonsBlack"
+            maxFontSizeMultiplier={1.5}
+          >
+            {`${start} - ${end}`}
+          </Text>
+        </Spoken>
       </VStack>
       <PressableWithEffect
         testID="dates-toggle"

@@ -5,6 +5,7 @@ import { Toast } from '#/components/Toast';
 import { fakeMarketplace } from '#test/fakeMarketplace';
 import { getAccessToken } from '#/core/storage';
 import { renderWithProviders } from '#test/renderWithProviders';
+import { spoken } from '#test/spoken';
 import { useLogin } from './useLogin';
 
 const INCORRECT = /incorrect/i;
@@ -53,6 +54,7 @@ test.each([
   draw();
   await logIn(answer);
   expect(screen.getByTestId('general-toast')).toHaveTextContent(text);
+  expect(spoken()).toEqual([expect.stringMatching(text)]);
 });
 
 test('each try is told its own reason', async () => {

@@ -1,4 +1,5 @@
 import { typedFromStart } from '@sellvane/platform/mirror/directed';
+import { Spoken } from '@sellvane/platform/Spoken';
 import { type Ref, useState } from 'react';
 import { TextInput } from '@sellvane/platform/typing/TextInput';
 import { StyleSheet, type TextInput as PlainInput, type TextInputProps } from 'react-native';
@@ -45,9 +46,11 @@ export function TextInputWithMask({ label, error, onChangeText, ...input }: Text
           onBlur={() => setFocused(false)}
         />
       </VStack>
-      <Text testID={`${input.testID}-error`} aria-live="polite" px={10} variant="caption" color="$primary500">
-        {error}
-      </Text>
+      <Spoken isStatus text={error}>
+        <Text testID={`${input.testID}-error`} px={10} variant="caption" color="$primary500">
+          {error}
+        </Text>
+      </Spoken>
     </VStack>
   );
 }
