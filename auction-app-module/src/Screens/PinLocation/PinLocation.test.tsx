@@ -19,13 +19,28 @@ const phone = jest.mocked(location);
 const [device, touched, earlier] = [24, 25, 26].map(latitude => ({ latitude, longitude: 55 }));
 const at = { nativeEvent: { coordinate: touched } };
 
-async function openMap({ selectedValues = [] as Coordinate[], granted = true, key = 'KEY' } = {}) {
+let allow: () => Promise<void>;
+
+async function openMap({
+  selectedValues = [] as Coordinate[],
+  granted = true,
+  canAskAgain = false,
+  key = 'KEY',
+} = {}) {
   ConfigManager.configure({ settings: { google_maps_api_key: key } });
   jest.mocked(useParams).mockReturnValue({ selectedValues } as never);
-  phone.getForegroundPermissionsAsync.mockResolvedValue({ granted, canAskAgain: false } as never);
+  phone.getForegroundPermissionsAsync.mockResolvedValue({ granted, canAskAgain } as never);
+  const question = held<never>();
+  phone.requestForegroundPermissionsAsync.mockReturnValue(question.answer);
+  let isAllowed = granted;
+  allow = () =>
+    act(async () => {
+      isAllowed = true;
+      question.release({ granted: true } as never);
+    });
   const position = held<never>();
   phone.getCurrentPositionAsync.mockImplementation(() =>
-    granted ? position.answer : Promise.reject(new Error('Refused')),
+    isAllowed ? position.answer : Promise.reject(new Error('Refused')),
   );
   renderInAuctions(<PinLocationScreen />);
   await screen.findByTestId(key ? 'pin-map' : 'pin-my-location');
@@ -52,6 +67,17 @@ it.each([
 ])('a position that comes after %s', async (_, selectedValues, moves, coordinate) => {
   const findDevice = await openMap({ selectedValues });
   for (const move of moves) move();
+  await findDevice();
+  expect(handedBack()).toEqual({ locationCoOrdinates: { coordinate } });
+});
+
+it.each([
+  ['goes to the device', [], device],
+  ['stays where it was put meanwhile', [tap], touched],
+])('once the user has allowed it, the pin %s', async (_, moves, coordinate) => {
+  const findDevice = await openMap({ granted: false, canAskAgain: true });
+  for (const move of moves) move();
+  await allow();
   await findDevice();
   expect(handedBack()).toEqual({ locationCoOrdinates: { coordinate } });
 });

@@ -27,9 +27,11 @@ export function usePin(earlier: Coordinate | undefined) {
     moves.current += 1;
   };
 
+  const ask = () => askForLocation().then(setGranted, () => {});
   const goToMyLocation = () =>
     void unlessLate(
-      () => getCurrentPositionAsync(),
+      // Phones refuse the position while they are still asking the user.
+      () => ask().then(() => getCurrentPositionAsync()),
       () => moves.current,
     ).then(
       ({ coords: { latitude, longitude } }) => {
@@ -40,8 +42,8 @@ export function usePin(earlier: Coordinate | undefined) {
     );
 
   const open = useEffectEvent(() => {
-    askForLocation().then(setGranted, () => {});
-    if (!earlier) goToMyLocation();
+    if (earlier) void ask();
+    else goToMyLocation();
   });
   useEffect(() => open(), []);
 
