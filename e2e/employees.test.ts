@@ -97,7 +97,8 @@ test('only the newest answer about an address counts, and a failed check is no r
   await page.getByText('Required').waitFor();
 
   for (const email of [DEALER, 'sara@sandbox.example', 'credits@sandbox.example', 'nobody@sandbox.example']) {
-    await enterEmail(page, email);
+    await emailField(page).fill(email);
+    await next(page).click();
     await page.getByText('Not able to add this user').waitFor();
     await dialogButton(page, 'Close').click();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
@@ -107,7 +108,6 @@ test('only the newest answer about an address counts, and a failed check is no r
   await control('faults', { path: CHECK, status: 500, body: { detail: 'Down' } });
   await enterEmail(page, RECRUIT);
   await readToast(page, ERROR);
-  assert.equal(await next(page).isDisabled(), true);
 
   await control('faults', { path: CHECK, held: true });
   await enterEmail(page, 'nobody@sandbox.example');

@@ -7,7 +7,7 @@ import { type TextKey, translate } from '#/core/texts';
 
 interface EmployeeStepProps {
   buttonTitle: TextKey;
-  isDisabled: boolean;
+  isDisabled?: boolean;
   isLoading: boolean;
   onSubmit: () => unknown;
   children: ReactNode;

@@ -19,31 +19,30 @@ export function UserInfoForm() {
   const title = translate(isEditing ? 'edit_user_details' : 'add_user');
   useLayoutEffect(() => navigation.setOptions({ headerTitle: title }), [navigation, title]);
 
-  const { control, getValues, setValue, setFocus, trigger, clearErrors, handleSubmit } = useForm({
+  const { control, getValues, setValue, setFocus, trigger, clearErrors, handleSubmit, formState } = useForm({
     values: { employee, role },
     resolver: rulesResolver<{ employee: string; role: string }>({
       employee: [[isFilled, translate('user_profile_required')]],
       role: [],
     }),
   });
-  const { check, checkForSellvaneAccount } = useEmailCheck({
+  const checkEmail = useEmailCheck({
     read: () => getValues('employee'),
     clear: () => setValue('employee', ''),
   });
   const email = useField(control, 'employee');
   const job = useField(control, 'role');
-  const isAccepted = check?.email === email.value ? check.isAccepted : undefined;
-  const mayGoOn = isEditing || isAccepted === true;
 
   const leaveEmail = async () => {
-    if (!isEditing && (await trigger('employee'))) checkForSellvaneAccount();
+    if (!isEditing && (await trigger('employee'))) await checkEmail();
   };
-  const submit = handleSubmit(values => {
-    if (mayGoOn) routes.open('SelectUserPermission', { ...values, id, group });
+  // A tap on the button does not take the focus from the field on phones, so the address may not have been checked yet.
+  const submit = handleSubmit(async () => {
+    if (isEditing || (await checkEmail())) routes.open('SelectUserPermission', { ...getValues(), id, group });
   });
 
   return (
-    <EmployeeStep buttonTitle="next" isDisabled={!mayGoOn} isLoading={isAccepted === false} onSubmit={submit}>
+    <EmployeeStep buttonTitle="next" isLoading={formState.isSubmitting} onSubmit={submit}>
       <VStack gap="$6">
         <TextField
           {...email}

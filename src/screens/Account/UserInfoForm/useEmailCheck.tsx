@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { isLate, useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
-import { useState } from 'react';
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { Text, VStack } from '#/components/kit';
 import { useApiErrorHandler } from '#/core/requests';
@@ -23,7 +23,7 @@ export function useEmailCheck(field: EmailField) {
   const newest = useNewestOnly();
   const { handleError } = useApiErrorHandler();
   /** The address that is being asked about, or has been accepted. */
-  const [check, setCheck] = useState<{ email: string; isAccepted: boolean }>();
+  const check = useRef<{ email: string; answer: Promise<boolean> }>(undefined);
 
   const showReasons = () => {
     dialog.show(
@@ -49,25 +49,26 @@ export function useEmailCheck(field: EmailField) {
     if (!isDrawnByBrowser) Keyboard.dismiss();
   };
 
-  const checkForSellvaneAccount = () => {
-    const email = field.read();
-    if (email === check?.email) return;
-    setCheck({ email, isAccepted: false });
-    // The field also loses its focus to whoever leaves the page, and may be typed in again meanwhile.
-    const isStillWanted = () => navigation.isFocused() && field.read() === email;
+  // The user may leave the page, or go on typing, before the answer comes.
+  const isStillWanted = (email: string) => navigation.isFocused() && field.read() === email;
 
-    newest(() => checkSellvaneAccount(email)).then(
-      isAccepted => {
-        setCheck(isAccepted ? { email, isAccepted } : undefined);
-        if (!isAccepted && isStillWanted()) showReasons();
-      },
-      (error: unknown) => {
-        if (isLate(error)) return;
-        setCheck(undefined);
-        if (isStillWanted()) handleError(error);
-      },
-    );
+  const ask = async (email: string) => {
+    try {
+      const isAccepted = await newest(() => checkSellvaneAccount(email));
+      if (isAccepted) return true;
+      if (isStillWanted(email)) showReasons();
+    } catch (error) {
+      if (isLate(error)) return false;
+      if (isStillWanted(email)) handleError(error);
+    }
+    check.current = undefined;
+    return false;
   };
 
-  return { check, checkForSellvaneAccount };
+  /** Whether the page may go on with the address. It is asked about once, unless that has failed. */
+  return async function checkEmail() {
+    const email = field.read();
+    if (check.current?.email !== email) check.current = { email, answer: ask(email) };
+    return (await check.current.answer) && isStillWanted(email);
+  };
 }
