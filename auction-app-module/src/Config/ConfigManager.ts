@@ -117,6 +117,12 @@ export class ConfigManager {
     else ConfigManager.setSellvaneDebugEnv();
   }
 
+  /** Without the back office's address and its token nobody can be signed on. */
+  static async hasAuctions() {
+    if (!ConfigManager.GEARLOFT_API_URL) await ConfigManager.setEnvs();
+    return Boolean(ConfigManager.GEARLOFT_API_URL && ConfigManager.AUCTION_AUTH_TOKEN);
+  }
+
   static setSellvaneProdEnv() {
     choose(setting('gearloft_api_url_prod'), setting('auction_auth_token_prod'));
   }

@@ -43,9 +43,7 @@ async function run(
 ) {
   const isStillWanted = () => session === getCurrentSession();
   if (!isStillWanted()) return;
-  if (!ConfigManager.GEARLOFT_API_URL) await ConfigManager.setEnvs();
-  // A build that names no back office has no auctions.
-  if (!ConfigManager.GEARLOFT_API_URL) return;
+  if (!(await ConfigManager.hasAuctions())) return;
 
   const answer = await loginExternalUser(externalId, email);
   if (!isStillWanted()) return;

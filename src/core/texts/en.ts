@@ -293,6 +293,7 @@ export const en = {
   search_auto_agency: 'Search Auto Agency',
   not_allowed_desc: 'You dont have permissions to view this screen',
   not_allow_action: "You don't have permission to perform this action",
+  no_auctions_here: 'The auctions are not open here. Please use the app on your phone.',
   permissions_changed: 'Your permissions have changed, please login again or contact the account owner',
   role_maximum_limit: 'Max characters limit for Role is 100',
   success: 'Success',

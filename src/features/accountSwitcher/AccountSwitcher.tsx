@@ -18,8 +18,7 @@ import { TextLink } from '#/components/TextLink';
 import { useWindowSizes } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
-import { checkPermission } from '#/core/utilities';
-import { PermissionCodename, useAllPermissions } from '#/features/session';
+import { useMayBid } from '#/features/session';
 import { useAuctionEntry } from './useAuctionEntry';
 
 /** The menu has gone by then; phones do not change the screen under an open one. */
@@ -32,7 +31,7 @@ export function AccountSwitcher() {
   const routes = useRoutes();
   const { width, height } = useWindowSizes();
   const [isOpen, setOpen] = useState(false);
-  const mayBid = checkPermission(useAllPermissions(), PermissionCodename.PAUSE_UNPAUSE_LISTINGS);
+  const mayBid = useMayBid();
   const { isActive, isReady, trackPress, onAuctionAccountFlow } = useAuctionEntry();
 
   const close = () => setOpen(false);

@@ -25,7 +25,7 @@ export function AuctionBanner() {
   const signInToAuctions = useAuctionSignIn();
 
   const signIn = useEffectEvent(() => {
-    signInToAuctions().catch(reportAs(ExceptionContexts.GET_USER_DETAILS_AUCTION_BANNER));
+    signInToAuctions({ isAhead: true }).catch(reportAs(ExceptionContexts.GET_USER_DETAILS_AUCTION_BANNER));
   });
   // The details may arrive after the banner has: then it learns of the auction account late.
   useEffect(() => {

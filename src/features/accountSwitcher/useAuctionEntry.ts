@@ -35,9 +35,9 @@ export function useAuctionEntry() {
 
   // The banner signs in ahead. But that may have failed, and rental agents have no banner.
   const openAuctions = async () => {
-    await signInToAuctions({ onlyIfMissing: true });
+    const isOpen = await signInToAuctions({ onlyIfMissing: true });
     // Meanwhile the dealer may have gone elsewhere, signed out, or got there by a second tap.
-    if (routes.isInFront()) routes.open('AuctionTabs');
+    if (isOpen && routes.isInFront()) routes.open('AuctionTabs');
   };
 
   return {

@@ -63,7 +63,7 @@ export function usePushNotificationHandler() {
 
   const openAuctions = async (record: unknown) => {
     const mark = sessionMark();
-    await signInToAuctions();
+    if (!(await signInToAuctions())) return;
     const target = record ? auctionScreenOf(record) : undefined;
     const hasAuctions = accounts()?.auction_profile?.status === AUCTION_ACCOUNT_STATUS.ACTIVE;
     if (mark !== sessionMark() || !(record ? target : hasAuctions)) return;

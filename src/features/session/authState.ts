@@ -7,6 +7,7 @@ import { loggedOut } from '#/core/state/session';
 import { type AgentAccount, saveCurrentAccount } from '#/core/storage';
 import { AGENT_ACCOUNT_TYPE } from '#/core/vocabulary';
 import { agentTypeOf, fetchDealerDetails } from './fetchDealerDetails';
+import { rightsOf } from './permissions';
 import type { AuthState } from './types';
 
 declare module '#/core/state/hooks' {
@@ -54,7 +55,7 @@ const slice = createSlice({
       state.currentAccount = payload;
       // A rental agent keeps the rights of its own account.
       if (!isRentalAgent) {
-        state.currentPermissions = (payload.permission_group_id ?? []).map(group => group.codename);
+        state.currentPermissions = rightsOf(payload);
       }
     },
     setAllEmpAccounts(

@@ -1,6 +1,7 @@
 import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '#/core/state/hooks';
 import { AGENT_ACCOUNT_TYPE, DOCUMENTS } from '#/core/vocabulary';
+import { mayBidFor } from './permissions';
 import { sortRemainingDocuments } from './userInfoState';
 import type { UserAccountsInfo } from './types';
 
@@ -21,6 +22,8 @@ export const useUserInfoLoading = () => useAppSelector(state => state.authState.
 export const useAssociatedAccounts = () => useAppSelector(state => state.authState.empAssociatedAccounts);
 export const useTotalAccountCount = () => useAppSelector(state => state.authState.totalAccounts);
 export const useCurrentSelectedAccount = () => useAppSelector(state => state.authState.currentAccount);
+/** Whether to offer the auctions. What opens them asks once more: see `useAuctionSignIn`. */
+export const useMayBid = () => mayBidFor(useCurrentSelectedAccount());
 
 export const useDealerInfo = () =>
   useAccounts(accounts => accounts?.auto_agent ?? accounts?.rental_agent ?? undefined);

@@ -11,7 +11,7 @@ export { fetchAccounts, PAGE_SIZE } from './accountsApi';
 export { auctionSetupScreen } from './auctionSetupScreen';
 export { fetchDealerDetails, fetchDealerInfo, useRefreshDetails, useWithDetails } from './fetchDealerDetails';
 export * from './hooks';
-export { isStaffEmail, PermissionCodename } from './permissions';
+export { isStaffEmail, PermissionCodename, rightsOf } from './permissions';
 export type * from './types';
 export {
   getUserAccounts,

@@ -1,4 +1,6 @@
 import { NO_TRACKING_EMAILS } from '#/core/settings';
+import type { AgentAccount } from '#/core/storage';
+import { checkPermission } from '#/core/utilities';
 
 /** The codenames of the dealer back office's permission groups. A list that holds "*" grants them all. */
 export const PermissionCodename = {
@@ -13,6 +15,14 @@ export const PermissionCodename = {
   /** The hyphen at the end belongs to the codename. */
   CALL_TRACKING_LIMITED: 'dealer-view-call-tracking-limited-',
 } as const;
+
+/** What an agency lets this employee do. */
+export const rightsOf = ({ permission_group_id: groups }: Partial<AgentAccount>) =>
+  (groups ?? []).map(({ codename }) => codename);
+
+/** Whether whoever acts for this account may enter its auctions. Who acts for no agency has an auction account of their own. */
+export const mayBidFor = (account: Partial<AgentAccount>) =>
+  !account.agent_user_id || checkPermission(rightsOf(account), PermissionCodename.PAUSE_UNPAUSE_LISTINGS);
 
 /** Whether the e-mail belongs to the marketplace's own staff. Without a setting it belongs to nobody. */
 export const isStaffEmail = (email = '') => NO_TRACKING_EMAILS.includes(email.split('@')[1] ?? '');

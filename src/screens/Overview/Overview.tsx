@@ -6,12 +6,11 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { isNewLeadsFeatureEnabled, useRemoteValue } from '#/core/remoteConfig';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { translate } from '#/core/texts';
-import { checkPermission } from '#/core/utilities';
 import { AuctionBanner } from '#/features/accountSwitcher';
 import { NotificationsPreferencesModal } from '#/features/notifications';
 import { PerformanceOverview } from '#/features/performance';
 import { useInAppRating } from '#/features/rating/useInAppRating';
-import { PermissionCodename, useAllPermissions, useIsRentalAgentType } from '#/features/session';
+import { useIsRentalAgentType, useMayBid } from '#/features/session';
 import { AuctionHeader } from './AuctionHeader';
 import { column } from './column';
 import { PerformanceLeaderboard } from './leaderboard/PerformanceLeaderboard';
@@ -28,7 +27,7 @@ const trackPageView = () =>
 /** The dealer's home. Each card loads, and fails, by itself. */
 export function Overview() {
   const isRentalAgent = useIsRentalAgentType();
-  const mayBid = checkPermission(useAllPermissions(), PermissionCodename.PAUSE_UNPAUSE_LISTINGS);
+  const mayBid = useMayBid();
   const hasLeaderboard = useRemoteValue(isNewLeadsFeatureEnabled) === 'enabled';
   const { inAppRating } = useInAppRating();
 

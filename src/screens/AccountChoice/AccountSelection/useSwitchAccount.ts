@@ -21,6 +21,7 @@ import { checkPermission } from '#/core/utilities';
 import {
   fetchDealerDetails,
   PermissionCodename,
+  rightsOf,
   setCurrentAccountAsync,
   useAuctionSignIn,
 } from '#/features/session';
@@ -59,13 +60,14 @@ export function useSwitchAccount() {
     const request = dispatch(fetchDealerDetails());
     routes.resetTo('HomeNavigation');
     // This ends the former agency's auction session. Home's banner does so too, but not every agency has one.
-    void signInToAuctions();
+    void signInToAuctions({ isAhead: true });
 
     if (!isWeb) {
       const id = String(account.agent_user_id);
       // Push handling, which follows the new rights, then puts the employee in the agency's place. It leaves alone
       // somebody without any right, who would go on getting the agency's notifications.
-      if (grantsAlerts(account)) registerUserToMoEngage(id, account.agent_email);
+      if (checkPermission(rightsOf(account), PermissionCodename.ALERTS))
+        registerUserToMoEngage(id, account.agent_email);
       else deregisterUserToMoEngage();
       setTrackerUserId(id).catch(reportAs(GET_USER_DETAILS_GENERIC));
     }
@@ -83,12 +85,6 @@ export function useSwitchAccount() {
     }
   };
 }
-
-const grantsAlerts = ({ permission_group_id: rights }: AgentAccount) =>
-  checkPermission(
-    (rights ?? []).map(({ codename }) => codename),
-    PermissionCodename.ALERTS,
-  );
 
 /** The next start of the app goes on with this account. */
 async function rememberChoice({ agent_user_id }: AgentAccount) {

@@ -11,7 +11,7 @@ import { useParams, useRoutes } from '#/core/routes';
 import { column } from '#/core/styles/column';
 import { translate } from '#/core/texts';
 import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
-import { useAuctionSignIn, useTrackedLogout, useUserInfoAuctionProfile } from '#/features/session';
+import { useAuctionSignIn, useMayBid, useTrackedLogout, useUserInfoAuctionProfile } from '#/features/session';
 import { Reasons } from './Reasons';
 
 /** Tells a dealer that the account sleeps, whom to call about it, and what can be used meanwhile. */
@@ -19,14 +19,15 @@ export function HibernatedUser() {
   const isWide = useIsWideWindow();
   const routes = useRoutes();
   const number = useParams<'HibernatedUserScreen'>()?.number;
-  const isBidder = useUserInfoAuctionProfile()?.status === AUCTION_ACCOUNT_STATUS.ACTIVE;
+  const mayBid = useMayBid();
+  const hasAuctions = useUserInfoAuctionProfile()?.status === AUCTION_ACCOUNT_STATUS.ACTIVE;
   const signInToAuctions = useAuctionSignIn();
   const logout = useTrackedLogout();
   useHeaderBack('SelectAccountScreen');
 
   const switchToAuctions = () => {
     signInToAuctions()
-      .then(() => routes.isInFront() && routes.open('AuctionTabs'))
+      .then(isOpen => isOpen && routes.isInFront() && routes.open('AuctionTabs'))
       .catch(reportAs(ExceptionContexts.GET_USER_DETAILS_AUCTION_FLOW));
   };
 
@@ -47,7 +48,7 @@ export function HibernatedUser() {
               {translate('hibernated_title')}
             </Heading>
             <Reasons />
-            {isBidder ? (
+            {hasAuctions && mayBid ? (
               <Button variant="link" testID="auction-switch-btn" onPress={switchToAuctions}>
                 <ButtonText color="$blue600">
                   {translate('hibernated_user_screen_text.switch_to_auction')}

@@ -10,6 +10,7 @@ import {
   fetchDealerDetails,
   updateCurrentAccountType,
   useAuctionSignIn,
+  useMayBid,
   useTotalAccountCount,
 } from '#/features/session';
 import { auctionStep, nextStep, type Step } from './nextStep';
@@ -21,14 +22,18 @@ export function useContinue() {
   const signInToAuctions = useAuctionSignIn();
   const showToast = useShowToast();
   const { handleError } = useApiErrorHandler();
+  const mayBid = useMayBid();
   const worksForAgencies = useTotalAccountCount() > 0;
 
   const take = async ([way, screen]: Step) => {
-    if (screen === 'AuctionTabs') await signInToAuctions();
+    if (screen === 'AuctionTabs' && !(await signInToAuctions())) return;
     if (routes.isInFront()) routes[way](screen);
   };
 
   const goOn = async (kind: AccountType) => {
+    // An employee without the right to the agency's auctions opens no auction account for it either.
+    if (kind === ACCOUNT_TYPES.AUCTION_ACCOUNT && !mayBid) return showToast('warning', 'not_allow_action');
+
     const details = await dispatch(fetchDealerDetails());
     if (fetchDealerDetails.fulfilled.match(details)) {
       const { accounts } = details.payload;

@@ -36,9 +36,10 @@ export function useSigning(agreement: LatestAgreement | undefined) {
       else routes.resetTo('SelectAccountScreen', 'FuelYourAccountStep1Screen');
     }
     if (status === AUCTION_ACCOUNT_STATUS.ACTIVE) {
-      await signInToAuctions();
+      const isOpen = await signInToAuctions();
       if (isActiveDealer) routes.resetTo('AccountSelection');
-      else routes.resetTo('SelectAccountScreen', 'AuctionTabs');
+      else if (isOpen) routes.resetTo('SelectAccountScreen', 'AuctionTabs');
+      else routes.resetTo('SelectAccountScreen');
     }
   };
 

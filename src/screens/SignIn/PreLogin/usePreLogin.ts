@@ -84,8 +84,9 @@ export function usePreLogin() {
         routes.resetTo('HomeNavigation');
         return dispatch(setIsAutoAgent(true));
       case 'auctions':
-        await openAuctionSession();
-        return routes.resetTo('SelectAccountScreen', 'AuctionTabs');
+        return (await openAuctionSession())
+          ? routes.resetTo('SelectAccountScreen', 'AuctionTabs')
+          : routes.resetTo('SelectAccountScreen');
       case 'hibernated':
         return routes.resetTo('HibernatedUserScreen');
       case 'accountSelection':

@@ -1,0 +1,93 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, shown, useApp } from './support/app';
+import { reachRoute, stackOf } from './support/services';
+import { becomes, readToast } from './support/waiting';
+
+const { open, control } = useApp();
+
+const ALERTS = 'dealer-receive-alerts-and-notifications';
+const AUCTIONS = 'dealer-activateinactivate-listings';
+const REFUSAL = "You don't have permission to perform this action";
+
+const HOME = 'Home';
+const ASLEEP = 'Your account has been hibernated.';
+
+interface Door {
+  from: typeof HOME | typeof ASLEEP;
+  way?: (page: Page) => Promise<unknown>;
+  /** Drawn only for those who may enter. All others are told that they may not. */
+  button?: string;
+  leadsTo?: string;
+}
+
+const push = (payload: object) => () => control('push', payload);
+
+const doors: Record<string, Door> = {
+  'the banner': { from: HOME, button: 'auction-banner' },
+  'the menu': {
+    from: HOME,
+    way: async page => {
+      await byId(page, 'account-switcher-profile-icon').click();
+      await byId(page, 'manage-account-btn').waitFor();
+    },
+    button: 'auction-account-btn',
+  },
+  'a notification about an auction': {
+    from: HOME,
+    way: push({ gearloft_payload: '{"screen_name":"AuctionDetail","auctionId":90401}' }),
+    leadsTo: 'AUCTION/OfferDetail',
+  },
+  'a link to the auctions': { from: HOME, way: push({ gcm_webUrl: 'ziredoded://auctiontabs' }) },
+  'the page of a dealership that sleeps': { from: ASLEEP, button: 'auction-switch-btn' },
+  'the auction account behind that page': {
+    from: ASLEEP,
+    way: async page => {
+      await shown(page, 'page-back-btn').click();
+      await byId(page, 'select-account-auction_account').click();
+      await byId(page, 'select-account-btn').click();
+    },
+  },
+};
+
+test("an employee gets into the agency's auctions with that right alone, whichever the door", async () => {
+  let rights = [ALERTS, AUCTIONS];
+  const page = await open({
+    as: 'omar@sandbox.example',
+    prepare: starting =>
+      starting.route('**/dealer/v2/accounts/**', async route => {
+        const json = await (await route.fetch()).json();
+        json.payload[0].permission_group_id = rights.map(codename => ({ codename }));
+        await route.fulfill({ json });
+      }),
+  });
+  const isSignedOn = () => page.evaluate(() => localStorage.getItem('AuctionUser') !== null);
+  await byId(page, 'account-selection-btn').click();
+  await reachRoute(page, HOME);
+
+  for (const mayBid of [true, false]) {
+    if (!mayBid) rights = [ALERTS];
+    for (const [door, { from, way, button, leadsTo = 'AUCTION/Tabs' }] of Object.entries(doors)) {
+      const refusal =
+        from === ASLEEP ? { error_code: 40001, auction_profile: { id: 7311, status: 'active' } } : null;
+      await control('account', { email: 'dealer@sandbox.example', set: { refusal } });
+      await page.reload();
+      if (from === ASLEEP) await byId(page, 'account-selection-btn').click();
+      await reachRoute(page, from);
+      // The session of the last start ends with the right.
+      await becomes(isSignedOn, mayBid);
+
+      await way?.(page);
+      if (mayBid) {
+        if (button) await byId(page, button).click();
+        await reachRoute(page, leadsTo);
+      } else {
+        if (button) assert.equal(await byId(page, button).count(), 0, door);
+        else await readToast(page, REFUSAL);
+        assert.doesNotMatch((await stackOf(page)).map(({ name }) => name).join(), /AUCTION/, door);
+        assert.equal(await isSignedOn(), false, door);
+      }
+    }
+  }
+});
