@@ -13,6 +13,14 @@ const DEALER = 'dealer@sandbox.example';
 
 const site = (page: Page) => page.frameLocator('iframe');
 
+const SYSTEM_BUTTONS = 48;
+
+/** As high as Android's, at the lower edge. */
+async function showSystemButtons(page: Page) {
+  const protocol = await page.context().newCDPSession(page);
+  await protocol.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: SYSTEM_BUTTONS } });
+}
+
 async function quit(page: Page) {
   await byId(page, 'page-back-btn').last().click();
   await dialogButton(page, 'confim-webview').click();
@@ -22,6 +30,7 @@ async function quit(page: Page) {
 test('an ad is given up, placed, and refused for lack of credits', async () => {
   const page = await open({ as: DEALER });
   await showListings(page);
+  await showSystemButtons(page);
   const before = await balanceOf(page);
   const place = site(page).getByText('Place the ad');
   await byId(page, 'add-listings').click();
@@ -29,6 +38,8 @@ test('an ad is given up, placed, and refused for lack of credits', async () => {
   await page.getByText('Sharjah').click();
   await byId(page, 'select-city-apply-btn').click();
   await site(page).getByLabel('Price').fill('77000');
+  const form = (await page.locator('iframe').boundingBox())!;
+  assert.equal(form.y + form.height, page.viewportSize()!.height - SYSTEM_BUTTONS);
   await byId(page, 'page-back-btn').click();
   await page.getByText('Lost Progress!').waitFor();
   await dialogButton(page, 'close-webview').click();
