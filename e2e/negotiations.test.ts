@@ -6,7 +6,7 @@ import { openAuction, openNegotiation } from './support/auctions';
 import { reachRoute } from './support/services';
 import { until } from './support/waiting';
 
-const { open, control, requests, whileUnanswered } = useApp();
+const { open, control, requests, asked, whileUnanswered } = useApp();
 
 const NEGOTIATIONS = '/api/auction/negotiations';
 const OFFERS = '/api/auction/negotiation_offers';
@@ -63,16 +63,29 @@ test('bidder and seller haggle until the car can be booked', async () => {
   // The seller thinks again while the bidder is about to answer.
   const acceptances = async () => (await requests(`${NEGOTIATIONS}/73012`)).length;
   await control('auction', { id: 90408, sellerOffer: 91_000 });
-  for (const [answer, asked] of [
+  for (const [answer, price] of [
     ['counter', 91_500],
     ['accept', 92_000],
   ] as const) {
     await byId(page, `negotiation-${answer}`).click();
     await confirm(page).waitFor();
-    await control('auction', { id: 90408, sellerOffer: asked });
+    await control('auction', { id: 90408, sellerOffer: price });
     await sheetGone(page);
-    await says(page, 'negotiation-quote', `AED ${asked.toLocaleString('en')}`);
+    await says(page, 'negotiation-quote', `AED ${price.toLocaleString('en')}`);
   }
+
+  // The seller asks more while the app makes sure that nothing has changed.
+  const looks = (await requests(`${NEGOTIATIONS}?`)).length;
+  await whileUnanswered({ path: `${NEGOTIATIONS}?`, done: true }, async () => {
+    await byId(page, 'negotiation-accept').click();
+    await says(page, 'price-to-accept', 'AED 92,000');
+    await confirm(page).click();
+    await asked(`${NEGOTIATIONS}?`, looks + 1);
+    await control('auction', { id: 90408, sellerOffer: 95_000 });
+    await says(page, 'negotiation-quote', 'AED 95,000');
+  });
+  await says(page, 'auction-toast-error', 'This negotiation has changed');
+  assert.equal(await acceptances(), 0);
 
   // The line dies without being closed, and the seller asks more.
   await byId(page, 'negotiation-accept').click();

@@ -15,15 +15,18 @@ interface CounterOfferBottomSheetProps extends SheetContentProps {
   /** The bidder's own highest; 0 is none. */
   highestOffer: number;
   negotiationJump: number | undefined;
+  /** Nothing before the seller's first offer: the expectation stands for it. */
+  askedPrice: number | undefined;
   sellerExpectation: number | undefined;
   isSending: boolean;
   onCounter: (amount: number) => void;
 }
 
-/** A new offer, at least one step above the bidder's own highest. */
+/** A new offer, at least one step above the bidder's own highest, and no more than the seller asks. */
 export function CounterOfferBottomSheet({
   highestOffer,
   negotiationJump = 0,
+  askedPrice,
   sellerExpectation,
   isSending,
   onCounter,
@@ -35,20 +38,29 @@ export function CounterOfferBottomSheet({
   // The step comes with the live record, which may be later than the sheet.
   const [chosen, setChosen] = useState<number>();
   const amount = chosen ?? least;
+  // All of it may be offered: while the seller has not answered, there is no other way to agree.
+  const most = askedPrice || sellerExpectation || Infinity;
 
   const onCounterButtonPress = () => {
-    if (amount > 0 && amount >= least) return onCounter(amount);
+    const isHighEnough = amount > 0 && amount >= least;
+    if (isHighEnough && amount <= most) return onCounter(amount);
     closeBottomSheet();
-    showToastMessage(undefined, t('Amount must be greater than current offer'), true, 'top');
+    const refusal = isHighEnough
+      ? 'Negotaitions.aboveAskedPrice'
+      : 'Amount must be greater than current offer';
+    showToastMessage(undefined, t(refusal), true, 'top');
   };
 
   return (
     <ScrollView {...fieldInSight} contentContainerStyle={styles.content}>
-      <SellerExpectationBand amount={sellerExpectation} />
+      <SellerExpectationBand
+        {...(askedPrice ? { label: 'Sellers Offer', amount: askedPrice } : { amount: sellerExpectation })}
+      />
       <SheetTitle style={styles.title}>{t('Common.placeYourBestOffer')}</SheetTitle>
       <OperationButtons
         cardState={{ offer_jump: negotiationJump }}
         initialPrice={highestOffer}
+        highest={most}
         amount={amount}
         onChange={setChosen}
         inputField

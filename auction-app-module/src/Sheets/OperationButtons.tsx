@@ -20,6 +20,8 @@ interface OperationButtonsProps {
   cardState: Pick<Auction, 'offer_jump' | 'inventory'>;
   /** The offer to beat: minus stops one step above it. */
   initialPrice: number;
+  /** Plus stops here. */
+  highest?: number;
   /** 0 is none. */
   amount: number;
   /** Also hears of a press that leaves the amount as it is. */
@@ -32,6 +34,7 @@ interface OperationButtonsProps {
 export function OperationButtons({
   cardState,
   initialPrice,
+  highest = Infinity,
   amount,
   onChange,
   inputField,
@@ -41,6 +44,7 @@ export function OperationButtons({
   const currencyCode = useCurrencyCode();
   const step = cardState.offer_jump ?? 0;
   const isMinusActive = canLower(amount, initialPrice, step);
+  const isPlusActive = amount + step <= highest;
   const written = getFormattedAmountForNegotiation(amount, currencyCode) ?? '';
   const typing = useWholeNumber(written, digits => onChange(Number(digits)));
 
@@ -69,7 +73,12 @@ export function OperationButtons({
           returnKeyType="done"
           {...typing}
           onSubmitEditing={() => Keyboard.dismiss()}
-          style={[styles.fill, styles.amount, styles.field, amount < initialPrice && styles.tooLow]}
+          style={[
+            styles.fill,
+            styles.amount,
+            styles.field,
+            (amount < initialPrice || amount > highest) && styles.refused,
+          ]}
         />
       ) : (
         <Spoken isStatus text={getFormattedAmount(amount, currencyCode)} style={styles.fill}>
@@ -82,10 +91,10 @@ export function OperationButtons({
         role="button"
         aria-label={t('Controls.raise')}
         testID="amount-plus"
-        style={styles.key}
-        onPress={() => move(step, QJA_INCREMENT_AMOUNT)}
+        style={[styles.key, !isPlusActive && styles.idle]}
+        onPress={() => move(isPlusActive ? step : 0, QJA_INCREMENT_AMOUNT)}
       >
-        <Icon img={IC_PLUS} size={12} tintColor={Colors.primary} />
+        <Icon img={IC_PLUS} size={12} tintColor={isPlusActive ? Colors.primary : Colors.lightdarkGrey} />
       </Pressable>
     </View>
   );
@@ -113,5 +122,5 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
   },
   field: { ...box, borderColor: Colors.dividerColor },
-  tooLow: { color: Colors.primary },
+  refused: { color: Colors.primary },
 });

@@ -67,24 +67,46 @@ test('a deletion is sent once, and only a successful one closes its sheet', asyn
   await waitFor(() => expect(onClose).toHaveBeenCalled());
 });
 
+const counterSheet = (others: { askedPrice?: number; negotiationJump?: number; onCounter: () => void }) => (
+  <CustomBottomSheet
+    type={COUNTER_OFFER_BOTTOM_SHEET}
+    open
+    onClose={() => {}}
+    highestOffer={88_000}
+    sellerExpectation={95_000}
+    isSending={false}
+    askedPrice={undefined}
+    negotiationJump={undefined}
+    {...others}
+  />
+);
+
 test('a counter-offer starts one step above the own highest, also when the step is heard of late', () => {
   const onCounter = jest.fn();
-  const sheet = (negotiationJump?: number) => (
-    <CustomBottomSheet
-      type={COUNTER_OFFER_BOTTOM_SHEET}
-      open
-      onClose={() => {}}
-      highestOffer={88_000}
-      sellerExpectation={95_000}
-      isSending={false}
-      {...{ negotiationJump, onCounter }}
-    />
-  );
-  const { rerender } = renderInAuctions(sheet());
-  rerender(sheet(500));
+  const { rerender } = renderInAuctions(counterSheet({ onCounter }));
+  rerender(counterSheet({ onCounter, negotiationJump: 500 }));
   fireEvent.press(screen.getByTestId('auction-sheet-confirm'));
   expect(onCounter.mock.calls).toEqual([[88_500]]);
 });
+
+test.each([
+  [92_500, 88_499, 'Amount must be greater than current offer'],
+  [92_500, 92_500, undefined],
+  [92_500, 92_501, 'Amount must not be greater than what the seller asks'],
+  // The seller has made no offer yet.
+  [undefined, 95_000, undefined],
+  [undefined, 950_000, 'Amount must not be greater than what the seller asks'],
+])(
+  'where the seller asks %s, a counter-offer of %s is refused with: %s',
+  async (askedPrice, amount, refusal) => {
+    const onCounter = jest.fn();
+    renderInAuctions(counterSheet({ onCounter, askedPrice, negotiationJump: 500 }));
+    fireEvent.changeText(screen.getByTestId('amount'), String(amount));
+    fireEvent.press(screen.getByTestId('auction-sheet-confirm'));
+    expect(onCounter.mock.calls).toEqual(refusal ? [] : [[amount]]);
+    if (refusal) expect(await screen.findByTestId('auction-toast-error')).toHaveTextContent(refusal);
+  },
+);
 
 test.each([
   [MILEAGE_BOTTOM_SHEET, '500,000', { values: [1, 80_000] }],

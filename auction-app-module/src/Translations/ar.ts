@@ -474,6 +474,7 @@ export const ar: Texts = {
     Counter: 'عرض مضاد',
     Accept: 'قبول',
     Reject: 'رفض',
+    aboveAskedPrice: 'يجب ألا يزيد المبلغ عمّا يطلبه البائع',
     hasChanged: 'تغيّر هذا التفاوض. يرجى الاطلاع عليه مجددًا قبل الرد.',
   },
 

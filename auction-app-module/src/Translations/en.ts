@@ -472,6 +472,7 @@ export const en = {
     Counter: 'Counter',
     Accept: 'Accept',
     Reject: 'Reject',
+    aboveAskedPrice: 'Amount must not be greater than what the seller asks',
     hasChanged: 'This negotiation has changed. Please look at it again before you answer.',
   },
 

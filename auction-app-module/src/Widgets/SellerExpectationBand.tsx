@@ -3,15 +3,23 @@ import { getFormattedAmount } from '../Helpers/amounts';
 import { useCurrencyCode } from '../State/hooks';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { useTexts, type TextKey } from '../Translations/useTexts';
 import { CustomFontTextView } from './CustomFontTextView';
 
-export function SellerExpectationBand({ amount }: { amount: number | undefined }) {
+interface SellerExpectationBandProps {
+  label?: TextKey;
+  amount: number | undefined;
+}
+
+export function SellerExpectationBand({
+  label = 'OfferDetail.sellerExpectation',
+  amount,
+}: SellerExpectationBandProps) {
   const t = useTexts();
   const currencyCode = useCurrencyCode();
   return (
     <View testID="seller-expectation" style={styles.band}>
-      <CustomFontTextView style={styles.label}>{t('OfferDetail.sellerExpectation')}</CustomFontTextView>
+      <CustomFontTextView style={styles.label}>{t(label)}</CustomFontTextView>
       <CustomFontTextView style={styles.amount}>
         {getFormattedAmount(amount, currencyCode)}
       </CustomFontTextView>

@@ -87,6 +87,7 @@ export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadPro
         onClose={haggling.closeSheet}
         mainHeading={t('Accept Offer')}
         description={t('Are you sure you want to accept this offer?')}
+        price={haggling.askedPrice}
         isSending={haggling.isSending}
         onConfirm={haggling.accept}
       />
@@ -96,6 +97,7 @@ export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadPro
         onClose={haggling.closeSheet}
         highestOffer={haggling.highestOffer}
         negotiationJump={negotiation.negotiation_jump}
+        askedPrice={haggling.askedPrice}
         sellerExpectation={negotiation.initial_seller_expectation}
         isSending={haggling.isSending}
         onCounter={haggling.counter}

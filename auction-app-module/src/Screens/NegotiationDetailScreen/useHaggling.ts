@@ -12,14 +12,14 @@ import {
 } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import { ACCEPT, COUNTER, PENDING_SLUG } from '../../Constants/Constants';
-import { showFailure, showSuccess, showToastMessage } from '../../Helpers/showToastMessage';
-import { negotiationNode } from '../../Realtime/nodes';
-import type { Negotiation } from '../../Records/Negotiation';
+import { showFailure, showSuccess } from '../../Helpers/showToastMessage';
+import { negotiationNode, type LiveNode } from '../../Realtime/nodes';
+import { getOfferAmount, isBiddersOffer, type Negotiation } from '../../Records/Negotiation';
 import { answeredOrShown, PATIENCE } from '../../Requests/answeredOrShown';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { useAuctionUser } from '../../State/hooks';
 import { useTexts } from '../../Translations/useTexts';
-import { slugOf, type Footer } from './describeThread';
+import { slugOf, withNews, type Footer } from './describeThread';
 import { acceptance, counterOffer, hasSameLastOffer, type Move } from './moves';
 
 type Action = typeof ACCEPT | typeof COUNTER;
@@ -57,30 +57,31 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
 
   const closeSheet = () => setOpened(undefined);
 
-  /** The line may have died a moment ago, with the seller asking another price since. */
-  const isStillOnTheTable = async () => {
-    const now = await withTimeLimit(lookAgain(), PATIENCE, () => new RequestError('timeout'));
-    return slugOf(now) === PENDING_SLUG && hasSameLastOffer(now, negotiation);
-  };
+  /** A move answers the price that was on the screen when it was confirmed. */
+  const isAsConfirmed = (now: Negotiation) =>
+    slugOf(now) === PENDING_SLUG && hasSameLastOffer(now, negotiation);
 
   const newest = useNewestOnly();
   const [make, { isLoading: isSending }] = useAuctionMutation(
-    async ({ send, tracesIn }: Move, about) => {
-      try {
-        if (!(await isStillOnTheTable())) {
-          return showToastMessage(undefined, t('Negotaitions.hasChanged'), true, 'top');
-        }
-      } catch (failure) {
-        return showFailure(failure);
-      }
-      const tellAnswer = async () => {
-        const { message } = await newest(send);
-        showSuccess(message, about());
-        // The database may tell of it later.
-        lookAgain().catch(() => {});
-      };
+    ({ send, tracesIn }: Move, about) => {
       const node = negotiationNode(negotiation.id);
-      await answeredOrShown({ send: tellAnswer, node, tracesIn, lookUp: lookAgain, about });
+      return whileFollowing(node, async readLive => {
+        // The line to the database may have died a moment ago.
+        const look = withTimeLimit(lookAgain(), PATIENCE, () => new RequestError('timeout'));
+        const answered = await look.catch((failure: unknown) => showFailure(failure, { about: about() }));
+        if (!answered) return;
+        const sendUnlessChanged = async () => {
+          if (![answered, withNews(answered, readLive())].every(isAsConfirmed)) {
+            const body = { error: t('Negotaitions.hasChanged') };
+            return showFailure(new RequestError('refused', 'Changed', { body }), { about: about() });
+          }
+          const { message } = await newest(send);
+          showSuccess(message, about());
+          // The database may tell of it later.
+          lookAgain().catch(() => {});
+        };
+        await answeredOrShown({ send: sendUnlessChanged, node, tracesIn, lookUp: lookAgain, about });
+      });
     },
     { onSuccess: closeSheet, onFailure: closeSheet, nameOf: () => negotiation.inventory?.full_title },
   );
@@ -94,6 +95,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
 
   // A sheet that is sliding out can still be reached with the keyboard.
   const maySend = (action: Action) => opened?.action === action;
+  const sellersOffer = offers.findLast(offer => !isBiddersOffer(offer));
   const ownAmounts = offers.map(({ owner, amount = 0 }) => (owner?.id === userId ? amount : 0));
 
   return {
@@ -101,6 +103,8 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
     onActionsPress,
     closeSheet,
     isSending,
+    /** What the seller asks by now; nothing before the first offer. */
+    askedPrice: sellersOffer && getOfferAmount(sellersOffer),
     highestOffer: Math.max(0, ...ownAmounts),
     accept: () => {
       if (maySend(ACCEPT)) void make(acceptance(negotiation, acceptedStatusId));
@@ -109,4 +113,17 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
       if (maySend(COUNTER) && userId !== undefined) void make(counterOffer(negotiation, userId, amount));
     },
   };
+}
+
+/** Hears of the seller's next price until the work is done. A screen that the bidder has left would miss it. */
+async function whileFollowing<Value>(
+  node: LiveNode<Value> | undefined,
+  work: (readLive: () => Value | undefined) => Promise<void>,
+) {
+  let live: Value | undefined;
+  const detach = node?.follow(
+    value => (live = value),
+    () => {},
+  );
+  await work(() => live).finally(() => detach?.());
 }
