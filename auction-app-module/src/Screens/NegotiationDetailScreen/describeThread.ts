@@ -80,7 +80,7 @@ export function describeThread({ negotiation, userId, isLive, wonOffer }: Thread
   const quote = quoteOf(slug, offers.at(-1));
   const footer: Footer =
     slug === PENDING_SLUG
-      ? // Accepting names no amount: it is open only while the bar shows the newest one.
+      ? // The request names no amount: it is open only while the bar shows the newest one.
         { kind: 'actions', canAccept: isLive && quote !== undefined }
       : {
           kind: 'outcome',
