@@ -228,7 +228,7 @@ test("from a listing's leads to a buyer's and back: each list keeps its own rows
   const shown = async (testID: string) => [
     ...new Set(await rows(page).getByTestId(testID).allTextContents()),
   ];
-  assert.deepEqual(await shown('leads-make'), ['ToyotaLand Cruiser']);
+  assert.deepEqual(await shown('leads-make'), ['Toyota • Land Cruiser']);
 
   await row(page, 'Omar').click();
   await heading(page, 'Omar Haddad');
@@ -247,7 +247,7 @@ test("from a listing's leads to a buyer's and back: each list keeps its own rows
   await back(page);
   await heading(page, 'Toyota Land Cru...');
   await row(page, 'فاطمة').waitFor();
-  assert.deepEqual(await shown('leads-make'), ['ToyotaLand Cruiser']);
+  assert.deepEqual(await shown('leads-make'), ['Toyota • Land Cruiser']);
   assert.deepEqual(
     (await searches()).map(query => Object.keys(query).join()),
     ['sort_by,leadtype,listingIds', 'sort_by,leadtype,userIds'],

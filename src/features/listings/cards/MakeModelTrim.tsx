@@ -1,9 +1,10 @@
 import { PerformanceArrowIcon } from '#/components/icons/PerformanceArrowIcon';
 import { HStack, Text } from '#/components/kit';
 import type { CardProps } from './CardFrame';
-import { Dot } from './YearKiloMeter';
 
 type MakeModelTrimProps = Pick<CardProps, 'listing' | 'isDetailPage' | 'visibilityData'>;
+
+const DOT = ' • ';
 
 /** Which car it is, and how its ad does. */
 export function MakeModelTrim({ listing, isDetailPage, visibilityData }: MakeModelTrimProps) {
@@ -22,13 +23,13 @@ export function MakeModelTrim({ listing, isDetailPage, visibilityData }: MakeMod
         <Text testID="make" fontFamily="$heading">
           {make}
         </Text>
-        {model ? <Dot /> : null}
+        {model ? DOT : null}
         <Text testID="model" fontFamily="$heading">
           {model}
         </Text>
         {trim ? (
           <>
-            <Dot />
+            {DOT}
             <Text testID="trim" fontFamily="$heading">
               {trim}
             </Text>

@@ -1,7 +1,6 @@
 import { isRTL } from '@sellvane/platform/mirror';
 import { Text, View } from 'react-native';
 import { dayOf, prepareLeadsName, type Lead } from '#/features/leads/lead';
-import { Dot } from '#/features/listings/cards';
 import { styles } from './cardStyles';
 import type { LeadItemProps } from './LeadItem';
 
@@ -27,9 +26,7 @@ export function CarName({ lead, isLarge }: { lead: Lead; isLarge: boolean }) {
   const model = isRTL ? lead.car_model_ar : lead.car_model;
   return (
     <Text testID="leads-make" numberOfLines={1} style={isLarge ? styles.wideCar : styles.car}>
-      {make}
-      {make && model ? <Dot /> : null}
-      {model}
+      {[make, model].filter(Boolean).join(' • ')}
     </Text>
   );
 }
