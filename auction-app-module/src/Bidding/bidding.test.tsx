@@ -227,3 +227,33 @@ test('Android says which amount a press has led to, and why a bid was refused', 
   await confirm();
   expect(spoken()).toContain('At least AED 800');
 });
+
+test('whoever is outbid hears so under an open bid sheet: the latest price once, later rises seldom, and the end at once', async () => {
+  const { write } = setUp();
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  const bid = (highest_bid: number, id = 1, status = RUNNING.status) =>
+    write(
+      { ...RUNNING, status, highest_bid, highest_offer: { bid_amount: highest_bid, bidder: { id } } },
+      MINE,
+    );
+  const news = () => spoken().filter(text => /outbid|ended/.test(text));
+  await bid(650, bidder.id);
+  await press('place-bid');
+  await pass(2);
+  expect(news()).toEqual([]);
+
+  for (const price of [700, 750, 800]) await bid(price);
+  await pass(1.1);
+  expect(news()).toEqual(['You have been outbid. The price is now AED 800.']);
+  await pass(5);
+  await bid(850);
+  await bid(900);
+  await pass(5);
+  expect(news()).toEqual([]);
+  await pass(5);
+  expect(news()).toEqual(['You have been outbid. The price is now AED 900.']);
+
+  await bid(900, 1, { slug: 'completed' });
+  await pass(1.1);
+  expect(news()).toContain('Auction ended\nYour bid was not the highest');
+});

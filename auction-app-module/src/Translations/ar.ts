@@ -223,6 +223,7 @@ export const ar: Texts = {
     yourBidWasTheHighest: 'كانت مزايدتك هي الأعلى',
     yourBidWasHighest: 'كانت مزايدتك هي الأعلى',
     highestMessage: 'سنبلغك إذا زايد أحد بمبلغ أعلى.',
+    outbid: 'زايد غيرك بمبلغ أعلى. السعر الآن {{amount}}.',
     upcomingText: 'يبدأ المزاد خلال',
     bidInfoMessage: 'هل تريد إيقاف المزايدة التلقائية؟',
     exteriorCondition: 'الحالة الخارجية',

@@ -219,6 +219,7 @@ export const en = {
     yourBidWasTheHighest: 'Your bid was the highest',
     yourBidWasHighest: 'Your bid was the highest',
     highestMessage: 'We will notify you if someone outbids you.',
+    outbid: 'You have been outbid. The price is now {{amount}}.',
     upcomingText: 'Auction will go live in',
     bidInfoMessage: 'Are you sure you want to turn off auto bid?',
     exteriorCondition: 'Exterior Condition',

@@ -19,7 +19,6 @@ export function CompletedDetailCard(card: CardProps) {
     <OutcomeCard
       {...card}
       price={{ ...priceByPosition(card.live), amount: (highest && myBidAmount) || amount }}
-      status={highest ? 'OfferDetail.yourBidWasHighest' : 'OfferDetail.yourBidWasNotTheHighest'}
       statusColor={highest ? Colors.greenColor : Colors.primary}
       messageAbove={highest ? 'OfferDetail.greatNews' : 'OfferDetail.notHighMessage'}
       amount={amount}

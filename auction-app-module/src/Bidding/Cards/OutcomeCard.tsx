@@ -9,6 +9,7 @@ import { AdminFee } from '../../Widgets/AdminFee';
 import { AuctionEndedMessage } from '../../Widgets/AuctionEndedMessage';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { LivePriceCard } from '../LivePriceCard';
+import { statusOf } from '../statusOf';
 import type { CardProps } from './CardProps';
 import { InlineCard } from './InlineCard';
 import { PriceLine, type Price } from './PriceLine';
@@ -20,7 +21,6 @@ interface OutcomeCardProps extends CardProps {
   buttons: ReactNode;
 
   // This and what follows: the parts of the card within the page, from top to bottom.
-  status: TextKey;
   statusColor: string;
   messageAbove?: TextKey;
   amount: number | undefined;
@@ -31,9 +31,9 @@ interface OutcomeCardProps extends CardProps {
 
 /** The two layouts of every card of an auction that is over. */
 export function OutcomeCard(props: OutcomeCardProps) {
-  const { live, stickyView, price, buttons, status, statusColor, messageAbove, amount, messageBelow, ended } =
-    props;
+  const { live, stickyView, price, buttons, statusColor, messageAbove, amount, messageBelow, ended } = props;
   const t = useTexts();
+  const status = statusOf(live);
   const currencyCode = useCurrencyCode();
   const endedMessage = (
     <AuctionEndedMessage time={live.cardState.end_time} lines={stickyView ? 2 : undefined} />
@@ -48,7 +48,9 @@ export function OutcomeCard(props: OutcomeCardProps) {
     <InlineCard>
       <LivePriceCard live={live} priceTestID="auction-price" />
       <View style={styles.outcome}>
-        <CustomFontTextView style={[styles.status, { color: statusColor }]}>{t(status)}</CustomFontTextView>
+        <CustomFontTextView style={[styles.status, { color: statusColor }]}>
+          {status && t(status)}
+        </CustomFontTextView>
         {message(messageAbove)}
         <CustomFontTextView testID="outcome-amount" style={styles.amount}>
           {getFormattedAmount(amount, currencyCode)}

@@ -18,7 +18,6 @@ export function SuccessfullyBookedCarCard(card: CardProps) {
     <OutcomeCard
       {...card}
       price={{ label: 'Invoices.totalAmount', amount, color: Colors.greenColor }}
-      status="OfferDetail.successfullyCarBooked"
       statusColor={Colors.appGreen}
       amount={amount}
       buttons={

@@ -30,7 +30,6 @@ export function WonCard(card: CardProps) {
         amount: agreed || standing.myBidAmount,
         color: Colors.greenColor,
       }}
-      status="OfferDetail.offerHasBeenAccepted"
       statusColor={Colors.appGreen}
       amount={agreed || getCurrentPrice(cardState)}
       messageBelow="OfferDetail.acceptedNegotiationMessage"

@@ -17,7 +17,6 @@ export function NegotiationAcceptedCard(card: CardProps) {
         amount: amount || standing.myBidAmount,
         color: Colors.greenColor,
       }}
-      status="OfferDetail.awaitingMessage"
       statusColor={Colors.appGreen}
       messageAbove="OfferDetail.offerSharedMessage"
       amount={amount}
@@ -39,7 +38,6 @@ export function NegotiationPendingCard(card: CardProps) {
         amount: amount || cardState.seller_expectations,
         color: Colors.greenColor,
       }}
-      status={isSellersTurn ? 'OfferDetail.buyerRevised' : 'OfferDetail.sellerRevised'}
       statusColor={Colors.appGreen}
       amount={amount}
       messageBelow={isSellersTurn ? 'OfferDetail.negotiationUserMessage' : 'OfferDetail.negotiationMessage'}
@@ -60,7 +58,6 @@ export function NegotiationPendingNotRevisedCard(card: CardProps) {
         color: Colors.greenColor,
         arrow: IC_PRICE_UP,
       }}
-      status="OfferDetail.yourBidWasHighest"
       statusColor={Colors.greenColor}
       messageAbove="OfferDetail.greatNews"
       amount={getLastOffer(cardState, negotiation).amount}
@@ -82,7 +79,6 @@ export function NegotiationRejectedCard(card: CardProps) {
         amount: amount || standing.myBidAmount,
         color: Colors.primary,
       }}
-      status="OfferDetail.offerhasbeenrejected"
       statusColor={Colors.primary}
       amount={amount}
       messageBelow="OfferDetail.rejectedNegotiationMessage"

@@ -1,3 +1,4 @@
+import { Spoken } from '@sellvane/platform/Spoken';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { AUCTION_SCREEN, BOOK_CAR, BOOKING_DETAILS_PAGE } from '../../Constants/RouteNames';
@@ -37,7 +38,11 @@ export function Outcome({ message, next, adminFee }: OutcomeProps) {
 
   return (
     <>
-      {message ? <CustomFontTextView style={styles.message}>{t(message)}</CustomFontTextView> : null}
+      {message ? (
+        <Spoken text={t(message)}>
+          <CustomFontTextView style={styles.message}>{t(message)}</CustomFontTextView>
+        </Spoken>
+      ) : null}
       <Button testID="negotiation-next" onPress={onFooterButtonPress}>
         {t(LABELS[next.to])}
       </Button>

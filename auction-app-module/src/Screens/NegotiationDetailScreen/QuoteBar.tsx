@@ -14,7 +14,7 @@ export function QuoteBar({ label, amount }: Quote) {
   const currencyCode = useCurrencyCode();
   const price = getFormattedAmount(amount, currencyCode);
   return (
-    <Spoken isStatus text={`${t(label)} ${price}`} testID="negotiation-quote" style={styles.bar}>
+    <Spoken text={`${t(label)} ${price}`} testID="negotiation-quote" style={styles.bar}>
       <CustomFontTextView style={styles.label}>{t(label)}</CustomFontTextView>
       <CustomFontTextView style={styles.amount}>{price}</CustomFontTextView>
     </Spoken>

@@ -1,0 +1,27 @@
+import type { TextKey } from '../Translations/useTexts';
+import { getLastOffer } from './offerState';
+import type { LiveAuction } from './useLiveAuction';
+
+/** How an auction that is over ended for this bidder. */
+export function statusOf({ offerState, standing, cardState, negotiation }: LiveAuction): TextKey | undefined {
+  switch (offerState) {
+    case 'completed':
+      return standing.highest ? 'OfferDetail.yourBidWasHighest' : 'OfferDetail.yourBidWasNotTheHighest';
+    case 'negotiation-opened':
+      return 'OfferDetail.yourBidWasHighest';
+    case 'negotiation-revised':
+      return getLastOffer(cardState, negotiation).isSellersTurn
+        ? 'OfferDetail.buyerRevised'
+        : 'OfferDetail.sellerRevised';
+    case 'negotiation-accepted':
+      return 'OfferDetail.awaitingMessage';
+    case 'negotiation-rejected':
+      return 'OfferDetail.offerhasbeenrejected';
+    case 'won':
+      return 'OfferDetail.offerHasBeenAccepted';
+    case 'booked':
+      return 'OfferDetail.successfullyCarBooked';
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,53 @@
+import { toasts } from '@sellvane/platform/overlay/toasts';
+import { useEffect, useRef } from 'react';
+import { getFormattedAmount } from '../Helpers/amounts';
+import { useCurrencyCode } from '../State/hooks';
+import { useTexts } from '../Translations/useTexts';
+import { getCurrentPrice } from './standing';
+import { statusOf } from './statusOf';
+import type { LiveAuction } from './useLiveAuction';
+
+/** Automatic bids answer one another at once: only where they stop is news. */
+const REST = 1000;
+/** Who has heard of the lost lead hears no more often how the price goes on. */
+const PAUSE = 15_000;
+/** How long it can be found on the screen. */
+const DURATION = 5000;
+
+function useNews(live: LiveAuction) {
+  const t = useTexts();
+  const currencyCode = useCurrencyCode();
+  const { cardState, offerState, standing } = live;
+  if (offerState === 'live') {
+    const amount = getFormattedAmount(getCurrentPrice(cardState), currencyCode) ?? '';
+    return standing.position === 'outbid' ? t('OfferDetail.outbid', { amount }) : undefined;
+  }
+  const hasJustEnded = offerState === 'completed' || offerState === 'negotiation-opened';
+  const isWatcher = offerState === 'completed' && !standing.myBidAmount;
+  const status = isWatcher ? undefined : statusOf(live);
+  return [hasJustEnded && t('Bookings.endDateTime'), status && t(status)].filter(Boolean).join('\n');
+}
+
+/**
+ * Says to who cannot see it that the bidder has been outbid, that the auction has ended, and what the seller answers.
+ * How it stood when the screen was opened is on the screen.
+ */
+export function useSpokenNews(live: LiveAuction) {
+  const news = useNews(live);
+  const isRunning = live.offerState === 'live';
+  const last = useRef({ news, at: 0 });
+  useEffect(() => {
+    if (!news) last.current = { news, at: 0 };
+    if (!news || news === last.current.news) return;
+    const isMoreOfIt = isRunning && last.current.news;
+    const wait = isMoreOfIt ? last.current.at + PAUSE - Date.now() : REST;
+    const timer = setTimeout(
+      () => {
+        last.current = { news, at: Date.now() };
+        toasts.show({ text: news, duration: DURATION });
+      },
+      Math.max(REST, wait),
+    );
+    return () => clearTimeout(timer);
+  }, [news, isRunning]);
+}
