@@ -20,7 +20,7 @@ const RECEIVERS_PHONE = '00971559876543';
 
 const WORDS = {
   en: { weak: 'Needs Attention', madePremium: 'You have successfully marked your listing(s) as Premium.' },
-  ar: { weak: 'أداء ضعيف', madePremium: 'تمت ترقية الإعلانات المحددة إلى بريميوم.' },
+  ar: { weak: 'أداء ضعيف', madePremium: 'تمت الترقية إلى بريميوم.' },
 };
 type Words = (typeof WORDS)['en'];
 

@@ -22,7 +22,9 @@ afterEach(() => act(() => auctions.changeLanguage('en')));
 it('has every text in Arabic but for two, with the same blanks at both ends', () => {
   expect([...english.keys()].filter(key => !arabic.has(key))).toEqual(['TabBar.logout', 'PhoneNo']);
   const blanks = (text: string) => [text.startsWith(' '), text.endsWith(' ')];
-  for (const [key, text] of arabic)
+  // Nothing follows the amount of the admin fee.
+  const joined = [...arabic].filter(([key]) => key !== 'OfferDetail.willBeCharged');
+  for (const [key, text] of joined)
     expect([key, ...blanks(text)]).toEqual([key, ...blanks(english.get(key)!)]);
 });
 

@@ -1,4 +1,4 @@
-import { inOnePiece } from '@sellvane/platform/mirror/directed';
+import { directed, inOnePiece } from '@sellvane/platform/mirror/directed';
 import { translate } from '#/core/texts';
 import { DAY, dayjs, fromServer, type DateInput } from './calendar';
 import { getFullWeekday, getShortMonth } from './names';
@@ -51,6 +51,6 @@ export function getDateWeekAndDate(date: DateInput) {
   const isTomorrow = day.isSame(dayjs().add(1, 'day'), 'day');
   return {
     weekText: isTomorrow ? translate('tomorrow') : (getFullWeekday()[day.day()] ?? ''),
-    dateText: `${day.format('DD')}, ${getShortMonth()[day.month()] ?? ''}`,
+    dateText: `${day.format('DD')}${directed(', ', ' ')}${getShortMonth()[day.month()] ?? ''}`,
   };
 }

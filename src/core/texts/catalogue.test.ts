@@ -1,4 +1,4 @@
-import { dayWord, Language, setCatalogueLanguage, translate } from '#/core/texts';
+import { dayCount, Language, setCatalogueLanguage, translate } from '#/core/texts';
 
 afterEach(() => setCatalogueLanguage(Language.EN));
 
@@ -26,8 +26,12 @@ it('gives the English text where there is no Arabic one, and the key where there
 });
 
 it('counts days as each language does', () => {
-  const counted = () => [1, 3, 10, 11, 30, 103].map(dayWord);
-  expect(counted()).toEqual(Array(6).fill('days'));
+  const counted = () => [1, 2, 3, 10, 11, 100, 103].map(dayCount);
+  expect(counted()).toEqual(['1 days', '2 days', '3 days', '10 days', '11 days', '100 days', '103 days']);
   setCatalogueLanguage(Language.AR);
-  expect(counted()).toEqual(['يوم', 'أيام', 'أيام', 'يوم', 'يوم', 'أيام']);
+  expect(counted()).toEqual(['يوم واحد', 'يومين', '3 أيام', '10 أيام', '11 يومًا', '100 يوم', '103 أيام']);
+  expect([7, 90].map(days => translate('showing_results_for_x_days', { days }))).toEqual([
+    'نتائج آخر 7 أيام',
+    'نتائج آخر 90 يومًا',
+  ]);
 });

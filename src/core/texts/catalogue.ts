@@ -49,8 +49,24 @@ export function setCatalogueLanguage(language: LanguageCode) {
 
 export const getCatalogueLanguage = () => catalogue.language;
 
+/** After "in" and "every", where all of our texts have them. */
+function daysInArabic(count: number) {
+  if (count === 1) return 'يوم واحد';
+  if (count === 2) return 'يومين';
+  const lastTwo = count % 100;
+  if (lastTwo >= 3 && lastTwo <= 10) return `${count} أيام`;
+  return lastTwo > 10 ? `${count} يومًا` : `${count} يوم`;
+}
+
+/**
+ * An Arabic text says "7 يوم" whatever the number, and gets the form that it asks for here. The plural forms of i18next
+ * need Intl.PluralRules, which phones lack.
+ */
+const inflectDays = (text: string) =>
+  text.replace(/(\d+) يوم(?![\u0621-\u0652])/g, (_, count) => daysInArabic(Number(count)));
+
 const lookUp = (key: string, values: Record<string, string | number>) =>
-  catalogue.t(key, { replace: values, nest: false });
+  inflectDays(catalogue.t(key, { replace: values, nest: false }));
 
 /** The text of a key in the language of this run. A key without a text gives the key itself. */
 export const translate: FormatMessage = (key, values) => {
@@ -60,8 +76,5 @@ export const translate: FormatMessage = (key, values) => {
   return text;
 };
 
-/** The word "days" after a number. Arabic has a plural from 3 to 10 only. */
-export function dayWord(count: number) {
-  const isFew = count % 100 >= 3 && count % 100 <= 10;
-  return isFew && getCatalogueLanguage() === Language.AR ? 'أيام' : translate('days');
-}
+/** 12 days */
+export const dayCount = (count: number) => inflectDays(`${count} ${translate('days')}`);

@@ -1,4 +1,4 @@
-export { setCatalogueLanguage, translate, type TextKey, dayWord } from './catalogue';
+export { setCatalogueLanguage, translate, type TextKey, dayCount } from './catalogue';
 export { currentLanguage, Language, type LanguageCode } from './Language';
 export { messages } from './messages';
 /** @public */

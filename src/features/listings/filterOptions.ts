@@ -1,4 +1,4 @@
-import { dayWord, type TextKey, translate } from '#/core/texts';
+import { dayCount, type TextKey, translate } from '#/core/texts';
 import { AGENT_ACCOUNT_TYPE, type AgentAccountType, type OptionItem } from '#/core/vocabulary';
 
 /** A picker's entry whose chip can be found by its test id. */
@@ -64,7 +64,7 @@ export const getExpiryStatusFilters = (): FilterOption[] => [
   { key: 'all', text: translate('all'), testID: 'status-all' },
   ...[1, 3, 7].map(days => ({
     key: `${days}`,
-    text: `${days} ${dayWord(days)}`,
+    text: dayCount(days),
     testID: `expiry-${days}-day`,
   })),
 ];

@@ -1,5 +1,7 @@
+import { directed } from '@sellvane/platform/mirror/directed';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
@@ -28,6 +30,7 @@ export function DeliveryCard({
   const t = useTexts();
   const currencyCode = useCurrencyCode();
   const isChosen = form.delivery === delivery;
+  const charge = deliveryExpenseOf(offer, form, delivery)?.price ?? 0;
   const hasCharge = getBookingExpenses(offer.booking_expenses)[delivery].length > 0;
   return (
     <View style={[shared.card, styles.card, isChosen && styles.chosen]}>
@@ -43,7 +46,7 @@ export function DeliveryCard({
         {hasCharge && (
           <View style={styles.charge}>
             <CustomFontTextView style={shared.strong}>
-              {currencyCode} {deliveryExpenseOf(offer, form, delivery)?.price ?? 0}
+              {directed(`${currencyCode ?? ''} ${charge}`, getFormattedAmount(charge, currencyCode))}
             </CustomFontTextView>
             <CustomFontTextView style={shared.note}>{t('BookCar.totalCharges')}</CustomFontTextView>
           </View>

@@ -1,3 +1,4 @@
+import { directed } from '@sellvane/platform/mirror/directed';
 import { useState } from 'react';
 import { Icon } from '#/components/Icon';
 import { Box, HStack, Image, VStack } from '#/components/kit';
@@ -47,7 +48,7 @@ export function CreditsInfoOnePackage() {
           <VStack testID="account-info-box-overall" gap="$3">
             <HStack alignItems="center" gap="$2">
               <Image source={IMAGES.COIN_ICON} w={20} h={20} />
-              <UsedOfTotal used={used} total={total} unit={translate('credits')} />
+              <UsedOfTotal used={used} total={total} unit={directed(translate('credits'), undefined)} />
               {isEmptyBreakdown ? null : (
                 <Icon name={isOpen ? 'keyboard-arrow-up' : 'keyboard-arrow-down'} size="lg" ms="auto" />
               )}

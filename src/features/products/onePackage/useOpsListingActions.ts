@@ -1,3 +1,4 @@
+import { directed } from '@sellvane/platform/mirror/directed';
 import { getDateFormatted } from '#/core/format';
 import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
@@ -22,6 +23,7 @@ import {
   type AutomaticProduct,
   type Boost,
   BOOST_WORDS,
+  type Product,
   PRODUCTS,
 } from '../products';
 import { OpsVasAction, type OpsVasPayload } from '../opsDialogState';
@@ -37,6 +39,17 @@ import {
 import type { OpsCreditsData } from './quoteApi';
 
 const requests = { premium: OpspremiumListings, featured: OpsfeatureListings, refresh: OpsRefreshListings };
+
+/** What is done to the listings. The Arabic word for "apply" is also the one for "app". */
+const arabicTitles = {
+  cotd: 'mark_as_cotd',
+  premium: 'mark_as_premium',
+  featured: 'mark_as_featured',
+  refresh: 'refresh',
+} as const;
+
+const titleOf = (product: Product) =>
+  directed(`${translate('apply')} ${translate(PRODUCTS[product].label)}`, translate(arabicTitles[product]));
 
 /** The title of a switch's sheet, and the word in the keys of its other texts. */
 function textsOfSwitch(product: AutomaticProduct, isOn: boolean) {
@@ -75,7 +88,7 @@ export function useOpsListingActions() {
       keepsHistory?: boolean,
     ) =>
       openSheet({
-        title: `${translate('apply')} ${translate(PRODUCTS[product].label)}`,
+        title: titleOf(product),
         product,
         productSlug: slugOf(product),
         listings,
@@ -166,7 +179,7 @@ export function useOpsListingActions() {
   /** Only quotes the price of a day: the booking follows. */
   const opsCotdPopup = (book: (quote: OpsCreditsData) => void, listing: Listing) =>
     openSheet({
-      title: `${translate('apply')} ${translate('cotd_long')}`,
+      title: titleOf('cotd'),
       product: 'cotd',
       productSlug: OP_VAS_HISTORY_PRODUCTS.COTD,
       listings: [listing],

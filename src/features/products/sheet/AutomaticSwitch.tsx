@@ -1,7 +1,7 @@
 import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { Box, Switch } from '#/components/kit';
 import { relativeTimeFromNow } from '#/core/format';
-import { dayWord, translate } from '#/core/texts';
+import { translate } from '#/core/texts';
 import { AutoRenewIcon } from '../AutoRenewIcon';
 import type { OpsCreditsData } from '../onePackage/quoteApi';
 import type { OpsVasPayload } from '../opsDialogState';
@@ -51,5 +51,5 @@ function explain(product: OpsVasPayload['product'], { defaultExpiryDate, require
   const figures = { days: `${days}`, credits: `${requiredCredits}` };
   if (product === 'renew') return translate('vas_auto_renew_desc', figures);
   if (product === 'refresh') return translate('vas_auto_refresh_desc', { ...figures, duration: time });
-  return translate('vas_auto_desc', { ...figures, product: translate(product), duration: dayWord(days) });
+  return translate('vas_auto_desc', { ...figures, product: translate(product), duration: translate('days') });
 }

@@ -1,7 +1,7 @@
 import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { Text } from '#/components/kit';
 import { relativeTimeFromNow } from '#/core/format';
-import { dayWord, translate } from '#/core/texts';
+import { dayCount, translate } from '#/core/texts';
 import { AutoRenewIcon } from '../AutoRenewIcon';
 import type { OpsVasPayload } from '../opsDialogState';
 import { InfoBox } from './InfoBox';
@@ -22,7 +22,7 @@ export function Schedule({ product, date }: Pick<OpsVasPayload, 'product'> & { d
     >
       <AutoRenewIcon size="large" />
       <Text fontFamily="$medium" color="$blue600">
-        {isDaily ? inOnePiece(time) : `${days} ${dayWord(days)}`}
+        {isDaily ? inOnePiece(time) : dayCount(days)}
       </Text>
     </InfoBox>
   );

@@ -1,4 +1,5 @@
 import { isWeb } from '@sellvane/platform/device';
+import { directed } from '@sellvane/platform/mirror/directed';
 import { ManageUsersIcon } from '#/components/icons/ManageUsersIcon';
 import { HStack, Text } from '#/components/kit';
 import { PageEntry } from '#/components/PageEntry';
@@ -41,7 +42,12 @@ export function ManageUsers() {
     <Section testID="account-info-manage-users" shadow="1" p="$0">
       <LinkRow testID="manage-users-btn" onPress={open}>
         <Text fontFamily="$heading" fontSize={isLarge ? 20 : 18} color="$textLight900" textAlign="left">
-          {isAutoAgent ? translate('manage_users') : `${translate('account')} ${translate('switch')}`}
+          {isAutoAgent
+            ? translate('manage_users')
+            : directed(
+                `${translate('account')} ${translate('switch')}`,
+                `${translate('switch')} ${translate('account')}`,
+              )}
         </Text>
       </LinkRow>
     </Section>

@@ -1,4 +1,4 @@
-import { inReadingOrder } from '@sellvane/platform/mirror/directed';
+import { directed } from '@sellvane/platform/mirror/directed';
 import { Icon, type IconProps, MaterialCommunityIcons } from '#/components/Icon';
 import { Center, type ColorValue, HStack, Text, VStack } from '#/components/kit';
 import { capitalizeStringFormat } from '#/core/format';
@@ -12,7 +12,9 @@ interface Look {
   describe: (name: string) => string;
 }
 
-const did = (deed: TextKey) => (name: string) => inReadingOrder(`${name} ${translate(deed)}`);
+/** A verb in Arabic would say whether a man or a woman called. */
+const did = (deed: TextKey) => (name: string) =>
+  directed(`${name} ${translate(deed)}`, `${translate(deed)}: ${name}`);
 const viewedNumber = (name: string) => translate('viewed_ur_number', { name });
 
 const looks = new Map<string | undefined, Look>([

@@ -2,7 +2,7 @@ import { Loader } from '#/components/Loader';
 import { Section } from '#/components/Section';
 import { EVENTS } from '#/core/analytics';
 import { differenceInSeconds, relativeTimeFromNow } from '#/core/format';
-import { dayWord, translate } from '#/core/texts';
+import { dayCount, translate } from '#/core/texts';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
 import { useOpsListingActions } from '#/features/products/onePackage/useOpsListingActions';
@@ -106,7 +106,7 @@ function RenewalLine({ listing: { expires_on, products_info } }: { listing: List
   const next = products_info.will_auto_renew_on;
   const days = next ? relativeTimeFromNow(next).days : 0;
   return days > 0 ? (
-    <AutomaticLine text={translate('auto_renews_in')} when={`${days} ${dayWord(days)}`} />
+    <AutomaticLine text={translate('auto_renews_in')} when={dayCount(days)} />
   ) : (
     <AutomaticLine text={translate('tomorrow_auto_renews')} when={translate('tomorrow')} />
   );

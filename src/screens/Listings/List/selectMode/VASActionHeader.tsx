@@ -1,3 +1,4 @@
+import { directed } from '@sellvane/platform/mirror/directed';
 import { Checkbox } from '#/components/Checkbox';
 import { Box, Button, ButtonText, HStack, Pressable, Text } from '#/components/kit';
 import { translate } from '#/core/texts';
@@ -35,7 +36,10 @@ export function VASActionHeader({ listings, selectedListings, onCancel, onSelect
               {translate('select_all')}
             </Text>
             <Text testID={`ad-bottomsheet-${selectedListings}-btn`} variant="note" color="$grey500">
-              {`${selectedListings} ${translate('listings_selected')}`}
+              {directed(
+                `${selectedListings} ${translate('listings_selected')}`,
+                `${translate('listings_selected')}: ${selectedListings}`,
+              )}
             </Text>
           </Box>
         </HStack>
