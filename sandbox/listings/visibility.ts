@@ -17,13 +17,13 @@ const RANK_RANGES: Record<Rating, [from: number, to: number]> = {
 const ACTIONS = {
   premium: {
     en: { message: 'Apply Premium', description: 'Premium listings get up to 5x more views.' },
-    ar: { message: 'تطبيق بريميوم', description: 'تحصل الإعلانات المميزة على مشاهدات أكثر بخمس مرات.' },
+    ar: { message: 'ترقية إلى بريميوم', description: 'تحصل إعلانات بريميوم على مشاهدات أكثر بخمس مرات.' },
   },
   feature: {
     en: { message: 'Apply Featured', description: 'Featured listings get up to 3x more views.' },
     ar: {
-      message: 'تطبيق الإعلان البارز',
-      description: 'تحصل الإعلانات البارزة على مشاهدات أكثر بثلاث مرات.',
+      message: 'ترقية إلى إعلان مميز',
+      description: 'تحصل الإعلانات المميزة على مشاهدات أكثر بثلاث مرات.',
     },
   },
   refresh: {

@@ -35,7 +35,7 @@ const TEXTS = {
     capped: 'This car exceeds your package',
   },
   ar: {
-    title: 'أضف إعلاناً',
+    title: 'أضف إعلانًا',
     category: 'ماذا تريد أن تعلن؟',
     used: 'سيارة مستعملة للبيع',
     rental: 'سيارة للإيجار',

@@ -20,8 +20,8 @@ const INSIGHTS = {
 
 const TYPES = {
   premium: { en: 'premium', ar: 'بريميوم' },
-  featured: { en: 'featured', ar: 'مميز' },
-  standard: { en: 'standard', ar: 'عادي' },
+  featured: { en: 'featured', ar: 'إعلان مميز' },
+  standard: { en: 'standard', ar: 'إعلان عادي' },
 };
 
 /** As the quick filters name them. A listing's own page has another Arabic word for the middle one. */

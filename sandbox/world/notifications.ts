@@ -27,12 +27,12 @@ export function makeInbox({ listings }: Dealer): InboxNotification[] {
 const kindsAbout = (listingId: string, car: string): Omit<InboxNotification, 'id' | 'status'>[] => [
   {
     en: ['Some listings expire within a week', 'Renew them to keep receiving leads.'],
-    ar: ['إعلانات تنتهي خلال أسبوع', 'جدّدها لتستمر في تلقي العملاء المحتملين.'],
+    ar: ['إعلانات تنتهي خلال أسبوع', 'جدّدها لتستمر في تلقي الاستفسارات.'],
     link: 'ziredoded://listings?status_type=active&expiry_in_days=7',
   },
   {
     en: [`New lead on ${car}`, 'A buyer has just asked for your number.'],
-    ar: [`عميل جديد على ${car}`, 'طلب أحد المشترين رقم هاتفك للتو.'],
+    ar: [`استفسار جديد على ${car}`, 'طلب أحد المشترين رقم هاتفك للتو.'],
     link: 'ziredoded://leads',
   },
   {
@@ -47,7 +47,7 @@ const kindsAbout = (listingId: string, car: string): Omit<InboxNotification, 'id
   },
   {
     en: ['Your package renews soon', 'Check your account details before it does.'],
-    ar: ['ستتجدد باقتك قريباً', 'راجع تفاصيل حسابك قبل التجديد.'],
+    ar: ['ستتجدد باقتك قريبًا', 'راجع تفاصيل حسابك قبل التجديد.'],
     link: 'ziredoded://account',
   },
   {
@@ -57,7 +57,7 @@ const kindsAbout = (listingId: string, car: string): Omit<InboxNotification, 'id
   },
   {
     en: ['Holiday hours', 'Our support team is back on Monday at 9 AM.'],
-    ar: ['مواعيد العطلة', 'يعود فريق الدعم يوم الاثنين في التاسعة صباحاً.'],
+    ar: ['مواعيد العطلة', 'يعود فريق الدعم يوم الاثنين في التاسعة صباحًا.'],
     link: '',
   },
   {
@@ -72,7 +72,7 @@ export const PREFERENCE_GROUPS: PreferenceGroup[] = [
     id: 1,
     slug: 'account-activity',
     en: ['Account activity', 'What happens to your credits, leads and listings'],
-    ar: ['نشاط الحساب', 'كل ما يخص رصيدك وعملاءك وإعلاناتك'],
+    ar: ['نشاط الحساب', 'كل ما يخص رصيدك واستفساراتك وإعلاناتك'],
     children: [
       {
         id: 11,
@@ -84,7 +84,7 @@ export const PREFERENCE_GROUPS: PreferenceGroup[] = [
         id: 12,
         slug: 'lead-insights',
         en: ['Lead insights', 'New leads and weekly figures'],
-        ar: ['رؤى العملاء', 'العملاء الجدد والأرقام الأسبوعية'],
+        ar: ['ملخص الاستفسارات', 'الاستفسارات الجديدة والأرقام الأسبوعية'],
       },
       {
         id: 13,
