@@ -188,7 +188,8 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
   await byId(page, 'payment-proof-stored').waitFor();
 
   // A double tap on the way to the last step sends nothing.
-  await byId(page, 'booking-step-2').click();
+  await leave(page, 'car-booking');
+  await byId(page, 'booking-page-2').waitFor();
   await doubleTap(byId(page, 'booking-proceed'));
   await byId(page, 'payment-proof-stored').waitFor();
   assert.deepEqual(await posts(), []);

@@ -76,7 +76,8 @@ test('at a desk, an agency without auctions keeps nothing of the former one and 
   const answerLate = await holdBack(page, /auction\/bookings$/, () => byId(page, 'booking-proceed').click());
   await until(hasAuctionSession);
 
-  for (const screen of ['car-booking', 'auction-detail', 'auctions-home']) await leave(page, screen);
+  const steps = ['car-booking', 'car-booking', 'car-booking'];
+  for (const screen of [...steps, 'auction-detail', 'auctions-home']) await leave(page, screen);
   await byId(page, 'tab-account').click();
   await byId(page, 'account-info-manage-users').click();
   await chooseAgency(page, 'Liwa');

@@ -1,3 +1,4 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -21,6 +22,14 @@ export function Wizard({ offer: loaded, labels = [] }: { offer: WonOffer; labels
   const booking = useBooking(offer);
   const { step } = booking;
   useFingerGuard(step);
+
+  const navigation = useNavigation();
+  // Whoever goes back wants to change something, and would lose all that was filled in.
+  usePreventRemove(step > FEES && !booking.isBooked, ({ data: { action } }) => {
+    // The arrow, Android's button and its gesture say "GO_BACK", an iPhone's gesture "POP". A logout is neither.
+    if (action.type === 'GO_BACK' || action.type === 'POP') booking.goToStep(step - 1);
+    else navigation.dispatch(action);
+  });
 
   if (booking.isBooked) {
     return (
