@@ -130,6 +130,13 @@ describe('headers', () => {
     expect(await sent(LISTINGS)).not.toHaveProperty('SELECTED-AGENT-USER-ID');
   });
 
+  test('an employee who leaves is deleted, not the agency', async () => {
+    await saveCurrentAccount(account);
+    const { calls } = fakeMarketplace({ '/dealer/v1/remove-account/': call => call.answer(200, {}) });
+    await fetchNext('https://dubai.example.com/dealer/v1/remove-account/');
+    expect(calls[0]!.headers).not.toHaveProperty('SELECTED-AGENT-USER-ID');
+  });
+
   test('an account that only its separate copy knows is put back', async () => {
     await saveCurrentAccount(account);
     storage.set('userDetails', '{"current_account_with_permissions":{}}');

@@ -1,6 +1,12 @@
 import { type FailureKind, kindOf } from '@sellvane/platform/requests/RequestError';
 import { isChangeUnderWay } from '@sellvane/platform/requests/sendOrFind';
-import { BLOCKER_SCREEN_URLS, CREATE_NEW_ACCOUNT, LOGIN_API_URL, LOGOUT_API_URL } from '#/core/addresses';
+import {
+  BLOCKER_SCREEN_URLS,
+  CREATE_NEW_ACCOUNT,
+  DELETE_ACCOUNT,
+  LOGIN_API_URL,
+  LOGOUT_API_URL,
+} from '#/core/addresses';
 import { currentLanguage } from '#/core/texts';
 import { botProtectionHeaders } from './botProtection';
 import { blockerError, loggedOutError } from './errors';
@@ -78,7 +84,8 @@ async function buildHeaders(
     headers['Content-Type'] ??= 'application/json';
     headers['Accept-Language'] = currentLanguage;
     headers['X-Access-Token'] = accessToken;
-    Object.assign(headers, account);
+    // An employee who leaves deletes their own account, never the agency's.
+    if (!concerns(address, [DELETE_ACCOUNT])) Object.assign(headers, account);
   }
   // A form names its own type, with the boundary that separates its fields.
   if (body instanceof FormData) delete headers['Content-Type'];

@@ -1,3 +1,4 @@
+import { leftToRight } from '@sellvane/platform/mirror/directed';
 import {
   AlertDialog,
   AlertDialogBackdrop,
@@ -13,6 +14,7 @@ import {
 } from '#/components/kit';
 import { translate } from '#/core/texts';
 import { useAccountDeletion } from './accountDeletion';
+import { useOwnEmail } from './hooks';
 
 interface DeleteAccountConfirmationProps {
   /** The part of the catalogue that words the question. */
@@ -23,6 +25,7 @@ interface DeleteAccountConfirmationProps {
 
 /** The last question before the account is deleted. A deletion that has begun goes on when it is closed. */
 export function DeleteAccountConfirmation({ texts, isOpen, onClose }: DeleteAccountConfirmationProps) {
+  const email = useOwnEmail();
   const { startDeletion, isDeleting } = useAccountDeletion();
 
   return (
@@ -40,6 +43,11 @@ export function DeleteAccountConfirmation({ texts, isOpen, onClose }: DeleteAcco
           </Heading>
         </AlertDialogHeader>
         <AlertDialogBody>
+          {email ? (
+            <Text mb="$2" fontFamily="$heading" textAlign="left" style={leftToRight}>
+              {email}
+            </Text>
+          ) : null}
           <Text variant="paragraph" textAlign="left">
             {translate(`${texts}.description`)}
           </Text>

@@ -1,4 +1,7 @@
+import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
+import { getUserDetails } from '#/core/client';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useAppSelector } from '#/core/state/hooks';
 import { AGENT_ACCOUNT_TYPE, DOCUMENTS } from '#/core/vocabulary';
 import { mayBidFor } from './permissions';
@@ -54,6 +57,18 @@ export const useRemainingDocuments = () =>
       ),
     shallowEqual,
   );
+
+/** Who is signed in. The e-mail of `useDealerInfo` is the agency's, also for its employees. */
+export function useOwnEmail() {
+  const [email, setEmail] = useState<string>();
+  useEffect(() => {
+    getUserDetails().then(
+      claims => setEmail(claims?.user_data?.email),
+      reportAs(ExceptionContexts.GET_USERINFO_DELETE_ACCOUNT),
+    );
+  }, []);
+  return email;
+}
 
 export const useUserAccounts = () => useAppSelector(state => state.userInfoState.accounts);
 export const useCurrentAccountType = () => useAppSelector(state => state.userInfoState.currentAccountType);

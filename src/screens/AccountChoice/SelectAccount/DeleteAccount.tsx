@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
   Button,
   ButtonText,
@@ -13,12 +13,11 @@ import {
 } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { SELLVANE_CONSUMER_APPSTORE_LINK, SELLVANE_CONSUMER_PLAYSTORE_LINK } from '#/core/addresses';
-import { getUserDetails } from '#/core/client';
 import { isIOS } from '@sellvane/platform/device';
 import { openOutside } from '#/core/links';
-import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { ExceptionContexts } from '#/core/reporting';
 import { translate } from '#/core/texts';
-import { useTrackedLogout } from '#/features/session';
+import { useOwnEmail, useTrackedLogout } from '#/features/session';
 import { DeleteAccountConfirmation } from '#/features/session/DeleteAccountConfirmation';
 
 /** Phones show one modal at a time: the next one waits until this one has gone. */
@@ -29,16 +28,9 @@ const STORE_PAGE = isIOS ? SELLVANE_CONSUMER_APPSTORE_LINK : SELLVANE_CONSUMER_P
 /** The way out for somebody who only looks for the marketplace's own app. */
 export function DeleteAccount() {
   const logout = useTrackedLogout();
-  const [email, setEmail] = useState<string>();
+  const email = useOwnEmail();
   const [isOpen, setOpen] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
-
-  useEffect(() => {
-    getUserDetails().then(
-      claims => setEmail(claims?.user_data?.email),
-      reportAs(ExceptionContexts.GET_USERINFO_DELETE_ACCOUNT),
-    );
-  }, []);
 
   const close = () => setOpen(false);
 
