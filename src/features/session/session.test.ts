@@ -1,3 +1,4 @@
+import { ConfigManager } from 'auction-app-module';
 import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { loggedOut } from '#/core/state/session';
 import { getAgentType, getRequestAccountId, type AgentAccount } from '#/core/storage';
@@ -9,6 +10,7 @@ import {
   setCurrentAccountAsync,
   setIsRentalAgent,
   updateAuthState,
+  useAuctionSignIn,
   useUserInfoAuctionProfile,
   type UserAccountsInfo,
 } from '.';
@@ -140,4 +142,13 @@ test('refused agencies are none, with the reason', async () => {
     accounts: [],
     error: { kind: 'trouble' },
   });
+});
+
+test('a build without the token of the auctions keeps their entrance shut, and says where to bid', async () => {
+  ConfigManager.configure({
+    settings: { sellvane_dealer_app: 'true', gearloft_api_url_debug: 'https://auctions.example/' },
+  });
+  const { result } = renderHookWithProviders(useAuctionSignIn, { store });
+  expect(await result.current()).toBe(false);
+  expect(store.getState().toastState.toastMsg).toMatch(/on your phone/);
 });

@@ -74,6 +74,8 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
                     w="$full"
                     h="$full"
                     contentFit="contain"
+                    // No copy of a paper stays on the phone.
+                    cachePolicy="none"
                     onError={() => setDrawn(false)}
                   />
                 ) : (

@@ -33,6 +33,8 @@ export function SignatureArea({ signature: { type, data }, typedRef }: Signature
           flex={1}
           w="$full"
           contentFit="contain"
+          // No copy of a signature stays on the phone.
+          cachePolicy="none"
           contentPosition={isRTL ? 'right' : 'left'}
         />
       ) : null}
