@@ -39,6 +39,7 @@ const Community = styled(MaterialCommunityIcons, []);
 export function Icon({ as, name, size = 'sm', color = 'trueGray500', ...rest }: IconProps) {
   const look = {
     'aria-hidden': !rest.accessibilityLabel,
+    role: rest.accessibilityLabel ? ('img' as const) : undefined,
     ...rest,
     size: iconPixels(size),
     color: iconColor(color),

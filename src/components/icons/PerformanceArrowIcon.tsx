@@ -1,5 +1,6 @@
 import { Icon } from '#/components/Icon';
 import { Center } from '#/components/kit';
+import { translate } from '#/core/texts';
 import { levelOfRating } from '#/core/vocabulary';
 
 /** The arrow glyph points left; a rating turns it. */
@@ -18,6 +19,7 @@ export function PerformanceArrowIcon({ rating }: { rating?: string | null }) {
     <Center w="$6" h="$6" borderRadius="$full" bg={look?.bg}>
       <Icon
         name="arrow-back"
+        accessibilityLabel={`${translate('rating')}: ${rating}`}
         size="sm"
         color={look?.color}
         style={look && { transform: [{ rotate: look.turn }] }}

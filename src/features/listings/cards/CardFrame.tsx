@@ -33,7 +33,6 @@ export function CardFrame({ legacyId, minH, pt = '$2', children, ...layout }: Ca
   return (
     <Box
       testID={`listings-ad-card-item-${legacyId}`}
-      accessible={false}
       // A browser draws the frame of the focus below what lies on the pressable row.
       zIndex={-1}
       bg="$singletons50"

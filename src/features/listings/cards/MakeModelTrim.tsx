@@ -9,12 +9,13 @@ const DOT = ' • ';
 /** Which car it is, and how its ad does. */
 export function MakeModelTrim({ listing, isDetailPage, visibilityData }: MakeModelTrimProps) {
   const { make, model, trim } = listing;
-  const label = [make, model, trim].filter(Boolean).join('.');
+  const names = [make, model, trim].filter(Boolean);
   return (
-    <HStack testID="make-model-trim" accessibilityLabel={label} alignItems="center" space="xs">
+    <HStack testID="make-model-trim" alignItems="center" space="xs">
       <Text
-        testID={label}
-        accessibilityLabel={label}
+        testID={names.join('.')}
+        // Without the dots, which would be read out.
+        accessibilityLabel={names.join(' ')}
         numberOfLines={isDetailPage ? 2 : 1}
         flexShrink={1}
         fontFamily="$heading"

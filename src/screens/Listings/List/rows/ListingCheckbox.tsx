@@ -25,7 +25,8 @@ export function ListingCheckbox({ isSelected, listingLayout }: ListingCheckboxPr
     <Checkbox
       isChecked={isSelected}
       pointerEvents="none"
-      // In a browser the row's button says whether it is marked, and holds no control of its own.
+      // The row's button says whether it is marked, and holds no control of its own: phones hide it, a browser shuts it off.
+      aria-hidden
       {...{ inert: true }}
       position="absolute"
       {...place}

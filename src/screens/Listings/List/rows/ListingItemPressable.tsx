@@ -1,7 +1,10 @@
 import { type RefObject, use, useState } from 'react';
+import type { AccessibilityProps } from 'react-native';
 import { Pressable } from '#/components/kit';
+import { chosenState } from '@sellvane/platform/chosenState';
 import { isWeb } from '@sellvane/platform/device';
 import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
+import { useScreenReader } from '@sellvane/platform/screenReader';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import {
@@ -17,6 +20,7 @@ import { useIsRentalAgentType } from '#/features/session';
 import type { SwipeControl } from '../useSwipeControl';
 import { trackListingsPage } from '../trackListingsPage';
 import { ListingCheckbox } from './ListingCheckbox';
+import { RowActionsAloud } from './RowActionsAloud';
 import { RowIndex } from './RowIndex';
 import { SelectByKeyboard } from './SelectByKeyboard';
 
@@ -44,6 +48,7 @@ export function ListingItemPressable({
   const [isKeyed, setKeyed] = useState(false);
   const legacyId = useListingLegacyIdSelector(index);
   const isSelecting = useListingSetActive();
+  const isReadAloud = useScreenReader();
   const isSelected = useListingSelectedSelector(index);
   const Card = useIsRentalAgentType() ? RentalCardAtIndex : ListingItemAtIndex;
 
@@ -77,24 +82,33 @@ export function ListingItemPressable({
     dispatch(setSelectActive(true));
   };
 
+  const draw = (actions?: AccessibilityProps) => (
+    <Pressable
+      testID={`listings-ad-item-${legacyId}`}
+      // Also in select mode: for another role a browser draws a new element, and never hears the finger leave the old one.
+      accessibilityRole="button"
+      {...(isSelecting ? chosenState(isSelected) : actions)}
+      style={FOCUS_WITHIN}
+      $pressed-opacity={0.95}
+      delayLongPress={LONG_PRESS}
+      onPress={press}
+      onLongPress={beginSelection}
+      onFocus={() => setKeyed(isFocusByKeyboard())}
+    >
+      <Card index={index} listingLayout={listingLayout} />
+      {isSelecting ? <ListingCheckbox isSelected={isSelected} listingLayout={listingLayout} /> : null}
+    </Pressable>
+  );
+
   return (
     <>
-      <Pressable
-        testID={`listings-ad-item-${legacyId}`}
-        accessible={false}
-        // Also in select mode: for another role a browser draws a new element, and never hears the finger leave the old one.
-        accessibilityRole="button"
-        {...(isSelecting && { 'aria-pressed': isSelected })}
-        style={FOCUS_WITHIN}
-        $pressed-opacity={0.95}
-        delayLongPress={LONG_PRESS}
-        onPress={press}
-        onLongPress={beginSelection}
-        onFocus={() => setKeyed(isFocusByKeyboard())}
-      >
-        <Card index={index} listingLayout={listingLayout} />
-        {isSelecting ? <ListingCheckbox isSelected={isSelected} listingLayout={listingLayout} /> : null}
-      </Pressable>
+      {isReadAloud ? (
+        <RowActionsAloud index={index} select={beginSelection}>
+          {draw}
+        </RowActionsAloud>
+      ) : (
+        draw()
+      )}
       {isKeyed && !isSelecting ? <SelectByKeyboard onPress={beginSelection} /> : null}
     </>
   );

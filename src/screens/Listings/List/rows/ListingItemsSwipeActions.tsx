@@ -1,11 +1,9 @@
 import { isRTL } from '@sellvane/platform/mirror';
 import { HStack } from '#/components/kit';
-import { EVENTS } from '#/core/analytics';
-import { type Listing, LISTING_STATUS, useListingByIndexSelector } from '#/features/listings';
-import { isLive, useListingRights } from '#/features/products/availability';
-import { useManageListing } from '../../actions/useManageListing';
+import { type Listing, useListingByIndexSelector } from '#/features/listings';
 import { SwipeButton } from './SwipeButton';
 import type { Direction } from './SwipeRow';
+import { useRowActions } from './useRowActions';
 
 interface ListingItemsSwipeActionsProps {
   index: number;
@@ -15,46 +13,17 @@ interface ListingItemsSwipeActionsProps {
 /** The actions under one side of a swiped row. */
 export function ListingItemsSwipeActions({ index, direction }: ListingItemsSwipeActionsProps) {
   const item = useListingByIndexSelector(index);
-  if (!item) return null;
-  const Buttons = (direction === 'left') === isRTL ? EditDeleteButtons : PauseUnPauseButtons;
-  return <Buttons item={item} index={index} />;
+  const side = (direction === 'left') === isRTL ? 'editing' : 'pausing';
+  return item ? <Buttons item={item} index={index} side={side} /> : null;
 }
 
-interface ButtonsProps {
-  item: Listing;
-  index: number;
-}
-
-function EditDeleteButtons({ item, index }: ButtonsProps) {
-  const { mayWrite, mayDelete } = useListingRights();
-  const { edit, remove } = useManageListing(item, EVENTS.PAGE_TYPE_LISTINGS_PAGE, index);
-  const mayEdit = mayWrite && item.status !== LISTING_STATUS.PAUSED;
+function Buttons({ item, index, side }: { item: Listing; index: number; side: 'editing' | 'pausing' }) {
+  const actions = useRowActions(item, index)[side];
   return (
     <HStack h="$full">
-      <SwipeButton action="edit" icon="edit" bg="$grey600" active={mayEdit} onPress={edit} />
-      <SwipeButton
-        action="delete"
-        icon="delete"
-        bg="$primary500"
-        active={mayDelete}
-        onPress={() => remove()}
-      />
+      {actions.map(action => (
+        <SwipeButton key={action.name} {...action} />
+      ))}
     </HStack>
-  );
-}
-
-function PauseUnPauseButtons({ item, index }: ButtonsProps) {
-  const { mayPause } = useListingRights();
-  const { pause, unpause } = useManageListing(item, EVENTS.PAGE_TYPE_LISTINGS_PAGE, index);
-  return item.status === LISTING_STATUS.PAUSED ? (
-    <SwipeButton action="activate" icon="done" bg="$green500" active={mayPause} onPress={unpause} />
-  ) : (
-    <SwipeButton
-      action="deactivate"
-      icon="do-not-disturb"
-      bg="$grey600"
-      active={mayPause && isLive(item)}
-      onPress={pause}
-    />
   );
 }

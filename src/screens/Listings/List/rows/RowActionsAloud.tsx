@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import type { AccessibilityProps } from 'react-native';
+import { translate } from '#/core/texts';
+import { type Listing, useListingByIndexSelector } from '#/features/listings';
+import { useIsRentalAgentType } from '#/features/session';
+import { useRowActions } from './useRowActions';
+
+type Spoken = Pick<AccessibilityProps, 'accessibilityActions' | 'onAccessibilityAction'>;
+
+interface RowActionsAloudProps {
+  index: number;
+  /** What a long press does. */
+  select: () => void;
+  children: (actions: Spoken) => ReactNode;
+}
+
+/** Offers a screen reader what a swipe uncovers and a long press begins: it takes these gestures for itself. */
+export function RowActionsAloud({ index, ...row }: RowActionsAloudProps) {
+  const listing = useListingByIndexSelector(index);
+  return listing ? <Actions listing={listing} index={index} {...row} /> : null;
+}
+
+function Actions({ listing, index, select, children }: RowActionsAloudProps & { listing: Listing }) {
+  const { pausing, editing } = useRowActions(listing, index);
+  const isRental = useIsRentalAgentType();
+  const actions = [...editing, ...(isRental ? [] : pausing)].filter(({ isAllowed }) => isAllowed);
+  const all = [{ name: 'select', run: select } as const, ...actions];
+  return children({
+    accessibilityActions: all.map(({ name }) => ({ name, label: translate(name) })),
+    onAccessibilityAction: ({ nativeEvent }) =>
+      all.find(({ name }) => name === nativeEvent.actionName)?.run(),
+  });
+}
