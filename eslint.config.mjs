@@ -50,6 +50,10 @@ export default tseslint.config(
             "JSXOpeningElement[name.object.name='Animated'][name.property.name=/ScrollView|List/]:not(:has(> JSXAttribute[name.name='keyboardShouldPersistTaps']))",
           message: 'Give it keyboardShouldPersistTaps="handled", which our own scrollers have by themselves.',
         },
+        {
+          selector: "Literal[value='capitalize']",
+          message: 'iPhones write "Bmw" then: use capitalizeWords of @sellvane/platform/capitalizeWords.',
+        },
       ],
       '@typescript-eslint/no-restricted-imports': [
         'error',

@@ -1,3 +1,4 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -62,7 +63,7 @@ export function AddLeadBottomSheet({
           testID="auction-sheet-close"
           onPress={closeBottomSheet}
         />
-        <SheetTitle style={styles.title}>{bottomSheetHeader}</SheetTitle>
+        <SheetTitle style={styles.title}>{capitalizeWords(bottomSheetHeader)}</SheetTitle>
       </View>
       <ScrollView style={styles.list}>
         {items.map((item, index) => (
@@ -100,7 +101,6 @@ const styles = StyleSheet.create({
     flex: 1,
     fontFamily: FontFamily.semiBold,
     fontSize: FontSize.extraLarge,
-    textTransform: 'capitalize',
   },
   list: { maxHeight: 800 },
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.regular },

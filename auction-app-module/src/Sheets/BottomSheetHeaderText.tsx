@@ -1,3 +1,4 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { StyleSheet, View } from 'react-native';
 import { IC_CROSS } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
@@ -27,7 +28,7 @@ export function BottomSheetHeaderText<Filter>({
   return (
     <View>
       <View style={styles.row}>
-        <SheetTitle style={styles.title}>{bottomSheetHeader}</SheetTitle>
+        <SheetTitle style={styles.title}>{capitalizeWords(bottomSheetHeader)}</SheetTitle>
         <ClickableIcon
           img={IC_CROSS}
           size={13}
@@ -50,7 +51,6 @@ const styles = StyleSheet.create({
     flex: 1,
     fontFamily: FontFamily.semiBold,
     fontSize: FontSize.headerFontSize,
-    textTransform: 'capitalize',
   },
   reset: { color: Colors.primary },
 });

@@ -1,3 +1,4 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { useNavigation } from '@react-navigation/native';
 import { directed } from '@sellvane/platform/mirror/directed';
 import { StyleSheet, View } from 'react-native';
@@ -38,7 +39,7 @@ export function CustomHeader({ title, hideBackButton, menuText, menuTextClick }:
     >
       {!hideBackButton && <BackArrow onPress={leave} />}
       <CustomFontTextView role="heading" numberOfLines={1} style={styles.title}>
-        {title}
+        {capitalizeWords(title)}
       </CustomFontTextView>
       {menuText ? (
         <ClickableText
@@ -66,7 +67,6 @@ const styles = StyleSheet.create({
     flex: 1,
     fontFamily: FontFamily.semiBold,
     fontSize: directed<number>(FontSize.headerFontSize, FontSize.large),
-    textTransform: 'capitalize',
   },
   menu: { fontFamily: FontFamily.semiBold, color: Colors.primary },
 });

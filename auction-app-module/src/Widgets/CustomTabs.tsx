@@ -1,3 +1,4 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { isRTL } from '@sellvane/platform/mirror';
 import { SwipePages, turnTo } from '@sellvane/platform/swipe/SwipePages';
@@ -86,7 +87,7 @@ export function CustomTabs<Key extends string>({
                 numberOfLines={1}
                 style={[styles.label, position === index && styles.selected, labelStyle]}
               >
-                {title}
+                {capitalizeWords(title)}
               </CustomFontTextView>
             </Pressable>
           ))}
@@ -114,6 +115,6 @@ const styles = StyleSheet.create({
   bar: { borderBottomWidth: 1.5, borderColor: Colors.grayColor },
   tabs: { flexGrow: 1 },
   tab: { height: 48, alignItems: 'center', justifyContent: 'center', paddingHorizontal: MetricsSizes.large },
-  label: { fontFamily: FontFamily.semiBold, color: Colors.subtitleColor, textTransform: 'capitalize' },
+  label: { fontFamily: FontFamily.semiBold, color: Colors.subtitleColor },
   selected: { color: Colors.primary },
 });

@@ -41,13 +41,6 @@ export const getFullWeekday = () => [
   translate('saturday'),
 ];
 
-/** Writes the first letter of each word as a capital. The style "capitalize" would make "Bmw" and "1St" on phones. */
-export const capitalizeStringFormat = (text: string) =>
-  text
-    .split(' ')
-    .map(word => word.charAt(0).toUpperCase() + word.slice(1))
-    .join(' ');
-
 const TITLE_LENGTH = 15;
 
 /** A title or a name as a header has room for it. */

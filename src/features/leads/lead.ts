@@ -1,4 +1,5 @@
-import { fullDateFormat, isDateYesterday, capitalizeStringFormat, shortTitle } from '#/core/format';
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
+import { fullDateFormat, isDateYesterday, shortTitle } from '#/core/format';
 import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 
@@ -68,7 +69,7 @@ const isGiven = (name?: string) => name && name.toLowerCase() !== 'unknown';
 
 /** What there is of an enquirer's name. */
 export const prepareLeadsName = (firstName: string | undefined, lastName: string | undefined) =>
-  [firstName, lastName].filter(isGiven).join(' ') || translate('unknown_user');
+  capitalizeWords([firstName, lastName].filter(isGiven).join(' ') || translate('unknown_user'));
 
 /** A name as it fits between the buttons of a header. */
-export const headerTitleOf = (name: string) => capitalizeStringFormat(shortTitle(name));
+export const headerTitleOf = (name: string) => capitalizeWords(shortTitle(name));

@@ -44,10 +44,10 @@ test('a next page is asked of our own marketplace, and only after a full one', a
 });
 
 test.each([
-  ['Omar', 'Haddad', 'Omar Haddad'],
+  ['omar', 'McDonald', 'Omar McDonald'],
   ['UNKNOWN', 'Haddad', 'Haddad'],
   ['Omar', 'unknown', 'Omar'],
-  ['unknown', 'Unknown', 'Unregistered user'],
+  ['unknown', 'Unknown', 'Unregistered User'],
 ])('%s %s is called %s', (first, last, name) => {
   expect(prepareLeadsName(first, last)).toBe(name);
 });

@@ -1,3 +1,4 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { isWeb } from '@sellvane/platform/device';
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { inOnePiece } from '@sellvane/platform/mirror/directed';
@@ -12,7 +13,6 @@ import {
 } from '../../Assets/Images';
 import { TIME_YEAR_DAY_MONTH_DATE_FORMAT } from '../../Constants/Constants';
 import { getDateInDesiredFormat } from '../../Helpers/dates';
-import { capitalizeFirstChar } from '../../Helpers/texts';
 import type { Booking } from '../../Records/Booking';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
@@ -37,9 +37,6 @@ const referencesOf = ({ reference_number, inventory, crm_lead, crm_payments, off
       ],
     ] as const
   ).flatMap(([label, icon, value]) => (value && value !== '0' ? { label, icon, value } : []));
-
-// Not by a style: a phone's "capitalize" would turn "BK-18055" into "Bk-18055".
-const capitalizeWords = (text: string) => text.split(' ').map(capitalizeFirstChar).join(' ');
 
 /** The numbers under which the back office knows a booking. */
 export function CategoryHorizontalList({ booking }: { booking: Booking }) {

@@ -1,10 +1,10 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { useState } from 'react';
 import { Pressable, type ImageSourcePropType } from 'react-native';
 import { auctionProfileEvents } from '../../Analytics/eventParams';
 import { QJA_VIEW_PACKAGE_GROUPS } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import { MULTI_SELECT_BOTTOM_SHEET } from '../../Constants/Constants';
-import { capitalizeFirstChar } from '../../Helpers/texts';
 import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
 import type { SheetOption } from '../../Sheets/SingleSelectBottomSheet';
 import { fieldStyles } from './fieldStyles';
@@ -53,7 +53,7 @@ export function BottomSheetSelector({
       >
         <FieldTitle
           img={imgSrc}
-          title={header.split(/[_ ]/).map(capitalizeFirstChar).join(' ')}
+          title={capitalizeWords(header.replaceAll('_', ' '))}
           value={selectedValue?.flatMap(({ name }) => name ?? []).join(',')}
           hasArrow={isEditable}
         />

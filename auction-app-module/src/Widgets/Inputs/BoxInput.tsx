@@ -1,3 +1,4 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { useState } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 import { Colors } from '../../Theme/Colors';
@@ -22,7 +23,7 @@ export function BoxInput({ inFocusColor, ...input }: BoxInputProps) {
         onBlur={() => setFocused(false)}
       />
       <CustomFontTextView style={[styles.label, isFocused && { color: inFocusColor }]}>
-        {input.placeholder}
+        {capitalizeWords(input.placeholder)}
       </CustomFontTextView>
     </View>
   );
@@ -45,6 +46,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     color: Colors.fontColorGray,
     fontSize: FontSize.small,
-    textTransform: 'capitalize',
   },
 });

@@ -1,3 +1,4 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { useState, type Ref } from 'react';
 import {
   StyleSheet,
@@ -61,7 +62,7 @@ export function FormInput({
       <View style={styles.line}>
         <IconDisc img={img} size={15} style={imgStyle} />
         <View style={styles.column}>
-          {title ? <CustomFontTextView style={styles.title}>{title}</CustomFontTextView> : null}
+          {title ? <CustomFontTextView>{capitalizeWords(title)}</CustomFontTextView> : null}
           <View style={[styles.box, boxInputStyle]}>
             <TextEntry
               aria-label={title ?? input.placeholder}
@@ -94,7 +95,6 @@ const styles = StyleSheet.create({
   field: { paddingTop: MetricsSizes.xxregular },
   line: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.regular },
   column: { flex: 1 },
-  title: { textTransform: 'capitalize' },
   box: { flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1, minHeight: 36, paddingVertical: MetricsSizes.medium, fontSize: 13 },
   readOnly: { color: Colors.subtitleColor },

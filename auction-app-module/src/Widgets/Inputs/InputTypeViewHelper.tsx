@@ -1,3 +1,4 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { StyleSheet, View } from 'react-native';
 import { IC_CHECK } from '../../Assets/Images';
 import type { SheetOption } from '../../Sheets/SingleSelectBottomSheet';
@@ -35,7 +36,7 @@ function OptionChip({ name = '', isSelected }: OptionProps) {
     <View style={[styles.chip, isSelected && styles.selected]}>
       {isSelected && <Icon img={IC_CHECK} size={15} tintColor={Colors.white} />}
       <CustomFontTextView numberOfLines={1} style={[styles.chipName, isSelected && styles.selectedName]}>
-        {t(name as TextKey)}
+        {capitalizeWords(t(name as TextKey))}
       </CustomFontTextView>
     </View>
   );
@@ -44,7 +45,7 @@ function OptionChip({ name = '', isSelected }: OptionProps) {
 function OptionRow({ name, isSelected }: OptionProps) {
   return (
     <View style={styles.row}>
-      <CustomFontTextView style={styles.rowName}>{name}</CustomFontTextView>
+      <CustomFontTextView style={styles.rowName}>{capitalizeWords(name)}</CustomFontTextView>
       {isSelected && <CheckMark isOn />}
     </View>
   );
@@ -61,8 +62,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.screenGrayBackgroundColor,
   },
   selected: { backgroundColor: Colors.secondary },
-  chipName: { flexShrink: 1, fontSize: FontSize.large, textTransform: 'capitalize' },
+  chipName: { flexShrink: 1, fontSize: FontSize.large },
   selectedName: { color: Colors.white },
   row: { minHeight: 30, flexDirection: 'row', alignItems: 'center' },
-  rowName: { flex: 1, textTransform: 'capitalize' },
+  rowName: { flex: 1 },
 });

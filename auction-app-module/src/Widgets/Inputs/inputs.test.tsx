@@ -26,8 +26,8 @@ it.each([
   expect(screen.queryAllByRole('radio')).toHaveLength(place === 'chips' ? count : 0);
   if (place !== 'chips') fireEvent.press(screen.getByTestId('city'));
 
-  expect(await screen.findByRole('radio', { checked: true })).toHaveTextContent('city 0');
-  fireEvent.press(screen.getByText('city 1'));
+  expect(await screen.findByRole('radio', { checked: true })).toHaveTextContent('City 0');
+  fireEvent.press(screen.getByText('City 1'));
   expect(onItemPress.mock.calls).toEqual([[options[1], 1]]);
 });
 

@@ -1,5 +1,5 @@
 import { styleRecord } from '../record';
-import { textMarks } from './shared';
+import { textMarks, textStart } from './shared';
 
 export const Heading = styleRecord({
   color: '$textLight900',
@@ -21,6 +21,6 @@ export const Heading = styleRecord({
       xs: { props: { as: 'h6' }, fontSize: '$sm', lineHeight: '$xs' },
     },
   },
-  defaultProps: { size: 'lg' },
+  defaultProps: { size: 'lg', textAlign: textStart },
   _dark: { color: '$textDark50' },
 });

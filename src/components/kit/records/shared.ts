@@ -1,3 +1,4 @@
+import { isWeb } from '@sellvane/platform/device';
 import type { ColorToken, Motion, SpaceToken, StyleEntries, StyleRecord, TextSize } from '../record';
 
 /** Values of the `space` axis of stacks and button groups. */
@@ -11,6 +12,9 @@ export const gaps = {
   '3xl': { gap: '$7' },
   '4xl': { gap: '$8' },
 } as const;
+
+/** Left is the start of the layout. A text that says nothing stands where the language of the iPhone begins, not the app's. */
+export const textStart = isWeb ? 'inherit' : 'left';
 
 /** Boolean axes that text and headings have in common. */
 export const textMarks = {

@@ -1,7 +1,5 @@
-import { isWeb } from '@sellvane/platform/device';
-
 import { styleRecord } from '../record';
-import { textMarks } from './shared';
+import { textMarks, textStart } from './shared';
 
 export const Text = styleRecord({
   color: '$textLight900',
@@ -25,6 +23,6 @@ export const Text = styleRecord({
       '6xl': { fontSize: '$6xl', lineHeight: '$7xl' },
     },
   },
-  defaultProps: { fontSize: '$sm', fontFamily: '$body', textAlign: isWeb ? 'inherit' : 'left' },
+  defaultProps: { fontSize: '$sm', fontFamily: '$body', textAlign: textStart },
   _dark: { color: '$textDark200' },
 });

@@ -1,7 +1,6 @@
 import { directed } from '@sellvane/platform/mirror/directed';
 import { Icon, type IconProps, MaterialCommunityIcons } from '#/components/Icon';
 import { Center, type ColorValue, HStack, Text, VStack } from '#/components/kit';
-import { capitalizeStringFormat } from '#/core/format';
 import { type TextKey, translate } from '#/core/texts';
 import { dayOf, type LeadHistoryEntry, prepareLeadsName } from '#/features/leads/lead';
 
@@ -58,7 +57,7 @@ export function HistoryEntry({ contact, isLast }: { contact: LeadHistoryEntry['_
           </Text>
         </HStack>
         <Text fontSize={13} color="$grey600">
-          {describe(capitalizeStringFormat(name))}
+          {describe(name)}
         </Text>
       </VStack>
     </HStack>

@@ -23,7 +23,7 @@ export function CallTrackingButton() {
       isDisabled={!mayOpenCallTracking(permissions)}
       onPress={openCallTracking}
     >
-      <FabLabel fontFamily="$heading" lineHeight={24} textTransform="capitalize">
+      <FabLabel fontFamily="$heading" lineHeight={24}>
         {translate('view_ct')}
       </FabLabel>
     </Fab>

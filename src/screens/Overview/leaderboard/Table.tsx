@@ -1,6 +1,6 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { isRTL } from '@sellvane/platform/mirror';
 import { Box, HStack, Text } from '#/components/kit';
-import { capitalizeStringFormat } from '#/core/format';
 import { type TextKey, translate } from '#/core/texts';
 import type { Row } from './leaderboardData';
 
@@ -42,7 +42,7 @@ export function Table({ data, header }: { data: Row[]; header: TableColumn[] }) 
         >
           {header.map(({ key, space }) => (
             <Text key={key} role="cell" {...cell(space)} color="$grey1000">
-              {capitalizeStringFormat(String(row[key] ?? ''))}
+              {capitalizeWords(String(row[key] ?? ''))}
             </Text>
           ))}
         </HStack>

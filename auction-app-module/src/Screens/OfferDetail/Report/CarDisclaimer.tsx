@@ -1,3 +1,4 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../../Theme/Colors';
@@ -12,7 +13,7 @@ export function CarDisclaimer({ disclaimer }: { disclaimer: string }) {
     <>
       <MainHeading headingTitle="OfferDetail.carDisclaimer" />
       <CustomFontTextView numberOfLines={showMore ? 0 : 3} style={styles.text}>
-        {disclaimer}
+        {capitalizeWords(disclaimer)}
       </CustomFontTextView>
       <ShowMoreLink showMore={showMore} setShowMore={setShowMore} />
     </>
@@ -25,6 +26,5 @@ const styles = StyleSheet.create({
     fontSize: FontSize.small,
     lineHeight: 19,
     color: Colors.lightdarkGrey,
-    textTransform: 'capitalize',
   },
 });

@@ -1,3 +1,4 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { StyleSheet, View } from 'react-native';
 import { IC_CROSS, IC_WHITE_TICK_MARK } from '../../../Assets/Images';
 import { FEATURE_AVAILABLE } from '../../../Helpers/report';
@@ -18,7 +19,7 @@ export function CarFeatures({ items }: { items: { title: string; value: number |
           {items.map(({ title, value }, place) => (
             <View key={place} style={styles.row}>
               <View style={styles.bullet} />
-              <CustomFontTextView style={styles.title}>{title}</CustomFontTextView>
+              <CustomFontTextView style={styles.title}>{capitalizeWords(title)}</CustomFontTextView>
               {typeof value === 'string' ? (
                 <CustomFontTextView style={styles.answer}>{value}</CustomFontTextView>
               ) : (
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
   list: { paddingVertical: MetricsSizes.medium, paddingHorizontal: MetricsSizes.large },
   row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: MetricsSizes.regular },
   bullet: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.scoreRatingBackgroundColor },
-  title: { flex: 1, textTransform: 'capitalize' },
+  title: { flex: 1 },
   answer: { maxWidth: '50%', fontFamily: FontFamily.semiBold, textAlign: 'right' },
   mark: { width: 20, height: 20, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
 });

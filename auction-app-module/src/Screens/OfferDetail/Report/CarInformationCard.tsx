@@ -1,3 +1,4 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../../Theme/sizes';
@@ -12,7 +13,9 @@ export function CarInformationCard({ items }: { items: { title: string; value: s
       <FirstSix style={styles.grid}>
         {items.map(({ title, value }, place) => (
           <View key={place} style={styles.box}>
-            {title ? <CustomFontTextView style={styles.title}>{title}</CustomFontTextView> : null}
+            {title ? (
+              <CustomFontTextView style={styles.title}>{capitalizeWords(title)}</CustomFontTextView>
+            ) : null}
             <CustomFontTextView style={styles.value}>{value}</CustomFontTextView>
           </View>
         ))}
@@ -36,6 +39,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderColor: Colors.lightBorderColor,
   },
-  title: { fontSize: FontSize.small, color: Colors.subtitleColor, textTransform: 'capitalize' },
+  title: { fontSize: FontSize.small, color: Colors.subtitleColor },
   value: { fontFamily: FontFamily.semiBold },
 });

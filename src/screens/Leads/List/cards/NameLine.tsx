@@ -1,3 +1,4 @@
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { isRTL } from '@sellvane/platform/mirror';
 import { Text, View } from 'react-native';
 import { dayOf, prepareLeadsName, type Lead } from '#/features/leads/lead';
@@ -26,7 +27,7 @@ export function CarName({ lead, isLarge }: { lead: Lead; isLarge: boolean }) {
   const model = isRTL ? lead.car_model_ar : lead.car_model;
   return (
     <Text testID="leads-make" numberOfLines={1} style={isLarge ? styles.wideCar : styles.car}>
-      {[make, model].filter(Boolean).join(' • ')}
+      {capitalizeWords([make, model].filter(Boolean).join(' • '))}
     </Text>
   );
 }

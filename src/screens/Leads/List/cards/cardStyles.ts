@@ -4,7 +4,6 @@ import { tokens } from '#/components/kit';
 const { colors, fonts } = tokens;
 
 const text = { fontFamily: fonts.body, color: colors.textLight900, textAlign: 'left' } as const;
-const words = { ...text, textTransform: 'capitalize' } as const;
 const date = { ...text, fontSize: 12, lineHeight: 18 };
 const picture = (side: number) =>
   ({ width: side, height: side, borderRadius: 6, overflow: 'hidden' }) as const;
@@ -29,12 +28,12 @@ export const styles = StyleSheet.create({
   wideLines: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   priceLine: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
-  name: { ...words, flex: 1, fontFamily: fonts.heading, fontSize: 16, lineHeight: 26 },
-  wideName: { ...words, flex: 1, fontFamily: fonts.heading, fontSize: 14, lineHeight: 22 },
+  name: { ...text, flex: 1, fontFamily: fonts.heading, fontSize: 16, lineHeight: 26 },
+  wideName: { ...text, flex: 1, fontFamily: fonts.heading, fontSize: 14, lineHeight: 22 },
   date: { ...date, color: colors.grey300 },
   unreadDate: { ...date, color: colors.blue400 },
-  car: { ...words, fontFamily: fonts.medium, fontSize: 14, lineHeight: 21 },
-  wideCar: { ...words, fontFamily: fonts.medium, fontSize: 12, lineHeight: 18 },
+  car: { ...text, fontFamily: fonts.medium, fontSize: 14, lineHeight: 21 },
+  wideCar: { ...text, fontFamily: fonts.medium, fontSize: 12, lineHeight: 18 },
   fact: { ...text, fontSize: 12, lineHeight: 18, marginEnd: 8 },
   currency: { ...text, fontFamily: fonts.medium, fontSize: 10 },
   price: { ...text, fontFamily: fonts.medium, fontSize: 14, lineHeight: 20 },
