@@ -49,7 +49,7 @@ export function setCatalogueLanguage(language: LanguageCode) {
 
 export const getCatalogueLanguage = () => catalogue.language;
 
-/** After "in" and "every", where all of our texts have them. */
+/** As it stands after "in" and "every", where all of our texts have it. */
 function daysInArabic(count: number) {
   if (count === 1) return 'يوم واحد';
   if (count === 2) return 'يومين';

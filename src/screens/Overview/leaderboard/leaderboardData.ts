@@ -1,3 +1,4 @@
+import { directed } from '@sellvane/platform/mirror/directed';
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { getBaseUrl, LEADERBOARD_API_URL } from '#/core/addresses';
 import { answerWith, fetchNext, failureOf } from '#/core/client';
@@ -17,7 +18,7 @@ export type LeaderboardData = Record<keyof LeaderboardAnswer, Row[]>;
 const ranked = ({ rank, ...row }: Row): Row => ({
   leads: 0,
   ...row,
-  rank: typeof rank === 'number' ? ordinal_suffix_of(rank) : rank,
+  rank: typeof rank === 'number' ? directed(ordinal_suffix_of(rank), `${rank}`) : rank,
 });
 
 async function fetchLeaderboardDataApi(period: PeriodRange): Promise<LeaderboardData> {
