@@ -144,5 +144,5 @@ export const COMMENTS = {
 
 export const DISCLAIMER: Words = [
   'This report describes the car on the day of its inspection, as far as it could be judged by sight, by a diagnostic scan and on a short test drive. Nothing was taken apart. The mileage is that of the odometer and has not been verified. The report is no warranty: the car is sold as it stands.',
-  'يصف هذا التقرير حالة السيارة في يوم الفحص، بقدر ما أمكن الحكم عليها بالمعاينة والفحص الإلكتروني وتجربة قيادة قصيرة، دون فك أي جزء منها. المسافة المقطوعة مأخوذة من العداد ولم يتم التحقق منها. لا يُعد هذا التقرير ضمانًا، وتُباع السيارة بحالتها الراهنة.',
+  'يصف هذا التقرير حالة السيارة في يوم الفحص، بقدر ما أمكن الحكم عليها بالمعاينة والفحص الإلكتروني وتجربة قيادة قصيرة، دون فك أي جزء منها. الممشى مأخوذة من العداد ولم يتم التحقق منها. لا يُعد هذا التقرير ضمانًا، وتُباع السيارة بحالتها الراهنة.',
 ];

@@ -88,7 +88,7 @@ function detailsOf(random: Random, car: AuctionCar): Checkpoint[] {
   const rows: [Words, Words][] = [
     [['Model Year', 'سنة الصنع'], same(car.year)],
     [
-      ['Mileage', 'المسافة المقطوعة'],
+      ['Mileage', 'الممشى'],
       [`${kilometers} KM`, `${kilometers} كم`],
     ],
     [['Body Type', 'نوع الهيكل'], BODY_NAMES[car.model.body]],

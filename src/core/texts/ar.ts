@@ -530,7 +530,7 @@ export const ar: Omit<typeof en, 'home' | 'LeadsScreen' | 'call_tracking'> = {
   notAccordingToDateFormat: 'يجب أن يكون التاريخ بصيغة {{inputFormat}}',
   mustBeHigherThan: 'يجب أن يكون بعد {{date}}',
   mustBeLowerThan: 'يجب أن يكون قبل {{date}}',
-  mustBeBetween: 'يجب أن يكون بين {{startDate}} و {{endDate}}',
+  mustBeBetween: 'يجب أن يكون من {{startDate}} إلى {{endDate}}',
   endDateGreater: 'يجب أن يكون تاريخ النهاية بعد تاريخ البداية',
   startDateLower: 'يجب أن يكون تاريخ البداية قبل تاريخ النهاية',
   dateIsDisabled: 'هذا اليوم غير متاح',
