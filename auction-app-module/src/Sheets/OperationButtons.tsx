@@ -53,11 +53,15 @@ export function OperationButtons({
     triggerDetailEvent(user, cardState, event, amount);
   };
 
+  // A grey key still takes presses, so it is not disabled.
+  const nameOf = (key: 'lower' | 'raise', isActive: boolean) =>
+    isActive ? t(`Controls.${key}`) : `${t(`Controls.${key}`)}, ${t('Controls.unavailable')}`;
+
   return (
     <View style={styles.row}>
       <Pressable
         role="button"
-        aria-label={t('Controls.lower')}
+        aria-label={nameOf('lower', isMinusActive)}
         testID="amount-minus"
         style={[styles.key, !isMinusActive && styles.idle]}
         onPress={() => move(isMinusActive ? -step : 0, QJA_DECREMENT_AMOUNT)}
@@ -89,7 +93,7 @@ export function OperationButtons({
       )}
       <Pressable
         role="button"
-        aria-label={t('Controls.raise')}
+        aria-label={nameOf('raise', isPlusActive)}
         testID="amount-plus"
         style={[styles.key, !isPlusActive && styles.idle]}
         onPress={() => move(isPlusActive ? step : 0, QJA_INCREMENT_AMOUNT)}

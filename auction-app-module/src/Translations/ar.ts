@@ -319,6 +319,8 @@ export const ar: Texts = {
     chat: 'محادثة عبر واتساب',
     available: 'متوفر',
     missing: 'غير متوفر',
+    unread: 'غير مقروء',
+    unavailable: 'غير متاح',
   },
 
   Common: {

@@ -316,6 +316,8 @@ export const en = {
     chat: 'Chat on WhatsApp',
     available: 'Available',
     missing: 'Not available',
+    unread: 'Unread',
+    unavailable: 'Unavailable',
   },
 
   Common: {

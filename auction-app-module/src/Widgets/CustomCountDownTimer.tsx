@@ -1,3 +1,4 @@
+import { isIOS } from '@sellvane/platform/device';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { ENDING_SOON_THRESHOLD } from '../Constants/Constants';
@@ -5,7 +6,7 @@ import { LightenHex } from '../Helpers/colors';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { getCountDownTime, useClock } from '../Time/useClock';
-import { useTexts } from '../Translations/useTexts';
+import { type Translate, useTexts } from '../Translations/useTexts';
 import { CustomFontTextView } from './CustomFontTextView';
 
 interface CustomCountDownTimerProps {
@@ -26,6 +27,13 @@ const UNITS = [
   { label: 'Min', seconds: 60, turnsAt: 60 },
   { label: 'Sec', seconds: 1, turnsAt: 60 },
 ] as const;
+
+/** In minutes, then in steps of ten seconds: a screen reader tells every change of what it rests on. */
+function inWords(seconds: number, t: Translate) {
+  const left = seconds < 60 ? Math.max(0, Math.ceil(seconds / 10) * 10) : Math.floor(seconds / 60) * 60;
+  const words = UNITS.map(unit => [Math.floor(left / unit.seconds) % unit.turnsAt, t(unit.label)] as const);
+  return (left ? words.filter(([count]) => count) : words.slice(-1)).flat().join(' ');
+}
 
 /** The time left, in red for the last minutes. A tick draws only the digits that it changes. */
 export function CustomCountDownTimer({
@@ -48,10 +56,19 @@ export function CustomCountDownTimer({
     color: isPrimary ? Colors.primary : isEndingSoon ? Colors.appRed : Colors.blackShade,
     fontSize: enlarge ? FontSize.large : FontSize.regular,
   };
+  const timeLeft = useClock(now => inWords(getCountDownTime(endsAt, now), t));
+
   return (
-    <View role="timer" testID="countdown" style={[styles.row, containerStyle]}>
+    <View
+      role="timer"
+      // One stop. Inside a card it is none of its own: Android would take it out of the card's name.
+      accessible={isIOS}
+      aria-label={timeLeft}
+      testID="countdown"
+      style={[styles.row, containerStyle]}
+    >
       {UNITS.map(unit => (
-        <View key={unit.label} style={styles.unit}>
+        <View key={unit.label} aria-hidden style={styles.unit}>
           <View style={[styles.box, isPrimary && styles.primaryBox]}>
             <Digits endsAt={endsAt} unit={unit} style={digits} />
           </View>

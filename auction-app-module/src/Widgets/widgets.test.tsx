@@ -33,13 +33,14 @@ test('a countdown follows the time of day, finishes once, and starts again when 
   const countdown = (endsAt: number) => <CustomCountDownTimer endsAt={endsAt} onFinish={onFinish} />;
   const shown = () =>
     screen
-      .getAllByText(/^\d+$/)
+      .getAllByText(/^\d+$/, { includeHiddenElements: true })
       .map(digits => digits.props.children)
       .join(':');
   const { rerender } = renderInAuctions(countdown(1000 + 90_060));
   expect(shown()).toBe('01:01:01:00');
   act(() => jest.advanceTimersByTime(700));
   expect(shown()).toBe('01:01:00:59');
+  expect(screen.getByTestId('countdown')).toHaveAccessibleName('1 Days 1 Hours');
 
   // The phone has slept.
   jest.setSystemTime(100_000_000);

@@ -938,6 +938,8 @@ export const ar: Omit<typeof en, 'home' | 'LeadsScreen' | 'call_tracking'> = {
   notifications: {
     title: 'الإشعارات',
     no_notifications: 'لا توجد نتائج',
+    unread: 'غير مقروء',
+    unread_of_all: 'غير المقروءة: {{count}}',
   },
 
   leads_history_cta: {

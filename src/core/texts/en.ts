@@ -976,6 +976,8 @@ export const en = {
   notifications: {
     title: 'Notifications',
     no_notifications: 'No Results to Show',
+    unread: 'Unread',
+    unread_of_all: 'unread: {{count}}',
   },
 
   leads_history_cta: {

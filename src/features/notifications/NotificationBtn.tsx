@@ -35,7 +35,9 @@ export function NotificationBtn() {
   return (
     <PressableWithEffect
       testID="notification-btn"
-      accessibilityLabel={count > 0 ? `${title}, ${count}` : title}
+      accessibilityLabel={
+        count > 0 ? `${title}, ${translate('notifications.unread_of_all', { count })}` : title
+      }
       w={44}
       h={44}
       alignItems="center"

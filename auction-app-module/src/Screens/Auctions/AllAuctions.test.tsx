@@ -38,6 +38,9 @@ function showLive(auctions: { id: number }[]) {
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
+/** A screen reader gets the time in words. */
+const HIDDEN = { includeHiddenElements: true };
+
 test('digits turn red under five minutes, and auctions run out even where no card is drawn', async () => {
   const endingSoon = { end_time_in_seconds: NOW + 301 };
   const many = Array.from({ length: 60 }, (_, index) => auction(index + 2));
@@ -45,9 +48,9 @@ test('digits turn red under five minutes, and auctions run out even where no car
   const first = () => within(screen.getByTestId('auction-card-1'));
 
   await pass(1);
-  expect(first().getByText('05')).toHaveStyle({ color: Colors.blackShade });
+  expect(first().getByText('05', HIDDEN)).toHaveStyle({ color: Colors.blackShade });
   await pass(1);
-  expect(first().getByText('59')).toHaveStyle({ color: Colors.appRed });
+  expect(first().getByText('59', HIDDEN)).toHaveStyle({ color: Colors.appRed });
   expect(screen.queryByTestId('auction-card-99')).toBeNull();
   expect(setListingCount).toHaveBeenLastCalledWith(62);
 

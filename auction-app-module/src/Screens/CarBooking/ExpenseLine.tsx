@@ -19,7 +19,8 @@ export function ExpenseLine({ name, price = 0, booking_service }: BookingExpense
           {getFormattedAmount(price, currencyCode)}
         </CustomFontTextView>
         {price < listPrice && (
-          <CustomFontTextView style={styles.struck}>
+          // Read out, it would be one more price to pay.
+          <CustomFontTextView aria-hidden style={styles.struck}>
             {getFormattedAmount(listPrice, currencyCode)}
           </CustomFontTextView>
         )}

@@ -1,5 +1,6 @@
 import { Box, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { translate } from '#/core/texts';
 import { type InboxNotification, NOTIFICATIONS_STATUS } from '#/features/notifications/inboxApi';
 
 interface NotificationRowProps {
@@ -24,7 +25,17 @@ export function NotificationRow({ notification, onPress }: NotificationRowProps)
       borderColor="$grey100"
       onPress={() => onPress(notification)}
     >
-      {isNew ? <Box testID="new-dot" w={8} h={8} borderRadius="$full" bg="$primary500" /> : null}
+      {isNew ? (
+        <Box
+          testID="new-dot"
+          role="img"
+          aria-label={translate('notifications.unread')}
+          w={8}
+          h={8}
+          borderRadius="$full"
+          bg="$primary500"
+        />
+      ) : null}
       <VStack flex={1}>
         <Text fontFamily="$heading" fontSize={15} color="$grey800" textAlign="left" numberOfLines={1}>
           {attributes?.title}

@@ -19,6 +19,7 @@ interface ProductActionProps {
 export function ProductAction({ product, active, isLoading, obstacle, onPress }: ProductActionProps) {
   const showToast = useShowToast();
   const look = lookOf(product);
+  const label = translate(PRODUCTS[product].label);
 
   const press = () => {
     if (!obstacle) return onPress();
@@ -28,6 +29,8 @@ export function ProductAction({ product, active, isLoading, obstacle, onPress }:
   return (
     <PressableWithEffect
       testID={`ad-bottomsheet-${product}-btn`}
+      // A button that is disabled could not tell why.
+      accessibilityLabel={active || !obstacle ? label : `${label}, ${translate('unavailable')}`}
       isDisabled={!active && !obstacle}
       onPress={press}
     >
@@ -40,7 +43,7 @@ export function ProductAction({ product, active, isLoading, obstacle, onPress }:
           )}
           {obstacle ? <InfoBadge color={look.color as ColorValue} /> : null}
         </Center>
-        <Text color={active ? '$grey800' : '$grey500'}>{translate(PRODUCTS[product].label)}</Text>
+        <Text color={active ? '$grey800' : '$grey500'}>{label}</Text>
       </HStack>
     </PressableWithEffect>
   );
