@@ -12,7 +12,10 @@ export const inReadingOrder = (line: string) => (isRTL ? `\u200F${line}` : line)
  * A Latin date, amount or phone number to show among Arabic words, which would pull it apart around its digits. For the
  * screen only: the marks that hold it together must not reach a request.
  */
-export const inOnePiece = (latin: string) => (isRTL && latin ? `\u2066${latin}\u2069` : latin);
+export const inOnePiece = (latin: string) => latin && PIECE_START + latin + PIECE_END;
+
+/** Where a text of several styles begins and ends that must stay in one piece. */
+export const [PIECE_START, PIECE_END] = isRTL ? ['\u2066', '\u2069'] : ['', ''];
 
 /** The same for a line of its own that can be copied, as a style: marks would be copied along, and no mail reaches such an address. */
 export const leftToRight = { writingDirection: 'ltr' } as const;

@@ -1,5 +1,6 @@
 import { type ColorValue, HStack, type VStackProps, Text, type TextProps } from '#/components/kit';
 import { formatNumber } from '#/core/format';
+import { Fraction } from './Fraction';
 
 interface StatsProps extends VStackProps {
   value?: number;
@@ -26,13 +27,15 @@ export function Stats({
   const write = (figure: number) => (isLoading ? '-' : formatNumber(figure));
   return (
     <HStack justifyContent="flex-end" alignItems="baseline" {...row}>
-      <Text testID="text-value" fontSize={customFontSize} fontWeight={fontWeight}>
-        {write(value)}
-      </Text>
-      <Text fontSize={customFontSize}>/</Text>
-      <Text testID="text-outof" fontSize={outOfFontSize} color={outOfFontColor}>
-        {write(outOf)}
-      </Text>
+      <Fraction fontSize={customFontSize}>
+        <Text testID="text-value" fontSize={customFontSize} fontWeight={fontWeight}>
+          {write(value)}
+        </Text>
+        /
+        <Text testID="text-outof" fontSize={outOfFontSize} color={outOfFontColor}>
+          {write(outOf)}
+        </Text>
+      </Fraction>
     </HStack>
   );
 }

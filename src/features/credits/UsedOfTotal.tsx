@@ -1,29 +1,29 @@
 import { directed } from '@sellvane/platform/mirror/directed';
-import { type ColorValue, HStack, Text, Progress, ProgressFilledTrack } from '#/components/kit';
+import { type ColorValue, Text, Progress, ProgressFilledTrack } from '#/components/kit';
 import { currencyFormat } from '#/core/format';
+import { Fraction } from './Fraction';
 
 interface UsedOfTotalProps {
   used: number;
   total: number;
   /** Follows the total. */
   unit?: string;
-  /** Between the figures and the slash. */
-  gap?: number;
+  slash?: string;
   totalColor?: ColorValue;
 }
 
-/** The whole figures of the one balance. Each is a text of its own, so that Arabic reads them in the same order. */
-export function UsedOfTotal({ used, total, unit, gap = 0, totalColor }: UsedOfTotalProps) {
+/** The whole figures of the one balance. */
+export function UsedOfTotal({ used, total, unit, slash = '/', totalColor }: UsedOfTotalProps) {
   return (
-    <HStack alignItems="baseline" gap={gap}>
+    <Fraction>
       <Text testID={directed('text-value', 'textout-of')} fontFamily="$heading" color="$grey1000">
         {currencyFormat(used)}
       </Text>
-      <Text>/</Text>
+      {slash}
       <Text testID={directed('textout-of', 'text-value')} color={totalColor}>
         {unit ? `${currencyFormat(total)} ${unit}` : currencyFormat(total)}
       </Text>
-    </HStack>
+    </Fraction>
   );
 }
 

@@ -32,7 +32,7 @@ export function CreditsInfoCard() {
       <VStack gap="$2">
         <HStack justifyContent="space-between" alignItems="center">
           <Text color="$grey600">{translate('usage')}</Text>
-          <UsedOfTotal used={used} total={total} gap={4} totalColor="$grey500" />
+          <UsedOfTotal used={used} total={total} slash=" / " totalColor="$grey500" />
         </HStack>
         <UsageBar label={translate('usage')} used={used} total={total} color="$singletonsBlack" />
       </VStack>
