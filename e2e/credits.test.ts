@@ -198,12 +198,12 @@ test('the calculator leads from make to results, whatever fails on the way, and 
   assert.ok(await calculate.isDisabled(), 'the other model’s trim is still chosen');
 });
 
-test('calculator and photographers make way for a sleeping account, and for the login when a right was taken away', async () => {
+test('calculator and photographers make way for a sleeping account; who lacks the right to calculate stays', async () => {
   const forms = [
-    ['credits-calculator-nav', '/dealer/v2/credit-calculator-field-options/', false],
-    ['spin-photograpphy-nav', '/dealer/v2/photography-booking-cities-credits/', true],
+    ['credits-calculator-nav', '/dealer/v2/credit-calculator-field-options/', false, 'load-again-btn'],
+    ['spin-photograpphy-nav', '/dealer/v2/photography-booking-cities-credits/', true, 'onboarding-carousel'],
   ] as const;
-  for (const [entry, path, desk] of forms) {
+  for (const [entry, path, desk, withoutRight] of forms) {
     const page = await open({ as: DEALER, desk });
     await control('faults', { path, status: 403, body: { error_code: 40001 } });
     await openFromAccount(page, entry);
@@ -212,7 +212,8 @@ test('calculator and photographers make way for a sleeping account, and for the 
     await page.reload();
     await control('faults', { path, status: 403, body: { error_code: 40002 } });
     await openFromAccount(page, entry);
-    await byId(page, 'onboarding-carousel').waitFor();
+    await byId(page, withoutRight).waitFor();
     assert.equal(await byId(page, 'detail-modal').count(), 0);
+    if (!desk) assert.equal(await byId(page, 'general-toast').count(), 0);
   }
 });

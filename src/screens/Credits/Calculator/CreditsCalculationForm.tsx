@@ -4,11 +4,11 @@ import { AmountField } from '#/components/Form/AmountField';
 import { useField } from '#/components/Form/useField';
 import { Text, VStack } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
-import { useFailedRead } from '#/core/requests';
 import { translate } from '#/core/texts';
 import { useCreditCalculatorSelector } from '#/features/credits/creditsCalculatorState';
 import { ChipsField } from './ChipsField';
 import { useCalculation } from './useCalculation';
+import { useFailedStep } from './useFailedStep';
 
 const FIELDS = 'account_screen.credits_calculator.fields';
 
@@ -18,7 +18,7 @@ export function CreditsCalculationForm() {
   const year = useField(control, 'year');
   const price = useField(control, 'price');
   const trimsError = values.make_model === '' ? null : listsError;
-  useFailedRead(trimsError, () => chooseModel(values.make_model));
+  useFailedStep(trimsError, () => chooseModel(values.make_model));
   const trimPlaceholder = translate(`${FIELDS}.trim_place_holder`);
 
   return (

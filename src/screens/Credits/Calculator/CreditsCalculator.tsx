@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
-import { useFailedRead } from '#/core/requests';
 import { useDispatchRead } from '#/core/state/createRequestThunk';
 import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
@@ -12,6 +11,7 @@ import {
 } from '#/features/credits/creditsCalculatorState';
 import { FormPage } from '#/features/credits/FormPage';
 import { CreditsCalculationForm } from './CreditsCalculationForm';
+import { useFailedStep } from './useFailedStep';
 
 /** Tells what each product would cost for a car. */
 export function CreditsCalculator({ isModalView }: { isModalView?: boolean }) {
@@ -24,7 +24,7 @@ export function CreditsCalculator({ isModalView }: { isModalView?: boolean }) {
   useEffect(() => {
     if (isLoadingApi) load();
   }, [isLoadingApi]);
-  useFailedRead(hasFailed ? listsError : null, () => dispatch(setIsLoadingCredits(true)));
+  useFailedStep(hasFailed ? listsError : null, () => dispatch(setIsLoadingCredits(true)));
 
   return (
     <FormPage title={translate('account_screen.credits_calculator.nav_item_title')} isModalView={isModalView}>

@@ -2,7 +2,6 @@ import { Fragment } from 'react';
 import { Box, Button, ButtonText, Divider, Text, VStack } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useFailedRead } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
 import { useOpenCreditsPage } from '#/features/credits/useOpenCreditsPage';
@@ -10,6 +9,7 @@ import { calculateCredits, useCreditCalculatorSelector } from '#/features/credit
 import { FailurePanel } from '#/features/credits/FormPage';
 import { ResultLine } from './ResultLine';
 import { resultRows } from './resultRows';
+import { useFailedStep } from './useFailedStep';
 
 const BOX = { testID: 'credits-calculator-results', minH: 255 };
 
@@ -18,7 +18,7 @@ export function ResultContent({ closePopup }: { closePopup: () => void }) {
   const openPage = useOpenCreditsPage();
   const dispatch = useAppDispatch();
   const { results, isLoading, error, savedData } = useCreditCalculatorSelector();
-  useFailedRead(error, () => savedData && void dispatch(calculateCredits(savedData)));
+  useFailedStep(error, () => savedData && void dispatch(calculateCredits(savedData)));
 
   const calculateAgain = () => {
     closePopup();
