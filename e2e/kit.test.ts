@@ -165,7 +165,7 @@ test('a picked picture of 5 MB is refused, a smaller document taken with its nam
     return byId(page, 'outcome').innerText();
   };
   assert.equal(await pick('image-picker-library', 'id.png', 5 * 1024 * 1024), 'SizeError');
-  assert.match(await pick('image-picker-document', 'licence.pdf', 1000), /^blob:.*licence\.pdf$/);
+  assert.equal(await pick('image-picker-document', 'licence.pdf', 1000), 'licence.pdf');
 });
 
 test('a select is worked by keyboard alone', async () => {

@@ -32,10 +32,10 @@ test('a refused camera stays shut, and leaves the photos alone', async () => {
   phone.requestCameraPermissionsAsync.mockResolvedValue(refused);
   await expect(openCamera(labels)).rejects.toThrow('CameraError');
   expect(phone.launchCameraAsync).not.toHaveBeenCalled();
-  expect(await openImageLibrary()).toMatchObject({ cancelled: false, uri });
+  expect(await openImageLibrary()).toMatchObject({ uri });
 
   phone.requestCameraPermissionsAsync.mockResolvedValue(granted);
-  expect(await openCamera(labels)).toMatchObject({ cancelled: false, uri });
+  expect(await openCamera(labels)).toMatchObject({ uri });
 });
 
 test.each(Object.entries({ openCamera: () => openCamera(labels), openImageLibrary, openDocumentPicker }))(
@@ -47,7 +47,7 @@ test.each(Object.entries({ openCamera: () => openCamera(labels), openImageLibrar
     await expect(open()).rejects.toThrow('UnusableFileError');
     for (const size of [LIMIT - 1, undefined]) {
       sized(size);
-      expect(await open()).toMatchObject({ cancelled: false, uri });
+      expect(await open()).toMatchObject({ uri });
     }
   },
 );

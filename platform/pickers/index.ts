@@ -2,9 +2,9 @@ import { getDocumentAsync } from 'expo-document-picker';
 import {
   getMediaLibraryPermissionsAsync,
   type ImagePickerOptions,
-  type ImagePickerResult,
   type PermissionResponse,
   requestMediaLibraryPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import {
   type CameraLabels,
@@ -22,11 +22,26 @@ export { FilePickerErrors };
 
 export const MAX_UPLOAD_FILE_SIZE_MB = 5;
 const BYTES_PER_UNIT = 1024;
+const PDF = 'application/pdf';
 
-/** Every letter stays readable; uncompressed, most phones' photos would be too large to send. */
-const PICTURE: ImagePickerOptions = { allowsEditing: true, quality: 0.8 };
+/**
+ * Every letter stays readable; uncompressed, most phones' photos would be too large to send. Papers are cropped on Android
+ * alone: iPhones know only squares, and cut a third of a page away.
+ */
+const PAPER: ImagePickerOptions = {
+  allowsEditing: isAndroid,
+  quality: 0.8,
+  // As JPEG: whole pictures would come in the iPhone's own format, which few computers can show.
+  preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+};
 
-export type PickResult = { cancelled: true } | { cancelled: false; uri: string };
+/** A file as it was picked. */
+export interface PickedFile {
+  uri: string;
+  name: string;
+  /** Its MIME type. */
+  type?: string;
+}
 
 /** A file whose size nobody knows passes. */
 async function refuseBySize(address: string, megabytes = Infinity) {
@@ -36,45 +51,42 @@ async function refuseBySize(address: string, megabytes = Infinity) {
     throw new Error(FilePickerErrors.SIZE_ERROR);
 }
 
-export async function openCamera(labels: CameraLabels): Promise<PickResult> {
+/** This and the next two pick one file below the limit, or none when the user leaves the picker. */
+export async function openCamera(labels: CameraLabels) {
   await permit(getCameraPermissionsAsync, requestCameraPermissionsAsync, FilePickerErrors.CAMERA);
-  return checked(await takePicture(PICTURE, labels));
+  const [photo] = await picturesOf(await takePicture(PAPER, labels), MAX_UPLOAD_FILE_SIZE_MB);
+  return photo;
 }
 
-export async function openImageLibrary(): Promise<PickResult> {
+export async function openImageLibrary() {
   await permit(
     getMediaLibraryPermissionsAsync,
     requestMediaLibraryPermissionsAsync,
     FilePickerErrors.MEDIA_LIBRARY,
   );
-  return checked(await choosePhotos(PICTURE));
+  const [picture] = await picturesOf(await choosePhotos(PAPER), MAX_UPLOAD_FILE_SIZE_MB);
+  return picture;
 }
 
-export async function openDocumentPicker(): Promise<PickResult> {
-  const picking = getDocumentAsync({ type: 'application/pdf' }).catch(() => {
+export async function openDocumentPicker() {
+  const picked = await getDocumentAsync({ type: PDF }).catch(() => {
     throw new Error(FilePickerErrors.DOCUMENT_PICKER);
   });
-  return checked(await picking);
+  const [file] = await filesOf(picked, MAX_UPLOAD_FILE_SIZE_MB);
+  // Phones offer nothing but PDFs then, though iPhones know only those by their type whose names end so.
+  return file && { ...file, type: isDrawnByBrowser ? file.type : PDF };
 }
 
-/** A file as it was picked: not cropped, and as large as it is. */
-export interface PickedFile {
-  uri: string;
-  name: string;
-  /** Its MIME type. */
-  type?: string;
-}
-
-/** This and the next two give no file when the user leaves the picker. */
+/** This and the next two take files whole, however large. */
 export async function takeWholePhoto(labels: CameraLabels) {
   await permit(getCameraPermissionsAsync, requestCameraPermissionsAsync, FilePickerErrors.CAMERA);
-  return picturesOf(await takePicture({ quality: PICTURE.quality }, labels));
+  return picturesOf(await takePicture({ quality: PAPER.quality }, labels));
 }
 
 export const choosePictures = async (multiple: boolean) =>
   picturesOf(
     await choosePhotos({
-      quality: PICTURE.quality,
+      quality: PAPER.quality,
       allowsMultipleSelection: multiple,
       orderedSelection: true,
     }),
@@ -83,9 +95,9 @@ export const choosePictures = async (multiple: boolean) =>
 export const chooseDocuments = async (types: string[], multiple: boolean) =>
   filesOf(await getDocumentAsync({ type: types, multiple }));
 
-async function filesOf({ assets }: Picked): Promise<PickedFile[]> {
+async function filesOf({ assets }: Picked, megabytes?: number): Promise<PickedFile[]> {
   const files = assets ?? [];
-  await Promise.all(files.map(({ uri }) => refuseBySize(uri)));
+  await Promise.all(files.map(({ uri }) => refuseBySize(uri, megabytes)));
   return files.map(({ uri, fileName, name, mimeType }) => ({
     uri,
     name: fileName ?? name ?? uri.slice(uri.lastIndexOf('/') + 1),
@@ -94,8 +106,8 @@ async function filesOf({ assets }: Picked): Promise<PickedFile[]> {
 }
 
 /** On Android the picker writes every picture anew, as PNG or JPEG, and reports the name and type that it had before. */
-async function picturesOf(picked: Picked) {
-  const files = await filesOf(picked);
+async function picturesOf(picked: Picked, megabytes?: number) {
+  const files = await filesOf(picked, megabytes);
   return isAndroid && !isDrawnByBrowser ? files.map(asWritten) : files;
 }
 
@@ -114,17 +126,6 @@ async function permit(look: () => Promise<Permission>, ask: () => Promise<Permis
   if (!(await look()).granted && !(await ask()).granted) throw new Error(refusal);
 }
 
-type Picked = Pick<ImagePickerResult, 'canceled'> & {
+interface Picked {
   assets: { uri: string; fileName?: string | null; name?: string; mimeType?: string }[] | null;
-};
-
-async function checked({ canceled, assets }: Picked): Promise<PickResult> {
-  const file = assets?.[0];
-  if (canceled || !file) return { cancelled: true };
-  await refuseBySize(file.uri, MAX_UPLOAD_FILE_SIZE_MB);
-  return { ...file, cancelled: false, uri: named(file.uri, file.fileName ?? file.name) };
 }
-
-/** A browser's address of a picked file says nothing of its kind; the name after the "#" does, and changes nothing else. */
-const named = (uri: string, name?: string | null) =>
-  uri.startsWith('blob:') && name ? `${uri}#${encodeURIComponent(name)}` : uri;

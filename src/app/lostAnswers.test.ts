@@ -59,7 +59,7 @@ const cases: Record<string, Case> = {
   'uploading a document': {
     use: options => {
       const [upload] = useUploadDocumentMutation(options);
-      return () => upload({ documentType: 'TL', address: 'file:///license.jpg' });
+      return () => upload({ documentType: 'TL', file: { uri: 'file:///license.jpg', name: 'license.jpg' } });
     },
     done: inDetails({ auto_agent: { document_status: { remaining: ['EB'] } } }),
     notDone: inDetails({ auto_agent: { document_status: { remaining: ['EB', 'TL'] } } }),

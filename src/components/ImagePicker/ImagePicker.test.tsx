@@ -21,5 +21,5 @@ test('a double tap opens one picker, and reports the file alone', async () => {
   choose[0]!({ canceled: false, assets: [{ uri: 'file:///cache/licence.pdf' }] });
   await screen.findByTestId('image-picker-document');
   expect(onError).not.toHaveBeenCalled();
-  expect(onSuccess.mock.calls).toEqual([['file:///cache/licence.pdf']]);
+  expect(onSuccess.mock.calls).toMatchObject([[{ uri: 'file:///cache/licence.pdf' }]]);
 });

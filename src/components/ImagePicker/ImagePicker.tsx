@@ -6,7 +6,7 @@ import {
   openCamera,
   openDocumentPicker,
   openImageLibrary,
-  type PickResult,
+  type PickedFile,
 } from '@sellvane/platform/pickers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 
@@ -16,8 +16,8 @@ interface ImagePickerProps {
   takePhotoTitle: string;
   uploadImageTitle: string;
   uploadDocumentTitle: string;
-  /** The address of the picked file. The owner closes the sheet. */
-  onSuccess: (uri: string) => void;
+  /** The owner closes the sheet. */
+  onSuccess: (file: PickedFile) => void;
   /** One of `FilePickerErrors`, or what else went wrong. */
   onError: (message: string) => void;
 }
@@ -33,10 +33,10 @@ export function ImagePicker({
   onError,
 }: ImagePickerProps) {
   // Phones show one picker at a time, and call a second one a failure.
-  const [pick] = useOnce(async (from: () => Promise<PickResult>) => {
+  const [pick] = useOnce(async (from: () => Promise<PickedFile | undefined>) => {
     try {
-      const result = await from();
-      if (!result.cancelled) onSuccess(result.uri);
+      const file = await from();
+      if (file) onSuccess(file);
     } catch (error) {
       onError(error instanceof Error ? error.message : String(error));
     }

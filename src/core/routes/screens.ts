@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import type { PickedFile } from '@sellvane/platform/pickers';
 import { type TextKey, translate } from '#/core/texts';
 import type { LeadsScreenParams, ListingScreenParams } from '#/core/vocabulary';
 
@@ -19,7 +20,7 @@ const given = <Params>() => undefined as Params;
 
 /** The screens that photograph a document, and those that show the picture and send it. */
 const capture = () => given<{ fromVerifyDocument?: boolean } | undefined>();
-const verify = () => given<{ image: string }>();
+const verify = () => given<{ image: PickedFile }>();
 
 /** A step on the way to an account. `fromScreen`: where the dealer began it. */
 const setupStep = () => given<{ fromScreen?: string } | undefined>();

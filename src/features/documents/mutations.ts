@@ -1,3 +1,4 @@
+import type { PickedFile } from '@sellvane/platform/pickers';
 import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
 import { byAnybody, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { getBaseUrl, UPLOAD_DOCUMENTS, START_AUTO_AGENT_WORKFLOW } from '#/core/addresses';
@@ -8,15 +9,14 @@ import { fetchDealerInfo } from '#/features/session';
 
 interface PickedDocument {
   documentType: DocumentCode;
-  /** Where the file lies on the device. */
-  address: string;
+  file: PickedFile;
 }
 
-async function sendDocument({ documentType, address }: PickedDocument): Promise<unknown> {
-  const { name, type } = documentFile(documentType, address);
+async function sendDocument({ documentType, file }: PickedDocument): Promise<unknown> {
+  const { name, type } = documentFile(documentType, file);
   const form = new FormData();
   form.append('document_type', documentType);
-  form.append('document', await formFile(address, name, type));
+  form.append('document', await formFile(file.uri, name, type));
   const answer = await fetchNext<{ data: unknown }>(await getBaseUrl(UPLOAD_DOCUMENTS), {
     method: 'POST',
     body: form,
@@ -37,9 +37,11 @@ const uploadDocumentApi = (document: PickedDocument) =>
 export const useUploadDocumentMutation = (options: MutationOptions<unknown, PickedDocument>) =>
   useApiMutation(uploadDocumentApi, options);
 
-/** The name and type under which a picked file is sent. */
-export function documentFile(document: DocumentCode, address: string) {
-  const extension = getFileExtension(address).toLowerCase();
+/** The name and type under which a picked file is sent. What comes from Drive or a chat may have a name without an ending. */
+export function documentFile(document: DocumentCode, file: PickedFile) {
+  const written = getFileExtension(file.name).toLowerCase();
+  const byType = Object.keys(IMAGE_MIME_TYPES).find(each => IMAGE_MIME_TYPES[each] === file.type);
+  const extension = written in IMAGE_MIME_TYPES ? written : (byType ?? written);
   return { name: `${document}.${extension}`, type: IMAGE_MIME_TYPES[extension] };
 }
 

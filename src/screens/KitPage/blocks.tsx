@@ -159,7 +159,7 @@ export function Documents() {
         takePhotoTitle={say('Take a photo', 'التقط صورة')}
         uploadImageTitle={say('Upload a picture', 'حمّل صورة')}
         uploadDocumentTitle={say('Upload a document', 'حمّل مستندًا')}
-        onSuccess={end}
+        onSuccess={({ name }) => end(name)}
         onError={end}
       />
     </>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Form } from '#/components/Form';
-import { FilePickerErrors } from '@sellvane/platform/pickers';
+import { FilePickerErrors, type PickedFile } from '@sellvane/platform/pickers';
 import { ImagePicker } from '#/components/ImagePicker';
 import { Text, VStack } from '#/components/kit';
 import { useRoutes, type ScreenKey } from '#/core/routes';
@@ -30,11 +30,11 @@ export function UploadDocument({ document, documentType, nextScreen, image }: Up
   const remaining = useRemainingDocuments();
   const { isOpen, open, close, refusal, retry, onError } = usePicker();
 
-  const onSuccess = (address: string) => {
+  const onSuccess = (file: PickedFile) => {
     close();
     setTimeout(() => {
       // The file may have been long in coming, and the applicant may have left.
-      if (routes.isInFront()) routes.open(nextScreen, { image: address });
+      if (routes.isInFront()) routes.open(nextScreen, { image: file });
     }, SHEET_CLOSING);
   };
 

@@ -35,13 +35,13 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
   const { image } = useParams<'VerifyEmiratesIDFrontScreen'>();
   const { submit, apply, isBusy, failed } = useDocumentUpload(documentType, image);
   useBlockLeaving(isBusy);
-  useEffect(() => () => void deletePick(image).catch(exceptionHandler), [image]);
+  useEffect(() => () => void deletePick(image.uri).catch(exceptionHandler), [image.uri]);
 
   const changeUpload = () =>
     routes.answerOpener(DOCUMENTS_SCREEN_MAP[documentType], { fromVerifyDocument: true });
   const isPdf = documentFile(documentType, image).type === IMAGE_MIME_TYPES.pdf;
   const title = translate(`document_upload_screen.${document}.title`);
-  // Most browsers cannot draw the photos of iPhones: the file's name, which its address ends with, has to do.
+  // Most browsers cannot draw the photos of iPhones: the file's name has to do.
   const [isDrawn, setDrawn] = useState(true);
 
   return (
@@ -66,10 +66,10 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
             <DocumentFrame>
               <Box w="80%" h={0.48 * height}>
                 {isPdf ? (
-                  <PdfView source={image} onError={() => showToast('error', 'generic_error')} />
+                  <PdfView source={image.uri} onError={() => showToast('error', 'generic_error')} />
                 ) : isDrawn ? (
                   <Image
-                    source={image}
+                    source={image.uri}
                     alt={title}
                     w="$full"
                     h="$full"
@@ -80,7 +80,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
                   />
                 ) : (
                   <Center flex={1}>
-                    <Text variant="large">{decodeURIComponent(/[^#/]*$/.exec(image)![0])}</Text>
+                    <Text variant="large">{image.name}</Text>
                   </Center>
                 )}
               </Box>

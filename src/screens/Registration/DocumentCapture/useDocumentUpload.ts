@@ -1,3 +1,4 @@
+import type { PickedFile } from '@sellvane/platform/pickers';
 import { useState } from 'react';
 import { useRoutes } from '#/core/routes';
 import { ACCOUNT_TYPES, type DocumentCode } from '#/core/vocabulary';
@@ -10,7 +11,7 @@ import {
 import { useCurrentAccountType, useRemainingDocuments } from '#/features/session';
 
 /** Sends a picked document and goes on to the next one, or out of the documents after the last. */
-export function useDocumentUpload(documentType: DocumentCode, address: string) {
+export function useDocumentUpload(documentType: DocumentCode, file: PickedFile) {
   const routes = useRoutes();
   const remaining = useRemainingDocuments();
   const accountType = useCurrentAccountType();
@@ -40,7 +41,7 @@ export function useDocumentUpload(documentType: DocumentCode, address: string) {
   });
 
   return {
-    submit: () => uploadDocument({ documentType, address }),
+    submit: () => uploadDocument({ documentType, file }),
     apply,
     isBusy: isUploading || isApplying,
     failed,
