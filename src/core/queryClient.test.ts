@@ -37,3 +37,26 @@ test('a late write does not outlive the session', async () => {
   await removeTokens();
   expect(await write()).toBe(false);
 });
+
+test('results older than a day are neither stored nor restored, however often the app is started', async () => {
+  jest.useFakeTimers();
+  await saveTokens({ access_token: 'access', refresh_token: 'refresh' });
+  queryClient.clear();
+  const hour = 60 * 60 * 1000;
+  const now = Date.now();
+  for (const age of [1, 23, 25]) {
+    queryClient.setQueryData([`${age} hours old`], 'figures', { updatedAt: now - age * hour });
+  }
+  const write = async () => {
+    void persister.persistClient({ buster: '', timestamp: now, clientState: dehydrate(queryClient) });
+    await jest.advanceTimersByTimeAsync(10_000);
+  };
+  const restored = async () =>
+    (await persister.restoreClient())?.clientState.queries.map(each => each.queryKey[0]);
+
+  await write();
+  expect(storage.getString(QUERY_CACHE_KEY)).not.toContain('25 hours');
+  expect(await restored()).toEqual(['1 hours old', '23 hours old']);
+  jest.setSystemTime(now + 2 * hour);
+  expect(await restored()).toEqual(['1 hours old']);
+});

@@ -1,6 +1,7 @@
 import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import { defaultShouldDehydrateQuery, QueryClient } from '@tanstack/react-query';
+import { defaultShouldDehydrateQuery, QueryClient, type QueryState } from '@tanstack/react-query';
+import type { PersistedClient } from '@tanstack/react-query-persist-client';
 import { getAccessToken, QUERY_CACHE_KEY, queryCacheStorage } from './storage';
 import { currentLanguage } from './texts/Language';
 
@@ -14,13 +15,25 @@ export const STALE_TIME = HOUR;
 /** A lost connection is worth another try; what the back end has answered, or the client has given up, is not. */
 const isWorthRetrying = (failures: number, error: Error) => failures < 3 && kindOf(error) === 'cut';
 
+/** On the device a result's time begins with its answer. In memory it begins anew with each start: of daily use, none would ever end. */
+const isInTime = ({ state }: { state: QueryState }) => Date.now() - state.dataUpdatedAt < DEFAULT_CACHE_TIME;
+
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: { gcTime: DEFAULT_CACHE_TIME, retry: isWorthRetrying },
-    // What memory must not keep, the device must not keep either.
-    dehydrate: { shouldDehydrateQuery: query => defaultShouldDehydrateQuery(query) && query.gcTime > 0 },
+    dehydrate: {
+      // What memory must not keep, the device must not keep either.
+      shouldDehydrateQuery: query =>
+        defaultShouldDehydrateQuery(query) && query.gcTime > 0 && isInTime(query),
+    },
   },
 });
+
+function readCopy(text: string): PersistedClient {
+  const copy = JSON.parse(text) as PersistedClient;
+  const { clientState } = copy;
+  return { ...copy, clientState: { ...clientState, queries: clientState.queries.filter(isInTime) } };
+}
 
 /** Keeps a copy of the server-state cache on the device, up to the end of the session: its writes come late. */
 export const persister = createAsyncStoragePersister({
@@ -31,6 +44,7 @@ export const persister = createAsyncStoragePersister({
     },
   },
   key: QUERY_CACHE_KEY,
+  deserialize: readCopy,
 });
 
 /** The back end words its answers in the language of the request: a copy made in the other one is thrown away. */

@@ -77,7 +77,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
   useFailedLoad(failure, {
     // A right that is missing here ends no session.
     tell: () =>
-      kindOf(failure) === 'loggedOut' ? handleError(failure) : showToast('error', 'generic_error'),
+      kindOf(failure) === 'permissionsChanged' ? showToast('error', 'generic_error') : handleError(failure),
     loadAgain: () => void load(details),
   });
 
