@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { byId, useApp } from './support/app';
+import { byId, comeBack, leave, useApp } from './support/app';
 import { swipe } from './support/finger';
 import { balanceOf, dialogButton, showListings } from './support/listings';
 import { stored } from './support/session';
@@ -97,16 +97,29 @@ test('an ad is edited from its page, given up first; one with booked days warns 
   await byId(page, 'add-listings').waitFor();
 });
 
-test('at a desk the forms open in a window of their own, without the token', async () => {
+test('at a desk the forms open in a window of their own, without the token, and what is changed there shows on return', async () => {
   const page = await open({ as: DEALER, desk: true });
   const { cars, row } = await showListings(page);
   const opened = async (testID: string) => {
+    const popup = page.context().waitForEvent('page');
     const request = page.context().waitForEvent('request', one => one.isNavigationRequest());
     await byId(page, testID).click();
-    return (await request).url();
+    return { window: await popup, address: (await request).url() };
   };
-  assert.match(await opened('add-listings'), /\/en\/place-an-ad\/motors\/used-cars\/new\/$/);
-  await page.bringToFront();
-  await swipe(page, await row(2), -120);
-  assert.equal(await opened('edit-action'), cars[2]!.edit_url);
+  const ad = await opened('add-listings');
+  assert.match(ad.address, /\/en\/place-an-ad\/motors\/used-cars\/new\/$/);
+  await ad.window.close();
+
+  // The site knows the dealer by a cookie of its own.
+  const session = await page.evaluate(key => localStorage.getItem(key), stored('sellvane_tesrak_token'));
+  await page.context().addCookies([{ name: 'session', value: session!, url: page.url() }]);
+  await swipe(page, await row(12), -120);
+  const form = await opened('edit-action');
+  assert.equal(form.address, cars[12]!.edit_url);
+  await leave(page);
+  await form.window.getByLabel('Price').fill('88800');
+  await form.window.getByText('Save changes').click();
+  await form.window.getByText('Your changes are saved').waitFor();
+  await comeBack(page);
+  await (await row(12)).getByText('88,800').waitFor();
 });

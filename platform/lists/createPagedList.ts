@@ -8,7 +8,7 @@ interface Options<State, Row, Query, Cursor> extends PageSource<Row, Query, Curs
 
 /**
  * A paged list in the central store, for rows that other screens read or change. The slice takes over what `changed`
- * brings; screens dispatch `load(query)`, `refresh()` and `loadMore()`, none of which rejects.
+ * brings; screens dispatch `load(query)`, `refresh()`, `renew()` and `loadMore()`, none of which rejects.
  */
 export function createPagedList<State, Row, Query, Cursor>({
   name,
@@ -19,7 +19,7 @@ export function createPagedList<State, Row, Query, Cursor>({
   const changed = createAction<PagedList<Row, Query, Cursor>>(`${name}/changed`);
 
   const inStore =
-    (step: (holder: ListHolder<Row, Query, Cursor>) => Promise<void>) =>
+    <Result>(step: (holder: ListHolder<Row, Query, Cursor>) => Promise<Result>) =>
     (dispatch: Dispatch, getState: () => State) =>
       step({ read: () => select(getState()), write: list => dispatch(changed(list)) });
 
@@ -27,6 +27,7 @@ export function createPagedList<State, Row, Query, Cursor>({
     changed,
     load: (query: Query) => inStore(holder => pager.load(holder, query)),
     refresh: () => inStore(pager.refresh),
+    renew: () => inStore(pager.renew),
     loadMore: () => inStore(pager.loadMore),
   };
 }

@@ -36,6 +36,8 @@ export interface Paging<Query = unknown, Cursor = unknown> {
   /** The first page of the query is not there yet. */
   isLoading: boolean;
   isRefreshing: boolean;
+  /** Unseen: the user has not asked for it. */
+  isRenewing: boolean;
   isLoadingMore: boolean;
   /** What the last request failed to bring: the list that was asked for, or more of it. */
   failedPart: 'list' | 'more' | null;
@@ -49,6 +51,7 @@ export const pagingAtStart = {
   totalCount: 0,
   isLoading: true,
   isRefreshing: false,
+  isRenewing: false,
   isLoadingMore: false,
   failedPart: null,
   error: null,
@@ -65,7 +68,17 @@ export interface ListHolder<Row, Query, Cursor> {
   write: (list: PagedList<Row, Query, Cursor>) => void;
 }
 
-const idle = { isLoading: false, isRefreshing: false, isLoadingMore: false, failedPart: null, error: null };
+const idle = {
+  isLoading: false,
+  isRefreshing: false,
+  isRenewing: false,
+  isLoadingMore: false,
+  failedPart: null,
+  error: null,
+};
+
+const canGoOn = ({ next, failedPart, isLoading, isLoadingMore }: Paging) =>
+  next !== undefined && !failedPart && !isLoading && !isLoadingMore;
 
 export const isSameQuery = (first: unknown, second: unknown) =>
   JSON.stringify(first) === JSON.stringify(second);
@@ -137,12 +150,41 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
 
   async function loadMore(holder: Holder) {
     const { rows, paging } = holder.read();
-    const { query, isLoading, isRefreshing, isLoadingMore } = paging;
+    const { query, isLoading, isRefreshing, isRenewing, isLoadingMore } = paging;
     const page = following(paging, rows.length);
-    if (query === undefined || !page || isLoading || isRefreshing || isLoadingMore) return;
+    if (query === undefined || !page || isLoading || isRefreshing || isRenewing || isLoadingMore) return;
     holder.write({ rows, paging: { ...paging, ...idle, isLoadingMore: true } });
     await ask(holder, query, page);
   }
 
-  return { load, refresh, loadMore, end: newest.end };
+  /**
+   * Asks again for all the pages that are there, unseen: the list stays as it is until they have come, and keeps its place.
+   * Resolves to false when rows were changed or marked meanwhile, which the answers do not know of.
+   */
+  async function renew(holder: Holder) {
+    const { rows, paging } = holder.read();
+    const { query, isLoading, isRefreshing } = paging;
+    if (query === undefined || isLoading || isRefreshing) return true;
+    holder.write({ rows, paging: { ...paging, isLoadingMore: false, isRenewing: true } });
+    const { rows: shown } = holder.read();
+
+    let fresh: PagedList<Row, Query, Cursor> = { rows: [], paging: pagingAtStart };
+    const aside: Holder = { read: () => fresh, write: list => (fresh = list) };
+    await load(aside, query);
+    while (canGoOn(fresh.paging) && fresh.rows.length < shown.length) await loadMore(aside);
+
+    const present = holder.read();
+    const isOvertaken = fresh.paging.isLoading || fresh.paging.isLoadingMore;
+    if (isOvertaken || !isSameQuery(present.paging.query, query)) return true;
+    const { failedPart, error } = fresh.paging;
+    if (!failedPart && present.rows === shown) {
+      holder.write(fresh);
+      return true;
+    }
+    const failure = failedPart && ({ failedPart: 'list', error } as const);
+    holder.write({ rows: present.rows, paging: { ...present.paging, ...idle, ...failure } });
+    return failedPart !== null;
+  }
+
+  return { load, refresh, loadMore, renew, end: newest.end };
 }

@@ -1,3 +1,4 @@
+import { newStarts } from '@sellvane/platform/navigation/newStarts';
 import { Linking } from 'react-native';
 import { type ExceptionContext, reportAs, ExceptionContexts } from '#/core/reporting';
 import { SUPPORT_PHONE } from '#/core/settings';
@@ -9,6 +10,12 @@ export async function openOutside(address: string, context: ExceptionContext) {
   if (!SAFE_SCHEMES.test(address)) return;
   // Not asked beforehand whether it can be opened: Android answers that only for schemes named in its manifest.
   await Linking.openURL(address).catch(reportAs(context));
+}
+
+/** Opens a form of the site beside the app. What is changed there shows once the user comes back. */
+export async function openSiteForm(address: string, context: ExceptionContext) {
+  newStarts.expectWorkElsewhere();
+  await openOutside(address, context);
 }
 
 /** Opens the dialer on the support number. */

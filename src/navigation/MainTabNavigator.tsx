@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/bottom-tabs';
 import { isRTL } from '@sellvane/platform/mirror';
 import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
+import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '#/components/Icon';
@@ -14,8 +15,9 @@ import { routeName, SCREENS, type TabKey } from '#/core/routes';
 import { resetNotificationDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
 import { type TextKey, translate } from '#/core/texts';
+import { forgetCalls } from '#/features/callTracking/calltrackingState';
 import { BottomTabContainer } from '#/features/credits/BottomTabContainer';
-import { useIsRentalAgentType } from '#/features/session';
+import { fetchDealerDetails, useIsRentalAgentType } from '#/features/session';
 import { CreditSummaryHost } from './creditHosts';
 import * as families from './families';
 import { screenLayout } from './screenLayout';
@@ -72,6 +74,12 @@ export function MainTabNavigator() {
   const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const isRentalAgent = useIsRentalAgentType();
+
+  useNewStart(async () => {
+    // Lists that are there renew themselves. The calls are kept without theirs.
+    dispatch(forgetCalls());
+    await dispatch(fetchDealerDetails());
+  });
 
   const press = ({ closesAlert, event, eventParams }: TabDescriptor) => {
     if (closesAlert) dispatch(resetNotificationDetails());

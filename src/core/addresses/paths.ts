@@ -1,4 +1,4 @@
-import { daysOf, type PeriodRange } from '#/core/format';
+import { daysOf, type Period } from '#/core/format';
 
 const id = encodeURIComponent;
 
@@ -89,7 +89,7 @@ export const UPDATE_NOTIFICATION_PREFERENCE_URL = `${NOTIFICATIONS}/notification
 /** Without these answers the app has nothing to show: their failures end on the crash screen. */
 export const BLOCKER_SCREEN_URLS = [DEALER_INFO_API_URL_V2];
 
-function datesOf(period: PeriodRange) {
+function datesOf(period: Period) {
   const { startDate, endDate } = daysOf(period);
   return `start_date=${startDate}&end_date=${endDate}`;
 }
@@ -98,10 +98,9 @@ function datesOf(period: PeriodRange) {
 const performanceOf = (listingId?: string | null) =>
   `/dealer/v2/${listingId ? `listing/${encodeURIComponent(listingId)}` : 'agent'}/performance/`;
 
-export const PERFORMANCE_API_URL = (listingId: string | null, period: PeriodRange) =>
+export const PERFORMANCE_API_URL = (listingId: string | null, period: Period) =>
   `${performanceOf(listingId)}?${datesOf(period)}`;
 export const PERFORMANCE_EXPORT_API_URL = (listingId?: string | null) => `${performanceOf(listingId)}export/`;
 
-export const LEADERBOARD_API_URL = (period: PeriodRange) =>
-  `/dealer/v2/leads/leaderboard/?${datesOf(period)}`;
+export const LEADERBOARD_API_URL = (period: Period) => `/dealer/v2/leads/leaderboard/?${datesOf(period)}`;
 export const LEADERBOARD_EXPORT_API_URL = '/dealer/v2/leads/leaderboard/export/';

@@ -137,7 +137,7 @@ test('the present time is written as the marketplace does, the cached period is 
     getQueryKeyId({
       type: 'performance-data',
       id: 7,
-      period: { startDate: '2024-05-01', endDate: new Date() },
+      period: { startDate: new Date('2024-05-01'), endDate: new Date() },
     }),
   ]);
   expect(now).toBe('2024-05-31T20:03:09');

@@ -1,8 +1,8 @@
 import { DAY, dayjs, fromServer, type DateInput } from './calendar';
 import { dateFormatter } from './dates';
 
-export const isDateYesterday = (date: DateInput) =>
-  dateFormatter(date) === dayjs().subtract(1, 'day').format(DAY);
+export const isDateYesterday = (date: DateInput, now: DateInput = new Date()) =>
+  dateFormatter(date) === dayjs(now).subtract(1, 'day').format(DAY);
 
 /** How far a time of the marketplace lies after the start of the present UTC day, and its local time of day. */
 export function relativeTimeFromNow(date: DateInput) {

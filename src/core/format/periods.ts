@@ -6,11 +6,25 @@ export interface PeriodRange {
   endDate: Date;
 }
 
+/** A quick range: from so many days ago until today, whichever day that is when it is asked for. */
+export interface QuickRange {
+  days: number;
+}
+
+/** A range that was picked by its dates keeps them. */
+export type Period = PeriodRange | QuickRange;
+
+export function rangeOf(period: Period, now: DateInput = new Date()): PeriodRange {
+  if (!('days' in period)) return period;
+  const today = dayjs(now).startOf('day');
+  return { startDate: today.subtract(period.days, 'day').toDate(), endDate: today.toDate() };
+}
+
 /** The first and last day of a period as the calendar names them, in whatever zone: 2024-05-01. */
-export const daysOf = ({ startDate, endDate }: PeriodRange) => ({
-  startDate: dayjs(startDate).format(DAY),
-  endDate: dayjs(endDate).format(DAY),
-});
+export function daysOf(period: Period, now?: DateInput) {
+  const { startDate, endDate } = rangeOf(period, now);
+  return { startDate: dayjs(startDate).format(DAY), endDate: dayjs(endDate).format(DAY) };
+}
 
 /** The first and last day of a month, counted back from the present one, which ends today. */
 export function getConsumptionStartAndEndDate(monthsBack: number) {
@@ -31,11 +45,11 @@ export function CreditsConsumptionDateFormat(day: string, kind: 'start' | 'end' 
 interface QueryKeyParts {
   type?: string;
   id?: string | number | null;
-  period?: { startDate: DateInput; endDate: DateInput } | null;
+  period?: Period;
 }
 
-/** The key under which the figures of a period are cached: performance-data-2024-05-01-2024-05-31. */
+/** The key under which the figures of a period are cached: performance-data-2024-05-01-2024-05-31, performance-data-30. */
 export function getQueryKeyId({ type = '', id, period }: QueryKeyParts) {
-  const days = period ? `-${dayjs(period.startDate).format(DAY)}-${dayjs(period.endDate).format(DAY)}` : '';
-  return type + days + (id ? `-${id}` : '');
+  const days = period && ('days' in period ? [period.days] : Object.values(daysOf(period)));
+  return [type, ...(days ?? []), ...(id ? [id] : [])].join('-');
 }

@@ -27,12 +27,14 @@ const list = createPagedList({
 });
 
 export const fetchCallTrackingsData = () => list.load(null);
+export const renewCallTrackingsData = list.renew;
 export const fetchMoreCallTrackingsData = list.loadMore;
 
 const slice = createSlice({
   name: 'calltracking',
   initialState,
   reducers: {
+    forgetCalls: () => initialState,
     /** The next visit finds the rows, but no failure that was told long ago. */
     leftCallTracking(state) {
       if (!state.calltrackings.length) return initialState;
@@ -47,7 +49,7 @@ const slice = createSlice({
       .addCase(list.changed, (_, { payload: { rows, paging } }) => ({ calltrackings: rows, paging })),
 });
 
-export const { leftCallTracking } = slice.actions;
+export const { forgetCalls, leftCallTracking } = slice.actions;
 export const calltrackingState = slice.reducer;
 
 export const useCalltrackingSelector = () => useAppSelector(state => state.calltrackingState.calltrackings);

@@ -6,7 +6,7 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
 import { useListingSetActive } from '#/features/listings';
 import { CreditAmount } from '#/features/products/CreditsDisplayView';
-import { useIsOnePackageUser, usePackageInfo, useUserInfoLoading } from '#/features/session';
+import { useIsOnePackageUser, usePackageInfo, useUserInfo, useUserInfoLoading } from '#/features/session';
 import { setShowCreditSummary } from './creditSummaryState';
 import { balanceOf } from './figures';
 
@@ -15,7 +15,8 @@ export function BottomTabContainer() {
   const dispatch = useAppDispatch();
   const isOnePackageUser = useIsOnePackageUser();
   const { credits } = usePackageInfo();
-  const isLoading = useUserInfoLoading();
+  const isKnown = useUserInfo() !== null;
+  const isLoading = useUserInfoLoading() && !isKnown;
   if (useListingSetActive()) return null;
 
   const label = translate(isOnePackageUser ? 'available_credits' : 'package_utilization');

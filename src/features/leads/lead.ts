@@ -1,6 +1,7 @@
 import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { fullDateFormat, isDateYesterday, shortTitle } from '#/core/format';
 import { translate } from '#/core/texts';
+import { useToday } from '#/core/utilities/useToday';
 import type { OptionItem } from '#/core/vocabulary';
 
 /** One enquiry on a listing. "1" in a contact flag means yes. */
@@ -59,9 +60,10 @@ export interface LeadsSearchState {
 }
 
 /** The day of a lead or a call as its row says it. */
-export function dayOf(date: string | undefined) {
+export function useDay(date: string | undefined) {
+  const today = useToday();
   if (!date) return { text: '', isYesterday: false };
-  const isYesterday = isDateYesterday(date);
+  const isYesterday = isDateYesterday(date, today);
   return { text: isYesterday ? translate('yesterday') : fullDateFormat(date), isYesterday };
 }
 

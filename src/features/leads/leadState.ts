@@ -27,7 +27,12 @@ const list = createPagedList({
   select: ({ leadState }: RootState) => ({ rows: leadState.allLeads, paging: leadState.paging }),
 });
 
-export const { load: fetchLeadsData, refresh: fetchRefreshLeadsData, loadMore: fetchMoreLeadsData } = list;
+export const {
+  load: fetchLeadsData,
+  refresh: fetchRefreshLeadsData,
+  renew: renewLeadsData,
+  loadMore: fetchMoreLeadsData,
+} = list;
 
 const slice = createSlice({
   name: 'leads',

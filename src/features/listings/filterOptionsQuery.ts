@@ -59,8 +59,8 @@ export function useGetListingFilterOptionsQuery(selectedMakes?: OptionItem[], op
   });
 }
 
-/** The next screen that needs the options asks the back end again. */
+/** The next screen that needs the options asks the back end again. The former ones stay until then. */
 export function useInvalidateGetListingFilterOptionsQuery() {
   const queryClient = useQueryClient();
-  return { reset: () => queryClient.removeQueries({ queryKey: QUERY_KEY }) };
+  return { reset: () => void queryClient.invalidateQueries({ queryKey: QUERY_KEY, refetchType: 'none' }) };
 }

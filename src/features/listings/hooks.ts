@@ -4,7 +4,9 @@ export const useAllListingsSelector = () => useAppSelector(state => state.listin
 export const useListingsPaging = () => useAppSelector(state => state.listingState.paging);
 export const useListingsLoadingSelector = () => useAppSelector(state => state.listingState.paging.isLoading);
 export const useAreListingsUnderWay = () =>
-  useAppSelector(({ listingState: { paging } }) => paging.isLoading || paging.isRefreshing);
+  useAppSelector(
+    ({ listingState: { paging } }) => paging.isLoading || paging.isRefreshing || paging.isRenewing,
+  );
 export const useListingsTotalCountSelector = () =>
   useAppSelector(state => state.listingState.paging.totalCount);
 export const useListingsFiltersSelector = () => useAppSelector(state => state.listingState.filters);

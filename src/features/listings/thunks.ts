@@ -22,6 +22,7 @@ const list = createPagedList({
 export const {
   changed: listingsChanged,
   refresh: fetchRefreshListingsData,
+  renew: renewListingsData,
   loadMore: fetchMoreListingsData,
 } = list;
 

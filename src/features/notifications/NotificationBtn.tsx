@@ -1,4 +1,5 @@
 import { inOnePiece } from '@sellvane/platform/mirror/directed';
+import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import { Icon } from '#/components/Icon';
 import { Center, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
@@ -20,6 +21,7 @@ export function NotificationBtn() {
   const { reset, clear } = useInvalidatedNotificationCountDataQuery();
 
   useOnScreenRefresh(reset);
+  useNewStart(reset);
 
   const openInbox = () => {
     clear();

@@ -18,7 +18,7 @@ export function useInvalidatedNotificationCountDataQuery() {
   const queryClient = useQueryClient();
   return {
     /** Asks for the count again; the former one stays until the answer is there. */
-    reset: () => void queryClient.invalidateQueries({ queryKey }),
+    reset: () => queryClient.invalidateQueries({ queryKey }),
     /** Nothing is new any more. It goes into the cache, which would bring the old count back at the next start. */
     clear: () => {
       void queryClient.cancelQueries({ queryKey });

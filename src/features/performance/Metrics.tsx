@@ -6,8 +6,9 @@ import { Center } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
 import { trackEvent } from '#/core/analytics';
-import { formatNumber, type PeriodRange } from '#/core/format';
+import { formatNumber, type Period, rangeOf } from '#/core/format';
 import { translate } from '#/core/texts';
+import { useToday } from '#/core/utilities/useToday';
 import { TabSections } from '#/core/vocabulary';
 import { Graph, type GraphStyle } from './chart/Graph';
 import { pageOf, type DailyFigures } from './performanceData';
@@ -37,13 +38,14 @@ const metrics = [
 
 interface MetricsProps {
   days: DailyFigures[];
-  period: PeriodRange;
+  period: Period;
   listingId: string | null;
   graphStyle?: GraphStyle;
 }
 
 /** The three totals, and the chart of the one that is chosen. */
 export function Metrics({ days, period, listingId, graphStyle }: MetricsProps) {
+  const range = rangeOf(period, useToday());
   const tabs = metrics.map(({ title, figure, Picture, event }, index) => {
     const points = days.map(day => ({ date: day.date, value: day[figure] }));
     return {
@@ -52,7 +54,7 @@ export function Metrics({ days, period, listingId, graphStyle }: MetricsProps) {
       icon: <Picture />,
       count: formatNumber(points.reduce((total, { value }) => total + value, 0)),
       headerClickCallback: () => trackEvent(event, pageOf(listingId)),
-      content: <Graph data={points} period={period} graphStyle={graphStyle} />,
+      content: <Graph data={points} period={range} graphStyle={graphStyle} />,
     };
   });
   return <Tabs tabs={tabs} />;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Heading, VStack } from '#/components/kit';
 import { useOnScreenRefresh } from '#/components/ScreenContextProvider';
 import { Section } from '#/components/Section';
+import type { Period } from '#/core/format';
 import { useAppDispatch } from '#/core/state/hooks';
 import { fetchDealerDetails } from '#/features/session';
 import type { GraphStyle } from './chart/Graph';
@@ -9,7 +10,7 @@ import { FiguresArea, Metrics } from './Metrics';
 import { Insights } from './insights/Insights';
 import { useGetPerformanceDataQuery } from './performanceData';
 import { DaysFilter } from './period/DaysFilter';
-import { getDefaultPeriodDates } from './period/periods';
+import { DEFAULT_PERIOD } from './period/periods';
 
 interface PerformanceOverviewProps {
   title: string;
@@ -28,7 +29,7 @@ export function PerformanceOverview({
   graphStyle,
 }: PerformanceOverviewProps) {
   const dispatch = useAppDispatch();
-  const [period, setPeriod] = useState(() => getDefaultPeriodDates());
+  const [period, setPeriod] = useState<Period>(DEFAULT_PERIOD);
   const query = useGetPerformanceDataQuery({ id: listingId, period });
 
   useOnScreenRefresh(() => {

@@ -1,5 +1,5 @@
 export { DaysFilter } from './period/DaysFilter';
-export { getDefaultPeriodDates } from './period/periods';
+export { DEFAULT_PERIOD } from './period/periods';
 export { FiguresArea } from './Metrics';
 export { NoListingsSummary } from './NoListingsSummary';
 export { PerformanceOverview } from './PerformanceOverview';

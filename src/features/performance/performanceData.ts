@@ -2,7 +2,7 @@ import { entriesWith } from '@sellvane/platform/requests/received';
 import { getBaseUrl, PERFORMANCE_API_URL } from '#/core/addresses';
 import { EVENTS } from '#/core/analytics';
 import { answerWith, fetchNext, failureOf } from '#/core/client';
-import { getQueryKeyId, type PeriodRange } from '#/core/format';
+import { getQueryKeyId, type Period } from '#/core/format';
 import { useFiguresQuery } from './useFiguresQuery';
 
 export interface DailyFigures {
@@ -27,7 +27,7 @@ export interface PerformanceData {
 interface Subject {
   /** Of a listing; without one the figures are the whole account's. */
   id: string | null;
-  period: PeriodRange;
+  period: Period;
 }
 
 const count = (figure?: number) => Number(figure) || 0;

@@ -1,3 +1,4 @@
+import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import { useQueryClient } from '@tanstack/react-query';
 import { useOnScreenRefresh } from '#/components/ScreenContextProvider';
 import { STALE_TIME } from '#/core/queryClient';
@@ -11,7 +12,7 @@ export function useFiguresQuery<Figures>(
 ) {
   const queryClient = useQueryClient();
   const queryKey = [key];
-  const { data, isPending } = useApiQuery({
+  const { data, isPending, refetch } = useApiQuery({
     queryKey,
     queryFn: load,
     staleTime: STALE_TIME,
@@ -22,6 +23,8 @@ export function useFiguresQuery<Figures>(
   useOnScreenRefresh(() => {
     if (!isPending) void queryClient.resetQueries({ queryKey });
   });
+
+  useNewStart(refetch);
 
   return { data, isLoading: isPending };
 }

@@ -1,5 +1,5 @@
 import { DAY, dayjs } from '#/core/format/calendar';
-import { getDefaultPeriodDates } from '../period/periods';
+import { rangeOf } from '#/core/format';
 import { layOutChart } from './layOutChart';
 
 const today = new Date(2024, 4, 15);
@@ -12,7 +12,7 @@ function chartOf(values: number[], days = 30) {
       .format(DAY),
     value,
   }));
-  return layOutChart(points, getDefaultPeriodDates(days, today), narrow);
+  return layOutChart(points, rangeOf({ days }, today), narrow);
 }
 
 test.each([
@@ -64,6 +64,6 @@ test('the curve beside a lone peak neither dips below zero nor ripples', () => {
 });
 
 test('a day without a date has its place but no label', () => {
-  const { days } = layOutChart([{ date: '', value: 3 }], getDefaultPeriodDates(7, today), narrow);
+  const { days } = layOutChart([{ date: '', value: 3 }], rangeOf({ days: 7 }, today), narrow);
   expect(days).toEqual([{ x: expect.any(Number), label: '' }]);
 });

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 import { HStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { daysOf, type PeriodRange } from '#/core/format';
+import { daysOf, type Period } from '#/core/format';
 import { pageOf } from '../performanceData';
 import { DurationFilter } from './DurationFilter';
 import { GenerateReport, type ReportType } from './GenerateReport';
 
 interface DaysFilterProps {
-  period: PeriodRange;
+  period: Period;
   /** Takes each period that the dealer confirms. */
-  onPress: (period: PeriodRange) => void;
+  onPress: (period: Period) => void;
   listingId?: string | null;
   reportType: ReportType;
 }

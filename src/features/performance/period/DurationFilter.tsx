@@ -5,10 +5,10 @@ import { HStack, Overlay, OverlayContext, Text } from '#/components/kit';
 import { SheetFailure } from '#/components/LateSheet';
 import { Loader } from '#/components/Loader';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { daysOf, type PeriodRange } from '#/core/format';
+import { daysOf, type Period } from '#/core/format';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { translate } from '#/core/texts';
-import { customTabItems, DEFAULT_TAB } from './periods';
+import { quickRanges } from './periods';
 
 const DatePickerModal = lazyPart(
   () => import('../picker/DatePickerModal'),
@@ -20,20 +20,18 @@ const DatePickerModal = lazyPart(
 );
 
 interface DurationFilterProps {
-  period: PeriodRange;
-  onPress: (period: PeriodRange) => void;
+  period: Period;
+  onPress: (period: Period) => void;
 }
 
 /** Names the period, and opens the picker for another. */
 export function DurationFilter({ period, onPress }: DurationFilterProps) {
   const isLarge = useIsLargeLayout();
-  const [selectedTab, setSelectedTab] = useState(DEFAULT_TAB);
   const [visible, setVisible] = useState(false);
-  const quickRange = customTabItems.find(({ id }) => id === selectedTab);
+  const quickRange = 'days' in period && quickRanges.find(({ days }) => days === period.days);
   const days = daysOf(period);
 
-  const confirm = (chosen: PeriodRange, tab: number) => {
-    setSelectedTab(tab);
+  const confirm = (chosen: Period) => {
     setVisible(false);
     onPress(chosen);
   };
@@ -43,7 +41,7 @@ export function DurationFilter({ period, onPress }: DurationFilterProps) {
       {isLarge ? (
         <Text color="$grey900">
           {quickRange
-            ? translate('showing_results_for_x_days', { days: quickRange.value })
+            ? translate('showing_results_for_x_days', { days: quickRange.days })
             : translate('showing_results_from', days)}
         </Text>
       ) : null}
@@ -71,7 +69,7 @@ export function DurationFilter({ period, onPress }: DurationFilterProps) {
         <Icon name="keyboard-arrow-down" size="lg" color="$grey600" />
       </PressableWithEffect>
       <Overlay isOpen={visible} label={translate('selectRange')} onClose={() => setVisible(false)}>
-        <DatePickerModal period={period} selectedTab={selectedTab} onConfirm={confirm} />
+        <DatePickerModal period={period} onConfirm={confirm} />
       </Overlay>
     </HStack>
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { TextLink } from '#/components/TextLink';
 import { LEADERBOARD_EXPORT_API_URL, PERFORMANCE_EXPORT_API_URL } from '#/core/addresses';
 import { trackEvent } from '#/core/analytics';
-import { daysOf, type PeriodRange } from '#/core/format';
+import { daysOf, type Period } from '#/core/format';
 import { translate } from '#/core/texts';
 import { EmailReportForm, ReportSheet, requestReport } from '#/features/reports';
 import { pageOf } from '../performanceData';
@@ -10,7 +10,7 @@ import { pageOf } from '../performanceData';
 export type ReportType = 'performance' | 'leaderboard';
 
 interface GenerateReportProps {
-  filterDate: PeriodRange;
+  filterDate: Period;
   listingId: string | null;
   reportType: ReportType;
 }

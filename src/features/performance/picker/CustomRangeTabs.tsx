@@ -1,25 +1,27 @@
 import { Chip } from '#/components/Chip';
 import { HStack, ScrollView } from '#/components/kit';
+import type { QuickRange } from '#/core/format';
 import { translate } from '#/core/texts';
-import { customTabItems } from '../period/periods';
+import { quickRanges } from '../period/periods';
 
 interface CustomRangeTabsProps {
-  selectedTab: number;
-  onChoose: (item: (typeof customTabItems)[number]) => void;
+  /** Days of the chosen one. */
+  chosen?: number;
+  onChoose: (range: QuickRange) => void;
 }
 
 /** The chips of the quick ranges. */
-export function CustomRangeTabs({ selectedTab, onChoose }: CustomRangeTabsProps) {
+export function CustomRangeTabs({ chosen, onChoose }: CustomRangeTabsProps) {
   return (
     <ScrollView horizontal flexGrow={0} showsHorizontalScrollIndicator={false}>
       <HStack ps="$4" pe="$1">
-        {customTabItems.map(item => (
+        {quickRanges.map(({ text, days, testID }) => (
           <Chip
-            key={item.id}
-            testID={item.testID}
-            text={translate(item.text)}
-            isActive={item.id === selectedTab}
-            onPress={() => onChoose(item)}
+            key={days}
+            testID={testID}
+            text={translate(text)}
+            isActive={days === chosen}
+            onPress={() => onChoose({ days })}
           />
         ))}
       </HStack>

@@ -1,9 +1,8 @@
 import { use, useState } from 'react';
 import { Box, OverlayContext } from '#/components/kit';
-import type { PeriodRange } from '#/core/format';
+import { type Period, rangeOf } from '#/core/format';
 import { useIsLowWindow } from '#/core/windowSize';
 import { StatsPeriod } from '#/core/vocabulary';
-import { getDefaultPeriodDates } from '../period/periods';
 import { AnimatedCrossView } from './AnimatedCrossView';
 import { Calendar } from './calendar/Calendar';
 import { afterTap, afterTyping, choiceOf, periodOf } from './choice';
@@ -15,32 +14,25 @@ import { CalendarEdit } from './typed/CalendarEdit';
 
 interface DatePickerModalProps {
   /** What it opens with. */
-  period: PeriodRange;
-  selectedTab: number;
-  onConfirm: (period: PeriodRange, selectedTab: number) => void;
+  period: Period;
+  onConfirm: (period: Period) => void;
 }
 
 /** The content of the overlay in which a period of the last 90 days is chosen. Nothing leaves it before Save. */
-export function DatePickerModal({ period, selectedTab, onConfirm }: DatePickerModalProps) {
+export function DatePickerModal({ period, onConfirm }: DatePickerModalProps) {
   const { close } = use(OverlayContext);
   const isLow = useIsLowWindow();
-  const [validRange] = useState(() => getDefaultPeriodDates(StatsPeriod.ThreeMonths));
-  const [choice, setChoice] = useState(() => choiceOf(period, selectedTab));
-  const [isTyping, setTyping] = useState(false);
+  const [validRange] = useState(() => rangeOf({ days: StatsPeriod.ThreeMonths }));
   const today = validRange.endDate;
+  const [choice, setChoice] = useState(() => choiceOf(period, today));
+  const [isTyping, setTyping] = useState(false);
   const chosen = periodOf(choice);
 
   return (
     <DatePickerModalWrapper isRow={isLow}>
       <Box zIndex={1} w={isLow ? '45%' : undefined} bg="$singletons50" shadow="2">
-        <DatePickerModalHeader
-          onDismiss={close}
-          onSave={chosen && (() => onConfirm(chosen, choice.selectedTab))}
-        />
-        <CustomRangeTabs
-          selectedTab={choice.selectedTab}
-          onChoose={({ id, value }) => setChoice(choiceOf(getDefaultPeriodDates(value, today), id))}
-        />
+        <DatePickerModalHeader onDismiss={close} onSave={chosen && (() => onConfirm(chosen))} />
+        <CustomRangeTabs chosen={choice.days} onChoose={range => setChoice(choiceOf(range, today))} />
         <DatePickerModalContentHeader
           range={choice}
           isTyping={isTyping}

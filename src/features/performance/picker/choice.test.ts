@@ -1,13 +1,12 @@
-import { daysOf } from '#/core/format';
-import { getDefaultPeriodDates } from '../period/periods';
+import { daysOf, rangeOf } from '#/core/format';
 import { afterTap, afterTyping, type Choice, choiceOf, type End, periodOf } from './choice';
 import { datePickerFormatter, shapeTypedText } from './typed/typedDates';
 
 const now = new Date(2024, 4, 15, 14, 30);
 /** 15 February to 15 May. */
-const validRange = getDefaultPeriodDates(90, now);
+const validRange = rangeOf({ days: 90 }, now);
 /** 15 April to 15 May. */
-const opened = choiceOf(getDefaultPeriodDates(30, now), 3);
+const opened = choiceOf({ days: 30 }, now);
 
 /** A day of May that is tapped, or a text that is typed. */
 type Step = number | [End, string];
@@ -20,7 +19,7 @@ const after = (steps: Step[]) =>
         : afterTyping(choice, ...step, validRange),
     opened,
   );
-const rangeOf = ({ startDate, endDate }: Choice) =>
+const written = ({ startDate, endDate }: Choice) =>
   `${datePickerFormatter(startDate)}-${datePickerFormatter(endDate)}`;
 const start = (text: string): Step => ['startDate', text];
 const end = (text: string): Step => ['endDate', text];
@@ -29,8 +28,8 @@ test.each([
   [new Date(2024, 2, 31, 23, 59), '2024-03-01', '2024-03-31'],
   [new Date(2024, 2, 1), '2024-01-31', '2024-03-01'],
   [new Date(2024, 0, 10, 8), '2023-12-11', '2024-01-10'],
-])('the default period on %s', (today, startDate, endDate) => {
-  expect(daysOf(getDefaultPeriodDates(undefined, today))).toEqual({ startDate, endDate });
+])('the last 30 days are counted from %s when they are asked for then', (today, startDate, endDate) => {
+  expect(daysOf(periodOf(opened)!, today)).toEqual({ startDate, endDate });
 });
 
 test.each<[string, Step[], string]>([
@@ -57,8 +56,8 @@ test.each<[string, Step[], string]>([
   ['taps leave a typed mistake behind', [start('13'), 3, 9], '05/03/2024-05/09/2024'],
 ])('%s: can be saved, as no quick range', (_, steps, range) => {
   const choice = after(steps);
-  expect([rangeOf(choice), choice.selectedTab]).toEqual([range, -1]);
-  expect(periodOf(choice)).toBeDefined();
+  expect(written(choice)).toBe(range);
+  expect(periodOf(choice)).toEqual({ startDate: choice.startDate, endDate: choice.endDate });
 });
 
 test.each<[Step[], string]>([
@@ -67,7 +66,7 @@ test.each<[Step[], string]>([
   [[start('01/01/2024'), end('05/01/2024')], '04/15/2024-05/01/2024'],
   [[1, 2, start('05/10/2024'), end('05/05/2024')], '05/01/2024-05/05/2024'],
 ])('%j cannot be saved yet', (steps, range) => {
-  expect(rangeOf(after(steps))).toBe(range);
+  expect(written(after(steps))).toBe(range);
   expect(periodOf(after(steps))).toBeUndefined();
 });
 

@@ -1,5 +1,4 @@
-import type { PeriodRange } from '#/core/format';
-import { NO_TAB } from '../period/periods';
+import { type Period, type PeriodRange, rangeOf } from '#/core/format';
 import { readTypedDate } from './typed/typedDates';
 
 export type End = 'startDate' | 'endDate';
@@ -12,19 +11,22 @@ export interface Mistake {
 
 /** What the picker holds until it is saved. Every date stands at the start of its day. */
 export interface Choice extends Partial<PeriodRange> {
-  selectedTab: number;
+  /** Of a quick range. */
+  days?: number;
   mistakes: Partial<Record<End, Mistake>>;
 }
 
-export const choiceOf = (period: PeriodRange, selectedTab: number): Choice => ({
+export const choiceOf = (period: Period, today: Date): Choice => ({
   ...period,
-  selectedTab,
+  ...rangeOf(period, today),
   mistakes: {},
 });
 
 /** The period that may be saved: it has both its ends, and no field shows a mistake. */
-export const periodOf = ({ startDate, endDate, mistakes }: Choice): PeriodRange | undefined =>
-  startDate && endDate && !mistakes.startDate && !mistakes.endDate ? { startDate, endDate } : undefined;
+export function periodOf({ days, startDate, endDate, mistakes }: Choice): Period | undefined {
+  if (!startDate || !endDate || mistakes.startDate || mistakes.endDate) return undefined;
+  return days ? { days } : { startDate, endDate };
+}
 
 export const isWithin = (day: Date, { startDate, endDate }: PeriodRange) =>
   day >= startDate && day <= endDate;
@@ -33,7 +35,7 @@ export const isWithin = (day: Date, { startDate, endDate }: PeriodRange) =>
 export function afterTap({ startDate, endDate }: Choice, day: Date): Choice {
   const range = startDate && !endDate && day > startDate ? { startDate, endDate: day } : { startDate: day };
   // Mistakes on the face that is out of sight must not keep a tapped range from being saved.
-  return { ...range, selectedTab: NO_TAB, mistakes: {} };
+  return { ...range, mistakes: {} };
 }
 
 /** A date that fits moves its end of the range. Any other text stays in its field, with the reason. */
@@ -45,7 +47,7 @@ export function afterTyping(choice: Choice, end: End, text: string, validRange: 
 
   const other = end === 'startDate' ? 'endDate' : 'startDate';
   const waiting = choice.mistakes[other];
-  const taken = { ...typed, selectedTab: NO_TAB, mistakes: {} };
+  const taken = { ...typed, days: undefined, mistakes: {} };
   if (!waiting) return taken;
   // The other field's date may have been refused only for the one that was just replaced.
   const both = { ...taken, [other]: readTypedDate(waiting.text) };

@@ -1,3 +1,4 @@
+import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import { useEffect, useEffectEvent } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VStack } from '#/components/kit';
@@ -14,6 +15,7 @@ import {
   fetchCallTrackingsData,
   fetchMoreCallTrackingsData,
   leftCallTracking,
+  renewCallTrackingsData,
   useCalltrackingPaging,
   useCalltrackingSelector,
 } from '#/features/callTracking/calltrackingState';
@@ -39,6 +41,8 @@ export function CallList() {
     loadUnlessKept();
     return () => void dispatch(leftCallTracking());
   }, [dispatch]);
+
+  useNewStart(() => dispatch(renewCallTrackingsData()));
 
   const list = (
     <PagedList

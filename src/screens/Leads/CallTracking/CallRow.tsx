@@ -9,7 +9,7 @@ import { hidePhoneNumber } from '#/core/utilities';
 import type { CallTrackingRecord } from '#/features/callTracking/callTrackingApi';
 import type { Playback } from '#/features/callTracking/playback/createPlayback';
 import { contactLinks } from '#/features/leads/contactLinks';
-import { dayOf } from '#/features/leads/lead';
+import { useDay } from '#/features/leads/lead';
 import { phoneNumberIn } from '#/features/phone/phoneNumberIn';
 import { AudioPlayer } from './AudioPlayer';
 
@@ -27,7 +27,7 @@ const tableRow = { alignItems: 'center', space: 'md', ...rule } as const;
 export function CallRow({ call, index, showsNumber, isLarge, playback }: CallRowProps) {
   const testID = `calltracking-item-${index}`;
   const number = inOnePiece(showsNumber ? (call.client_number ?? '') : hidePhoneNumber(call.client_number));
-  const day = dayOf(call.call_date);
+  const day = useDay(call.call_date);
 
   const player = (
     <AudioPlayer

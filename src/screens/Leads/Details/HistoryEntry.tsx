@@ -2,7 +2,7 @@ import { directed } from '@sellvane/platform/mirror/directed';
 import { Icon, type IconProps, MaterialCommunityIcons } from '#/components/Icon';
 import { Center, type ColorValue, HStack, Text, VStack } from '#/components/kit';
 import { type TextKey, translate } from '#/core/texts';
-import { dayOf, type LeadHistoryEntry, prepareLeadsName } from '#/features/leads/lead';
+import { type LeadHistoryEntry, prepareLeadsName, useDay } from '#/features/leads/lead';
 
 interface Look {
   icon: IconProps;
@@ -35,7 +35,7 @@ const otherKind: Look = { icon: { name: 'chat' }, title: 'chat', describe: viewe
 export function HistoryEntry({ contact, isLast }: { contact: LeadHistoryEntry['_source']; isLast: boolean }) {
   const { icon, circle = '$blue50', title, describe } = looks.get(contact.lead_type) ?? otherKind;
   const name = prepareLeadsName(contact.user_first_name, contact.user_last_name);
-  const day = dayOf(contact.date_sent);
+  const day = useDay(contact.date_sent);
   return (
     <HStack
       testID="lead-history-entry"

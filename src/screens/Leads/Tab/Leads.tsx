@@ -1,3 +1,4 @@
+import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import type { LeadsSearchState } from '#/features/leads/lead';
@@ -5,6 +6,7 @@ import {
   fetchLeadsData,
   fetchMoreLeadsData,
   fetchRefreshLeadsData,
+  renewLeadsData,
   resetLeadsState,
   useLeadsPaging,
   useLeadsSelector,
@@ -25,6 +27,8 @@ export function Leads({ searchState }: { searchState: LeadsSearchState }) {
     load();
     return () => void dispatch(resetLeadsState());
   }, [dispatch, searchText, leadType.key, sortOption.key, makes, models]);
+
+  useNewStart(() => dispatch(renewLeadsData()));
 
   const refresh = async () => {
     await dispatch(fetchRefreshLeadsData());

@@ -1,3 +1,4 @@
+import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import { useFailedLoad } from '@sellvane/platform/requests/failedLoads';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { kindOf } from '@sellvane/platform/requests/RequestError';
@@ -12,6 +13,7 @@ import type { TextKey } from '#/core/texts';
 import {
   fetchListingDetailsData,
   isMissing,
+  reloadListings,
   type Listing,
   resetListingDetailsError,
   setCurrentListing,
@@ -105,6 +107,8 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
   useEffect(() => {
     if (isRefreshWanted) refreshOnDemand();
   }, [isRefreshWanted]);
+
+  useNewStart(async () => details && dispatch(reloadListings([details.id])));
 
   return { listing, details, isLoading, hasFailed: failure !== undefined && !details, refresh };
 }

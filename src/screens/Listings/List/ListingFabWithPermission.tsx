@@ -3,7 +3,7 @@ import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { Icon } from '#/components/Icon';
 import { Fab, FabLabel } from '#/components/kit';
 import { getDomainBaseUrl, PAA_ADD_LISTING } from '#/core/addresses';
-import { openOutside } from '#/core/links';
+import { openSiteForm } from '#/core/links';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { getSelectedCity } from '#/core/storage';
@@ -36,7 +36,7 @@ function AddListingFab() {
     trackListingsPage('EVENT_NAME_ADD_LISTING');
     // A browser has a session of its own with the site.
     if (isWeb)
-      await openOutside(await getDomainBaseUrl(PAA_ADD_LISTING()), ExceptionContexts.START_PAA_EXCEPTION);
+      await openSiteForm(await getDomainBaseUrl(PAA_ADD_LISTING()), ExceptionContexts.START_PAA_EXCEPTION);
     else await getSelectedCity().then(start, reportAs(ExceptionContexts.GET_SELECTED_CITY_EXCEPTION));
   });
 

@@ -1,16 +1,19 @@
+import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import { useEffect, useEffectEvent } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import {
   fetchRefreshListingsData,
+  renewListingsData,
   setIsRefreshListingPage,
   setSelectActive,
   useInvalidateGetListingFilterOptionsQuery,
+  useListingSetActive,
   useRefreshListingsPageSelector,
 } from '#/features/listings';
 import { fetchDealerDetails } from '#/features/session';
 
-/** Loads everything anew, when the dealer pulls the list or another screen has changed something. */
+/** Loads everything anew: when the dealer pulls the list or comes back to it, or another screen has changed something. */
 export function useRefreshList() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
@@ -32,6 +35,12 @@ export function useRefreshList() {
   useEffect(() => {
     if (isWanted) refreshOnDemand();
   }, [isWanted]);
+
+  const renew = () => {
+    forgetFilterOptions();
+    return dispatch(renewListingsData());
+  };
+  useNewStart(renew, { isBusy: useListingSetActive() });
 
   return refresh;
 }

@@ -7,7 +7,7 @@ import {
   PAA_EDIT_URL,
 } from '#/core/addresses';
 import { EVENTS } from '#/core/analytics';
-import { openOutside } from '#/core/links';
+import { openSiteForm } from '#/core/links';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { type Destination, useRoutes } from '#/core/routes';
 import { cancelButton, confirmButton, useActionDialog } from '#/core/state/dialogState';
@@ -38,7 +38,7 @@ export function useEditListing(listing: Listing, page: PageType) {
   };
 
   const openForm = async () => {
-    if (isWeb) return openOutside(edit_url ?? '', ExceptionContexts.PAA_EDIT_URL_EXCEPTION);
+    if (isWeb) return openSiteForm(edit_url ?? '', ExceptionContexts.PAA_EDIT_URL_EXCEPTION);
     if (!object_id) throw new Error(`The listing ${id} has no object id`);
     dispatch(
       prepareAdFlow({

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { Text } from '#/components/kit';
-import { daysOf } from '#/core/format';
+import { daysOf, type Period } from '#/core/format';
 import { type TextKey, translate } from '#/core/texts';
-import { DaysFilter, FiguresArea, getDefaultPeriodDates, Tabs } from '#/features/performance';
+import { useToday } from '#/core/utilities/useToday';
+import { DaysFilter, DEFAULT_PERIOD, FiguresArea, Tabs } from '#/features/performance';
 import { type LeaderboardData, useGetLeaderboardDataQuery } from './leaderboardData';
 import { Table, type TableColumn } from './Table';
 
@@ -33,13 +34,14 @@ const boards: { title: TextKey; list: keyof LeaderboardData; header: TableColumn
 
 /** The leads of a period: by make, by model and by the type of listing. */
 export function Leaderboard() {
-  const [period, setPeriod] = useState(() => getDefaultPeriodDates());
+  const [period, setPeriod] = useState<Period>(DEFAULT_PERIOD);
   const query = useGetLeaderboardDataQuery(period);
+  const today = useToday();
 
   const noLeads = (
     <Text my="$20" px="$6" fontFamily="$heading" textAlign="center">
       {/* A line may end after a hyphen, which would tear a date apart. The invisible joiner holds it together. */}
-      {translate('no_leads_in_last', daysOf(period)).replace(/-(?=\d)/g, '-\u2060')}
+      {translate('no_leads_in_last', daysOf(period, today)).replace(/-(?=\d)/g, '-\u2060')}
     </Text>
   );
 

@@ -2,7 +2,7 @@ import { directed } from '@sellvane/platform/mirror/directed';
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { getBaseUrl, LEADERBOARD_API_URL } from '#/core/addresses';
 import { answerWith, fetchNext, failureOf } from '#/core/client';
-import { getQueryKeyId, ordinal_suffix_of, type PeriodRange } from '#/core/format';
+import { getQueryKeyId, ordinal_suffix_of, type Period } from '#/core/format';
 import { useFiguresQuery } from '#/features/performance';
 
 interface LeaderboardAnswer {
@@ -21,7 +21,7 @@ const ranked = ({ rank, ...row }: Row): Row => ({
   rank: typeof rank === 'number' ? directed(ordinal_suffix_of(rank), `${rank}`) : rank,
 });
 
-async function fetchLeaderboardDataApi(period: PeriodRange): Promise<LeaderboardData> {
+async function fetchLeaderboardDataApi(period: Period): Promise<LeaderboardData> {
   const answer = answerWith(await fetchNext<LeaderboardAnswer>(getBaseUrl(LEADERBOARD_API_URL(period))));
   const { by_make, by_model, by_product_type } = answer;
   // An answer without any list does not say that there were no leads.
@@ -33,5 +33,5 @@ async function fetchLeaderboardDataApi(period: PeriodRange): Promise<Leaderboard
   };
 }
 
-export const useGetLeaderboardDataQuery = (period: PeriodRange) =>
+export const useGetLeaderboardDataQuery = (period: Period) =>
   useFiguresQuery(getQueryKeyId({ type: 'leaderboard-data', period }), () => fetchLeaderboardDataApi(period));

@@ -1,8 +1,8 @@
-import { getDefaultPeriodDates } from '../../period/periods';
+import { rangeOf } from '#/core/format';
 import { getGrids, monthsUpTo } from './getGrids';
 
 const today = new Date(2024, 4, 15);
-const validRange = getDefaultPeriodDates(90, today);
+const validRange = rangeOf({ days: 90 }, today);
 const march = (day: number) => new Date(2024, 2, day);
 
 /** "(" and ")" are the round ends of the band "=", and "o" is a filled circle. */

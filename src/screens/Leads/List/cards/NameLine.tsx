@@ -1,23 +1,23 @@
 import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { isRTL } from '@sellvane/platform/mirror';
 import { Text, View } from 'react-native';
-import { dayOf, prepareLeadsName, type Lead } from '#/features/leads/lead';
+import { prepareLeadsName, useDay, type Lead } from '#/features/leads/lead';
 import { styles } from './cardStyles';
 import type { LeadItemProps } from './LeadItem';
 
 /** Who has asked, and on phones when. Yesterday's leads stand out until they have been opened. */
 export function NameLine({ lead, read, isLarge }: LeadItemProps) {
-  const day = isLarge ? null : dayOf(lead.date_sent);
+  const day = useDay(lead.date_sent);
   return (
     <View style={styles.line}>
       <Text testID="leads-name" numberOfLines={1} style={isLarge ? styles.wideName : styles.name}>
         {prepareLeadsName(lead.user_first_name, lead.user_last_name)}
       </Text>
-      {day ? (
+      {isLarge ? null : (
         <Text testID="leads-date" style={day.isYesterday && !read ? styles.unreadDate : styles.date}>
           {day.text}
         </Text>
-      ) : null}
+      )}
     </View>
   );
 }
