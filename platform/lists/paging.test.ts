@@ -22,6 +22,7 @@ function start() {
     ...holder,
     load: (query: string) => void pager.load(holder, query),
     refresh: () => void pager.refresh(holder),
+    renew: () => pager.renew(holder),
     loadMore: () => void pager.loadMore(holder),
     asked: () => requests.map(({ asked }) => asked),
     answer: (request: number, rows: string[], next?: number) =>
@@ -130,4 +131,55 @@ test.each([
   };
   while (list.paging.next) await pager.loadMore(holder);
   expect(list.rows.join('')).toMatch(/ijklmnopqrstuvwxyz$/);
+});
+
+describe('a list that is asked for again unseen', () => {
+  const showingTwoPages = async () => {
+    const list = await showingBlack();
+    list.loadMore();
+    await list.answer(1, ['c', 'd'], 3);
+    return { ...list, isRenewed: list.renew() };
+  };
+
+  test('keeps its rows until all their pages have come, and asks for no further one', async () => {
+    const list = await showingTwoPages();
+    list.loadMore();
+    await list.answer(2, ['new', 'a'], 2);
+    expect(list.read().rows).toEqual(['a', 'b', 'c', 'd']);
+    await list.answer(3, ['b', 'c'], 3);
+    expect(await list.isRenewed).toBe(true);
+    expect(list.read().rows).toEqual(['new', 'a', 'b', 'c']);
+    list.loadMore();
+    expect(list.asked().slice(2)).toEqual(['black 1', 'black 2', 'black 3']);
+  });
+
+  test('does not bring back what was deleted meanwhile', async () => {
+    const list = await showingTwoPages();
+    const { rows, paging } = list.read();
+    list.write({ rows: rows.slice(1), paging });
+    await list.answer(2, ['a', 'b'], 2);
+    await list.answer(3, ['c', 'd'], 3);
+    expect(await list.isRenewed).toBe(false);
+    expect(list.read()).toMatchObject({ rows: ['b', 'c', 'd'], paging: { isRenewing: false } });
+  });
+
+  test('keeps its rows when a page fails, and says so', async () => {
+    const list = await showingTwoPages();
+    await list.answer(2, ['new', 'a'], 2);
+    await list.fail(3);
+    expect(await list.isRenewed).toBe(true);
+    expect(list.read()).toMatchObject({
+      rows: ['a', 'b', 'c', 'd'],
+      paging: { failedPart: 'list', isRenewing: false },
+    });
+  });
+
+  test('gives way to another query', async () => {
+    const list = await showingTwoPages();
+    list.load('white');
+    await list.answer(3, ['w']);
+    await list.answer(2, ['new', 'a'], 2);
+    expect(list.read().rows).toEqual(['w']);
+    expect(list.asked()).toHaveLength(4);
+  });
 });

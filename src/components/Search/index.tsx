@@ -10,14 +10,21 @@ const CHANGE_WINDOW = 500;
 interface SearchProps {
   /** While typing as typed, on submission without the blanks around it. */
   onChange: (text: string) => void;
+  /** What is searched for, where others may end the search: the field is emptied with it. */
+  searched?: string;
   placeholder?: string;
   m?: InputProps['m'];
   /** Reports while the user types, not only on submission. */
   isChangeOnType?: boolean;
 }
 
-export function Search({ onChange, placeholder, m = '$4', isChangeOnType = false }: SearchProps) {
+export function Search({ onChange, searched, placeholder, m = '$4', isChangeOnType = false }: SearchProps) {
   const [text, setText] = useState('');
+  const [lastSearched, setLastSearched] = useState(searched);
+  if (searched !== lastSearched) {
+    setLastSearched(searched);
+    if (!searched) setText('');
+  }
   // What is searched writes its numbers in Latin digits.
   const tell = (typed: string) => onChange(toLatinDigits(typed));
   const typing = useThrottle(tell, CHANGE_WINDOW);

@@ -15,6 +15,8 @@ export interface ListingScreenParams {
   selectedExpiryStatus: OptionItem;
   selectedExpiryIn: OptionItem;
   sortOption: OptionItem;
+  /** Takes the place of what is searched for, which stays without it. */
+  searchText?: string;
   notificationId?: string;
   listingsUpdated?: boolean;
   listingUuid?: string;
@@ -25,6 +27,8 @@ export interface LeadsScreenParams {
   selectedModels: OptionItem[];
   selectedLeadType: OptionItem;
   selectedStatus: OptionItem;
+  /** As for the listings. */
+  searchText?: string;
   notificationId: string;
   userIds: string[];
   listingIds: string[];
@@ -32,7 +36,7 @@ export interface LeadsScreenParams {
 
 const all = (): OptionItem => ({ text: translate('all'), key: 'all' });
 
-/** The listings screen without any filter. A fresh record each time: the screen may change it. */
+/** The listings screen without any filter or search, for whoever comes from elsewhere to see something. A fresh record each time: the screen may change it. */
 export const DefaultListingScreenParams = (): ListingScreenParams => ({
   selectedMakes: [],
   selectedModels: [],
@@ -42,14 +46,16 @@ export const DefaultListingScreenParams = (): ListingScreenParams => ({
   selectedExpiryStatus: all(),
   selectedExpiryIn: all(),
   sortOption: { text: translate('newest_to_oldest'), key: 'updated_desc' },
+  searchText: '',
 });
 
-/** The leads screen without any filter. A fresh record each time: the screen may change it. */
+/** The leads screen without any filter or search. A fresh record each time: the screen may change it. */
 export const DefaultLeadsScreenParams = (): LeadsScreenParams => ({
   selectedMakes: [],
   selectedModels: [],
   selectedLeadType: all(),
   selectedStatus: all(),
+  searchText: '',
   notificationId: 'eefxf6vuyp4n39iv88',
   userIds: [],
   listingIds: [],

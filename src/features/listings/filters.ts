@@ -35,7 +35,10 @@ export const initialFilters: ListingFilters = {
   expiryIn: ALL,
 };
 
-type FilterParams = Omit<ListingScreenParams, 'notificationId' | 'listingsUpdated' | 'listingUuid'>;
+type FilterParams = Omit<
+  ListingScreenParams,
+  'searchText' | 'notificationId' | 'listingsUpdated' | 'listingUuid'
+>;
 
 /** The filters as the listings route takes them. */
 export const transformToParams = (filters: ListingFilters): FilterParams => ({

@@ -5,31 +5,28 @@ import {
   CLOSING_URL_2_COMPLETE,
   PAA_REG_URL,
 } from '#/core/addresses';
-import type { ParamsOf } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
+import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { transformToParams, useListingsFiltersSelector } from '#/features/listings';
 import { prepareAdFlow } from '#/features/webFlow/prepareAdFlow';
 
-interface Placing {
-  /** Only counts while none is stored. */
-  city?: string;
-  /** What the list shows under the success screen; else what it shows now. */
-  listAfter?: ParamsOf<'ListingsScreen'>;
-}
-
-/** Readies the web screen for a new ad. The caller then opens it. */
+/** Readies the web screen for a new ad. The caller then opens it. The city only counts while none is stored. */
 export function usePlaceAnAd() {
   const dispatch = useAppDispatch();
   const list = transformToParams(useListingsFiltersSelector());
 
-  return async function prepare({ city, listAfter }: Placing) {
+  return async function prepare(city?: string) {
     dispatch(
       prepareAdFlow({
         webviewUrl: await PAA_REG_URL(city),
         lastBackUrl: [BACK_URL_4_NEW_VIN, BACK_URL_3_POSTRIX_PAA, BACK_URL_5_PAA_CATEGORY],
         closingCondition: [CLOSING_URL_2_COMPLETE],
         exitScreen: [{ screen: 'ListingsScreen', params: list }],
-        successScreen: [{ screen: 'ListingsScreen', params: listAfter ?? list }, { screen: 'ListingPAA' }],
+        // The new ad must be among the rows.
+        successScreen: [
+          { screen: 'ListingsScreen', params: DefaultListingScreenParams() },
+          { screen: 'ListingPAA' },
+        ],
       }),
     );
   };

@@ -17,10 +17,7 @@ export function SelectCity() {
   const [[city], setChosen] = useState<OptionItem[]>([]);
 
   const [apply] = useOnce(() =>
-    prepare({ city: city?.key }).then(
-      () => replace('Webview'),
-      reportAs(ExceptionContexts.PAA_REG_URL_EXCEPTION),
-    ),
+    prepare(city?.key).then(() => replace('Webview'), reportAs(ExceptionContexts.PAA_REG_URL_EXCEPTION)),
   );
 
   return (

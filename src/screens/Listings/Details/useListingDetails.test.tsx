@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
+import { routeName } from '#/core/routes';
 import { setIsRefreshDetails, showRecord, updateListing } from '#/features/listings';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { useListingDetails } from './useListingDetails';
@@ -25,6 +26,7 @@ async function openPage(listing_uuid = 'a-1') {
     <Stack.Navigator>
       <Stack.Screen name="Page" component={Page} />
       <Stack.Screen name="Above" component={Above} />
+      <Stack.Screen name={routeName('HibernatedUserScreen')} component={Above} />
     </Stack.Navigator>,
     { navigation },
   );
@@ -85,6 +87,17 @@ test('a page that could not be loaded says so; one that failed below another scr
   await answer(500, { detail: 'Server error' });
   expect(page()).toMatchObject({ listing: undefined, hasFailed: true, isLoading: false });
   expect(close).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['sleeps', 40001, 'HibernatedUserScreen'],
+  ['lacks a right', 40002, 'Page'],
+])('the page of a dealership that %s (%i) ends on %s', async (_, error_code, end) => {
+  const { calls, answer, navigation } = await openPage();
+  await waitFor(() => expect(calls).toHaveLength(1));
+  await answer(403, { error_code });
+  const names = { HibernatedUserScreen: routeName('HibernatedUserScreen') };
+  expect(navigation.getCurrentRoute()?.name).toBe(names[end as keyof typeof names] ?? end);
 });
 
 test('a listing that is gone closes its page, but calls nobody away from a screen above', async () => {

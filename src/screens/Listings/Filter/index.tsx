@@ -41,7 +41,7 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
     onToggleFilter?.(false);
   };
   const setDefaultFilters = () => {
-    const { sortOption, ...defaults } = DefaultListingScreenParams();
+    const { sortOption, searchText: _, ...defaults } = DefaultListingScreenParams();
     change(defaults);
     goToTab('ListingsScreen', { ...defaults, sortOption: filters.sortOption ?? sortOption });
     onToggleFilter?.(false);

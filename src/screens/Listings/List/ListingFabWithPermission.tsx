@@ -8,6 +8,7 @@ import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { getSelectedCity } from '#/core/storage';
 import { translate } from '#/core/texts';
+import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { useListingSetActive } from '#/features/listings';
 import { usePlaceAnAd } from '#/features/placeAnAd/usePlaceAnAd';
 import { useListingRights } from '#/features/products/availability';
@@ -20,24 +21,21 @@ export function ListingFabWithPermission() {
 }
 
 function AddListingFab() {
-  const { open } = useRoutes();
+  const { goToTab, open } = useRoutes();
   const prepare = usePlaceAnAd();
 
   const start = async (city: string | undefined) => {
     if (!city) return open('SelectCity');
-    // Without filters: the new ad must be among the rows.
-    await prepare({ listAfter: {} }).then(
-      () => open('Webview'),
-      reportAs(ExceptionContexts.PAA_REG_URL_EXCEPTION),
-    );
+    await prepare().then(() => open('Webview'), reportAs(ExceptionContexts.PAA_REG_URL_EXCEPTION));
   };
 
   const [press, isPreparing] = useOnce(async () => {
     trackListingsPage('EVENT_NAME_ADD_LISTING');
-    // A browser has a session of its own with the site.
-    if (isWeb)
+    if (isWeb) {
+      // A browser has a session of its own with the site, and nobody hears how the form ends. The new ad must be among the rows.
+      goToTab('ListingsScreen', DefaultListingScreenParams());
       await openSiteForm(await getDomainBaseUrl(PAA_ADD_LISTING()), ExceptionContexts.START_PAA_EXCEPTION);
-    else await getSelectedCity().then(start, reportAs(ExceptionContexts.GET_SELECTED_CITY_EXCEPTION));
+    } else await getSelectedCity().then(start, reportAs(ExceptionContexts.GET_SELECTED_CITY_EXCEPTION));
   });
 
   return (

@@ -24,9 +24,9 @@ export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
   const loadNextPage = useNextPage();
   const handleSwipeGestureControl = useSwipeControl();
 
-  // The row of a listing that is gone soon serves another: it must not stand open then.
-  const count = listings.length;
-  useEffect(() => handleSwipeGestureControl(null), [handleSwipeGestureControl, count]);
+  // A row that stands open must not come to serve another listing.
+  const order = listings.map(({ id }) => id).join();
+  useEffect(() => handleSwipeGestureControl(null), [handleSwipeGestureControl, order]);
 
   return (
     <PagedList

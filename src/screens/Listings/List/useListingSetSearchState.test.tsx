@@ -1,4 +1,5 @@
 import type { ParamsOf } from '#/core/routes';
+import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { setSearchState } from '#/features/listings';
 import { initialFilters } from '#/features/listings/filters';
 import { createStore, renderHookWithProviders } from '#test/renderWithProviders';
@@ -24,6 +25,11 @@ test('parameters take the place of every filter but the search', async () => {
   });
   expect(list.filtersCount).toBe(1);
   expect(toast.showToast).toBe(false);
+});
+
+test('whoever comes from elsewhere finds no old search', async () => {
+  const { listingState: list } = await arriveWith(DefaultListingScreenParams());
+  expect(list.filters.searchText).toBe('');
 });
 
 test('without parameters the filters stay', async () => {

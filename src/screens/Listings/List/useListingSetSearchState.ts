@@ -19,9 +19,10 @@ export function useListingSetSearchState(params: ParamsOf<'ListingsScreen'>) {
       return;
     }
     const defaults = DefaultListingScreenParams();
+    const { searchText } = getState().listingState.filters;
     dispatch(
       setSearchState({
-        ...getState().listingState.filters,
+        searchText: given.searchText ?? searchText,
         makes: given.selectedMakes ?? defaults.selectedMakes,
         models: given.selectedModels ?? defaults.selectedModels,
         listingType: given.selectedListingType ?? defaults.selectedListingType,

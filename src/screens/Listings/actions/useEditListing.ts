@@ -28,7 +28,7 @@ export function useEditListing(listing: Listing, page: PageType) {
   const isDetailPage = page === EVENTS.PAGE_TYPE_LISTINGS_DETAIL;
 
   const wayBack = (isUpdated: boolean): Destination[] => {
-    const filters = DefaultListingScreenParams();
+    const { searchText: _, ...filters } = DefaultListingScreenParams();
     if (!isDetailPage)
       return [{ screen: 'ListingsScreen', params: { ...filters, listingsUpdated: isUpdated } }];
     return [
