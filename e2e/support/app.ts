@@ -167,6 +167,10 @@ export const byId = (page: Page, testID: string) => page.getByTestId(testID);
 /** Passes over the screens that lie below the one in front. */
 export const shown = (page: Page, testID: string) => byId(page, testID).filter({ visible: true });
 
-/** Looks away from the app's window, and back. A browser without a screen leaves all its windows in sight. */
+/** Looks away from the app's window, and back. A browser without a screen leaves all its windows in sight, and tells nothing. */
 export const leave = (page: Page) => page.evaluate(() => void window.dispatchEvent(new Event('blur')));
-export const comeBack = (page: Page) => page.evaluate(() => void window.dispatchEvent(new Event('focus')));
+export const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    document.dispatchEvent(new Event('visibilitychange'));
+    window.dispatchEvent(new Event('focus'));
+  });

@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Locator, Page } from 'playwright-core';
+import { byId, comeBack, leave, shown, useApp } from './support/app';
+import { scrollBy } from './support/finger';
+import { showListings } from './support/listings';
+import { becomes, until } from './support/waiting';
+
+const { open, control, requests, asked, whileUnanswered } = useApp();
+
+const DEALER = 'dealer@sandbox.example';
+const LEADS = '/dealer/v1/leads/lpv/';
+const CARS = '/dealer/v2/listing/?';
+
+/** Ten to midnight in Dubai, on the day of the back end's newest records. */
+const lateEvening = () => {
+  const today = new Date(Date.now() + 4 * 60 * 60 * 1000).toISOString().slice(0, 10);
+  return new Date(`${today}T23:50:00+04:00`);
+};
+
+/** How far the list around this row is scrolled. */
+const placeOf = (row: Locator) =>
+  row.evaluate(element => {
+    let around: Element | null = element;
+    while (around && !around.scrollTop) around = around.parentElement;
+    return around?.scrollTop ?? 0;
+  });
+
+async function stayAway(page: Page, time: string) {
+  await leave(page);
+  await page.clock.fastForward(time);
+  await comeBack(page);
+}
+
+test('past midnight yesterday is another day; after a night the new lead is there, and the list keeps its place', async () => {
+  const page = await open({ as: DEALER, prepare: page => page.clock.install({ time: lateEvening() }) });
+  const firstAnswer = page.waitForResponse(answer => answer.url().includes(LEADS));
+  await byId(page, 'tab-LeadsScreen').click();
+  const answer = await (await firstAnswer).json();
+  const [newest] = answer.leads;
+  const day = byId(page, `lead-card-${newest._source.lead_id}`).getByTestId('leads-date');
+  assert.match(await day.innerText(), /\d/);
+
+  await stayAway(page, '00:20:00');
+  await becomes(() => day.innerText(), 'Yesterday');
+  assert.equal((await requests(LEADS)).length, 1);
+
+  const lead = { _id: 'new', _source: { ...newest._source, lead_id: 'new', user_first_name: 'Zubaida' } };
+  await control('faults', {
+    path: LEADS,
+    status: 200,
+    body: { ...answer, leads: [lead, ...answer.leads.slice(0, -1)] },
+  });
+  await scrollBy(page, 100);
+  const place = await placeOf(day);
+  assert.ok(place > 0);
+  await stayAway(page, '08:00:00');
+  await page.getByText('Zubaida').waitFor({ state: 'attached' });
+  assert.equal(await placeOf(day), place);
+});
+
+test('a selection is left alone; the cars are asked for after it, and stay until they have come', async () => {
+  const page = await open({ as: DEALER, prepare: page => page.clock.install() });
+  const { select, row } = await showListings(page);
+  await select(1);
+  const before = (await requests(CARS)).length;
+  await stayAway(page, '02:00:00');
+  // The credits are no part of the selection.
+  await asked('/dealer/v2/get-user-informations/', 2);
+  assert.equal((await requests(CARS)).length, before);
+  await whileUnanswered({ path: CARS }, async () => {
+    await byId(page, 'listings-header-active-bulk-selection').click();
+    await asked(CARS, before + 1);
+    await (await row(1)).waitFor();
+  });
+  await asked(CARS, before + 2);
+});
+
+test('whoever comes from elsewhere with something to see finds no old search; changing tabs keeps it', async () => {
+  const page = await open({ as: DEALER });
+  const search = shown(page, 'header-search');
+  const searchFor = async (tab: string, text: string) => {
+    await byId(page, tab).click();
+    await search.fill(text);
+    await search.press('Enter');
+  };
+  await searchFor('tab-listings', 'patrol');
+  await asked(`${CARS}search_string=patrol`);
+  await byId(page, 'tab-overview').click();
+  await byId(page, 'tab-listings').click();
+  assert.equal(await search.inputValue(), 'patrol');
+
+  await byId(page, 'tab-overview').click();
+  await byId(page, 'listings-summary-item').getByText('Needs Attention').click();
+  await asked(`${CARS}limit=10&sort_by=updated_desc&rating=is_low_performing`);
+  assert.equal(await search.inputValue(), '');
+
+  await searchFor('tab-LeadsScreen', 'omar');
+  await asked(`${LEADS}?search_string=omar`);
+  await byId(page, 'tab-overview').click();
+  await control('push', { gcm_webUrl: 'ziredoded://leads' });
+  await until(async () => (await requests(`${LEADS}?limit=10`)).length === 2);
+  await becomes(() => search.inputValue(), '');
+});
