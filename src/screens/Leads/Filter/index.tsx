@@ -28,7 +28,10 @@ export function LeadsFilterScreen() {
   });
   const change = (choice: Partial<typeof selection>) => setSelection({ ...selection, ...choice });
   const { data: options, isLoadingError } = useGetListingFilterOptionsQuery(selection.selectedMakes);
-  useResetInHeader(() => goToTab('LeadsScreen', DefaultLeadsScreenParams()));
+  useResetInHeader(() => {
+    const { searchText: _, ...defaults } = DefaultLeadsScreenParams();
+    goToTab('LeadsScreen', defaults);
+  });
 
   const showResults = () => {
     trackLeadsPage('EVENT_NAME_CLICK_FILTER', {
