@@ -71,7 +71,7 @@ test('the matches in a picker begin with the first, however far down the list wa
   await becomes(async () => (await options.filter({ hasText: 'Audi' }).boundingBox())?.y, y);
 });
 
-test('a window that is made wider keeps the list, and filters beside it', async () => {
+test('a window that is made wider keeps the list, and filters beside it, also when it is made narrower', async () => {
   const page = await open({
     as: 'dealer@sandbox.example',
     desk: true,
@@ -91,6 +91,9 @@ test('a window that is made wider keeps the list, and filters beside it', async 
   assert.deepEqual(await button.boundingBox(), place);
   await page.getByRole('menuitemcheckbox', { name: 'Nissan' }).click();
   await page.keyboard.press('Escape');
+  await page.setViewportSize({ width: 1024, height: 768 });
+  await rows(page).first().waitFor({ state: 'hidden' });
+  await page.setViewportSize({ width: 1440, height: 900 });
   // A quick filter above the list leaves what is picked, and shows its own choice.
   await byId(page, 'rating-type-low-btn').first().click();
   await rows(page).first().waitFor();

@@ -56,8 +56,12 @@ test('premium for seven ads: six get it and only those are paid for, which is to
     () => apply(page).evaluate(button => button.getBoundingClientRect().bottom < innerHeight),
     true,
   );
-  await page.setViewportSize(window);
   await byId(page, 'ops-detail-vas-switch').click();
+  // The large layout, and back: what was chosen stays chosen.
+  await page.setViewportSize({ width: 1440, height: 900 });
+  await byId(page, 'ops-detail-sheet-enable-disable-btn').waitFor();
+  await page.setViewportSize(window);
+  await byId(page, 'ops-detail-sheet-enable-disable-btn').waitFor({ state: 'detached' });
   await control('faults', { path: PREMIUM, done: true, status: 504, body: { message: 'timeout' } });
   await tapTwice(apply(page));
 

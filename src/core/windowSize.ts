@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
 
 /** Window width from which screens use their large layout. */
@@ -19,6 +19,17 @@ const followWindow = (onChange: () => void) => {
 /** Draws its component again only when the window crosses the breakpoint. */
 export function useIsLargeLayout() {
   return useSyncExternalStore(followWindow, isLargeNow, isLargeNow);
+}
+
+/**
+ * For what is drawn by other components in the large layout: it keeps the layout that it opened in, since the other one
+ * would begin without anything that was filled in. Once it has closed, it follows the window again.
+ */
+export function useIsLargeSinceOpening(isOpen = true) {
+  const isLarge = useIsLargeLayout();
+  const [wasLarge, setWasLarge] = useState(isLarge);
+  if (!isOpen && wasLarge !== isLarge) setWasLarge(isLarge);
+  return wasLarge;
 }
 
 const isWideNow = () => Dimensions.get('window').width >= 768;

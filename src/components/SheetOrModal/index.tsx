@@ -11,7 +11,7 @@ import {
   ModalContent,
   ModalHeader,
 } from '#/components/kit';
-import { useIsLargeLayout } from '#/core/windowSize';
+import { useIsLargeSinceOpening } from '#/core/windowSize';
 import { translate } from '#/core/texts';
 
 interface SheetOrModalProps {
@@ -42,7 +42,7 @@ export function SheetOrModal({
   isScrollView = true,
   children,
 }: SheetOrModalProps) {
-  const isLarge = useIsLargeLayout();
+  const isLarge = useIsLargeSinceOpening(open);
   const content = <ErrorHandler>{children}</ErrorHandler>;
 
   if (!isLarge) {

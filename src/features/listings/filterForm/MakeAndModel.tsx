@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Box } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { Options } from '#/components/Options';
-import { useIsLargeLayout } from '#/core/windowSize';
+import { useIsLargeSinceOpening } from '#/core/windowSize';
 import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import { MakeModelFiltersWeb } from './MakeModelFiltersWeb';
@@ -30,7 +30,7 @@ export function MakeAndModel({
   hasFailed,
   onChange,
 }: MakeAndModelProps) {
-  const isWideWeb = useIsLargeLayout() && isWeb;
+  const isWideWeb = useIsLargeSinceOpening() && isWeb;
   const { selectedMakes, selectedModels } = selection;
 
   if (hasFailed) return <LoadFailure />;

@@ -22,6 +22,8 @@ interface LeadsHeaderProps {
 
 const oneRow = { flexDirection: 'row', alignItems: 'center', gap: 16, h: 42, mb: 24 } as const;
 
+const lowerRow = { ps: '$4', borderBottomWidth: '$1', borderColor: '$grey100' } as const;
+
 const sortChip = () => (
   <Chip text={translate('sort')} icon={<Icon name="sort" size="sm" color="$grey800" />} />
 );
@@ -79,7 +81,7 @@ export function LeadsHeader({ searchState, onSearchStateChange, count }: LeadsHe
   );
   return (
     <Box bg="$white" {...(isLarge && oneRow)}>
-      {/* In the same place in both layouts: the field keeps its text when the window changes. */}
+      {/* The field and the order have the same place in both layouts: they keep a text, or an open sheet. */}
       <Box w={isLarge ? 343 : undefined}>
         <Search
           m={isLarge ? '$0' : '$4'}
@@ -88,21 +90,16 @@ export function LeadsHeader({ searchState, onSearchStateChange, count }: LeadsHe
           onChange={search}
         />
       </Box>
-      {isLarge ? (
-        <>
-          {quickFilters}
-          {sortControl}
-        </>
-      ) : (
-        <>
-          <Divider bg="$grey100" />
-          <HStack alignItems="center" ps="$4" borderBottomWidth="$1" borderColor="$grey100">
-            {sortControl}
+      {isLarge ? quickFilters : <Divider bg="$grey100" />}
+      <HStack alignItems="center" {...(!isLarge && lowerRow)}>
+        {sortControl}
+        {isLarge ? null : (
+          <>
             <Divider orientation="vertical" h="70%" ms="$3" bg="$grey100" />
             {quickFilters}
-          </HStack>
-        </>
-      )}
+          </>
+        )}
+      </HStack>
     </Box>
   );
 }

@@ -1,4 +1,5 @@
 import { isWeb } from '@sellvane/platform/device';
+import { Freeze } from '@sellvane/platform/navigation/Freeze';
 import { useState } from 'react';
 import { CloseButton } from '#/components/IconButtons';
 import { Heading, HStack, VStack } from '#/components/kit';
@@ -12,8 +13,10 @@ import { ListingFabWithPermission } from './ListingFabWithPermission';
 import { Listings } from './Listings';
 
 export function ListingScreenMobile() {
-  const hasPanel = useIsLargeLayout() && isWeb;
+  const isLarge = useIsLargeLayout();
   const [isPanelOpen, setPanelOpen] = useState(false);
+  // A window that is made narrower keeps the open panel, with all that is chosen in it.
+  const hasPanel = isWeb && (isLarge || isPanelOpen);
   return (
     <TabScreen safeArea>
       <VStack flex={1}>
@@ -21,22 +24,30 @@ export function ListingScreenMobile() {
         <ListingHeader onFilter={hasPanel ? () => setPanelOpen(!isPanelOpen) : undefined} />
         {/* The panel stands last, but the keyboard comes to it right after the header's buttons. */}
         <HStack flex={1} flexDirection="row-reverse">
-          {hasPanel && isPanelOpen ? <FilterPanel onToggleFilter={setPanelOpen} /> : null}
-          <VStack flex={1}>
-            <Listings />
-            <ListingFabWithPermission />
-          </VStack>
+          {isPanelOpen ? <FilterPanel isAlone={!isLarge} onToggleFilter={setPanelOpen} /> : null}
+          <Freeze freeze={isPanelOpen && !isLarge}>
+            <VStack flex={1}>
+              <Listings />
+              <ListingFabWithPermission />
+            </VStack>
+          </Freeze>
         </HStack>
       </VStack>
     </TabScreen>
   );
 }
 
+interface FilterPanelProps {
+  /** There is no room for the list beside it. */
+  isAlone: boolean;
+  onToggleFilter: (isOpen: boolean) => void;
+}
+
 /** The filter form beside the list of a wide window. */
-function FilterPanel({ onToggleFilter }: { onToggleFilter: (isOpen: boolean) => void }) {
+function FilterPanel({ isAlone, onToggleFilter }: FilterPanelProps) {
   const filters = useListingsFiltersSelector();
   return (
-    <VStack w={400} borderStartWidth="$1" borderColor="$grey100">
+    <VStack w={isAlone ? '$full' : 400} borderStartWidth="$1" borderColor="$grey100">
       <HStack alignItems="center" justifyContent="space-between" ps="$4" pe="$1">
         <Heading variant="title">{translate('filters')}</Heading>
         <CloseButton testID="filters-close-btn" onPress={() => onToggleFilter(false)} />

@@ -35,7 +35,7 @@ export function ListingHeader({ onFilter }: FilterProps) {
   const quickFilters = isRentalAgent ? null : <NBAFiltersWrapper />;
   return (
     <Box bg="$white" {...column} {...(isLarge && wide)}>
-      {/* In the same place in both layouts: the field keeps its text when the window changes. */}
+      {/* The field, and the controls below, have the same place in both layouts: they keep a text, or an open sheet. */}
       <Box {...(isLarge && { flex: 1, maxWidth: 343 })}>
         <Search
           m={isLarge ? '$0' : '$4'}
@@ -44,22 +44,14 @@ export function ListingHeader({ onFilter }: FilterProps) {
           onChange={search}
         />
       </Box>
-      {isLarge ? (
+      {isLarge ? quickFilters : <Divider bg="$grey100" />}
+      <HStack w={isLarge ? 191 : undefined}>
+        <Filter onFilter={onFilter} />
+        <ListingSort />
+        {isLarge ? null : <SelectFilter />}
+      </HStack>
+      {isLarge ? null : (
         <>
-          {quickFilters}
-          <HStack w={191}>
-            <Filter onFilter={onFilter} />
-            <ListingSort />
-          </HStack>
-        </>
-      ) : (
-        <>
-          <Divider bg="$grey100" />
-          <HStack>
-            <Filter onFilter={onFilter} />
-            <ListingSort />
-            <SelectFilter />
-          </HStack>
           <Divider bg="$grey100" />
           {quickFilters}
         </>
