@@ -13,6 +13,7 @@ const PATH = '/dealer/v2/listing/?';
 
 const rows = (page: Page) => page.getByTestId(/^listings-ad-item-/);
 const row = (page: Page, car: string) => rows(page).filter({ hasText: car }).first();
+const marked = (page: Page) => rows(page).and(page.getByRole('button', { pressed: true }));
 
 async function openList(as = DEALER) {
   const page = await open({ as });
@@ -182,14 +183,14 @@ test('a long press begins a selection, taps go on with it, and cancelling forget
   await hold(page, row(page, 'Patrol'));
   await row(page, 'Land Cruiser').click();
   await page.getByText('2 Listing(s) Selected').waitFor();
-  assert.ok(await row(page, 'Patrol').getByRole('checkbox').isChecked());
+  assert.equal(await marked(page).count(), 2);
   await row(page, 'Patrol').click();
   await page.getByText('1 Listing(s) Selected').waitFor();
   await byId(page, 'ad-bottomsheet-cancel-btn').click();
 
   await byId(page, 'listings-header-active-bulk-selection').click();
   await byId(page, 'listings-selectallbar-selectall-action').waitFor();
-  assert.equal(await rows(page).getByRole('checkbox', { checked: true }).count(), 0);
+  assert.equal(await marked(page).count(), 0);
   // Where the panel with the products comes to stand.
   await row(page, 'Mustang').click({ position: { x: 200, y: 20 } });
   await byId(page, 'select-mode-panel').waitFor();
