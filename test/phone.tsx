@@ -3,6 +3,7 @@ import { registerRootComponent } from 'expo';
 import Constants from 'expo-constants';
 import { format } from 'node:util';
 import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
 import type { ReactTestRendererNode } from 'react-test-renderer';
 import { SETTING_KEYS } from '#/core/settingKeys';
 import { AUCTION_SETTING_KEYS } from '../auction-app-module/src/Config/settingKeys';
@@ -77,10 +78,11 @@ export async function see(id: TestId) {
         `No ${id} among: ${[...new Set(screen.queryAllByTestId(/./).map(({ props }) => props.testID))].join(' ')}`,
       ),
   });
-  expect({ reports: reports(), textsOutsideText: drawing().flatMap(looseTexts) }).toEqual({
-    reports: [],
-    textsOutsideText: [],
-  });
+  expect({
+    reports: reports(),
+    textsOutsideText: drawing().flatMap(looseTexts),
+    textsCutOff: drawing().flatMap(node => cutTexts(node)),
+  }).toEqual({ reports: [], textsOutsideText: [], textsCutOff: [] });
   return found!;
 }
 
@@ -138,4 +140,17 @@ function reports() {
 function looseTexts(node: ReactTestRendererNode): string[] {
   if (typeof node === 'string') return [node];
   return node.type === 'Text' ? [] : (node.children ?? []).flatMap(looseTexts);
+}
+
+/** Texts that lose their lower part once the user has set the phone's text to twice its size. */
+function cutTexts(node: ReactTestRendererNode, room = Infinity): string[] {
+  if (typeof node === 'string') return [];
+  const { allowFontScaling, maxFontSizeMultiplier: most = 2 } = node.props;
+  const { height, fontSize = 14, lineHeight = 1.2 * fontSize } = StyleSheet.flatten(node.props.style) ?? {};
+  if (node.type === 'Text') {
+    const isCut = allowFontScaling !== false && lineHeight * Math.min(most, 2) > room;
+    return isCut ? [`${node.children}, ${lineHeight} high, in a box of ${room}`] : [];
+  }
+  const inside = typeof height === 'number' ? Math.min(height, room) : room;
+  return (node.children ?? []).flatMap(child => cutTexts(child, inside));
 }

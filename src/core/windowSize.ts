@@ -4,10 +4,10 @@ import { Dimensions, useWindowDimensions } from 'react-native';
 /** Window width from which screens use their large layout. */
 export const LARGE_BREAKPOINT = 1280;
 
-/** Size of the window, and whether it is wide enough for the large layout. Follows every change of the window. */
+/** Size of the window and of the system's text, and whether there is room for the large layout. Follows every change. */
 export function useWindowSizes() {
-  const { width, height } = useWindowDimensions();
-  return { width, height, isLarge: width >= LARGE_BREAKPOINT };
+  const { width, height, fontScale } = useWindowDimensions();
+  return { width, height, fontScale, isLarge: width >= LARGE_BREAKPOINT };
 }
 
 const isLargeNow = () => Dimensions.get('window').width >= LARGE_BREAKPOINT;

@@ -3,10 +3,12 @@ import {
   type BottomTabBarProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
+import { isIOS } from '@sellvane/platform/device';
 import { isRTL } from '@sellvane/platform/mirror';
 import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import type { ComponentType } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '#/components/Icon';
 import { colorToken, useColorMode } from '#/components/kit';
@@ -72,6 +74,9 @@ const tabs: Record<TabKey, TabDescriptor> = {
 export function MainTabNavigator() {
   const isDark = useColorMode() === 'dark';
   const insets = useSafeAreaInsets();
+  const { fontScale } = useWindowDimensions();
+  // Four labels share the width: in large text they grow as far as they fit. iOS shows the one that is held down.
+  const growth = isIOS ? 1 : Math.min(Math.max(fontScale, 1), 1.25);
   const dispatch = useAppDispatch();
   const isRentalAgent = useIsRentalAgentType();
 
@@ -95,13 +100,14 @@ export function MainTabNavigator() {
         freezeOnBlur,
         sceneStyle: { backgroundColor: colorToken(isDark ? '$textDark400' : '$singletons50') },
         tabBarStyle: {
-          height: (isRTL ? 64 : 60) + insets.bottom,
+          height: (isRTL ? 64 : 60) + 18 * (growth - 1) + insets.bottom,
           backgroundColor: colorToken(isDark ? '$textLight400' : '$singletons50'),
         },
         // 6 above and 12 below, with the 5 that the button has of its own.
         tabBarItemStyle: { paddingTop: 1, paddingBottom: 7 },
         tabBarIconStyle: { height: 24 },
-        tabBarLabelStyle: { fontSize: 12, fontFamily: 'InterRegular' },
+        tabBarAllowFontScaling: false,
+        tabBarLabelStyle: { fontSize: 12 * growth, fontFamily: 'InterRegular' },
         tabBarLabelPosition: 'below-icon',
         tabBarActiveTintColor: colorToken('$primary500'),
         tabBarInactiveTintColor: colorToken('$textLight400'),

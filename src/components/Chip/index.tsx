@@ -17,7 +17,7 @@ export function Chip({ text, icon, isActive, isDisabled = false, onPress, ...pre
   const content = (
     <Box
       px="$3"
-      h="$8"
+      minH="$8"
       borderRadius="$full"
       borderWidth="$1"
       borderColor={isActive ? '$blue200' : '$grey100'}

@@ -51,8 +51,8 @@ export function PickerField({
           accessibilityLabel: [label, text ?? placeholder].join(', '),
         }}
         handler={() => (
-          <Input h="$12" isDisabled={isDisabled} pointerEvents="none" aria-hidden>
-            <InputChosen value={text} placeholder={placeholder} />
+          <Input minH="$12" isDisabled={isDisabled} pointerEvents="none" aria-hidden>
+            <InputChosen numberOfLines={2} value={text} placeholder={placeholder} />
             <InputSlot pe="$3">
               <Icon name="keyboard-arrow-down" size="md" />
             </InputSlot>

@@ -39,7 +39,7 @@ export function TextField({
   const isNumber = takesDigitsOnly || input.keyboardType === 'phone-pad';
   return (
     <FormField {...{ label, isRequired, isDisabled, error, isInvalid, labelTestID, errorTestID }}>
-      <Input h="$12" isReadOnly={isReadOnly} testID={testID} {...frame}>
+      <Input minH="$12" isReadOnly={isReadOnly} testID={testID} {...frame}>
         {before}
         <InputField
           testID={testID}

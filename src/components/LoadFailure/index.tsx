@@ -22,7 +22,7 @@ export function LoadFailure({ onRetry, ...column }: LoadFailureProps) {
     <VStack alignItems="center" py="$2" {...column}>
       <Text color="$grey800">{translate('oops')}</Text>
       <PressableWithEffect testID="load-again-btn" borderRadius="$sm" onPress={tryAgain}>
-        <Center px="$3" h="$11">
+        <Center px="$3" minH="$11">
           <Text fontFamily="$heading" color="$blue600">
             {translate('try_again')}
           </Text>

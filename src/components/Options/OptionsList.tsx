@@ -7,7 +7,7 @@ import { Loader } from '#/components/Loader';
 import { Search } from '#/components/Search';
 import { useWindowSizes } from '#/core/windowSize';
 import type { OptionItem } from '#/core/vocabulary';
-import { choose, isChosen, LIST_LEAST, listHeight, OPTION_HEIGHT, search, useSelection } from './selection';
+import { choose, isChosen, LIST_LEAST, listHeight, optionHeight, search, useSelection } from './selection';
 import { useIsScreenFocused } from './useIsScreenFocused';
 
 export interface OptionsListProps {
@@ -39,7 +39,8 @@ export function OptionsList({
   renderText,
   onApply,
 }: OptionsListProps) {
-  const { height } = useWindowSizes();
+  const { height, fontScale } = useWindowSizes();
+  const rowHeight = optionHeight(fontScale);
   const isFocused = useIsScreenFocused();
   const [filter, setFilter] = useState('');
   const [selection, setSelection] = useSelection(selectedItems);
@@ -54,7 +55,9 @@ export function OptionsList({
     <Box
       minH={LIST_LEAST}
       flexShrink={1}
-      {...(isPage ? { flex: 1 } : { h: listHeight(height, filterable ? Infinity : dataList.length) })}
+      {...(isPage
+        ? { flex: 1 }
+        : { h: listHeight(height, filterable ? Infinity : dataList.length, rowHeight) })}
     >
       {filterable ? (
         <Box mb="$2">
@@ -75,6 +78,7 @@ export function OptionsList({
               text={renderText?.(item) ?? item.text}
               isSelected={isChosen(selection, item)}
               multiSelect={multiSelect}
+              minH={rowHeight}
               onPress={press}
             />
           )}
@@ -92,10 +96,11 @@ interface OptionRowProps {
   text: ReactNode;
   isSelected: boolean;
   multiSelect: boolean;
+  minH: number;
   onPress: (item: OptionItem) => void;
 }
 
-function OptionRow({ item, text, isSelected, multiSelect, onPress }: OptionRowProps) {
+function OptionRow({ item, text, isSelected, multiSelect, minH, onPress }: OptionRowProps) {
   return (
     <ActionsheetItem
       testID="options-option-btn"
@@ -104,7 +109,7 @@ function OptionRow({ item, text, isSelected, multiSelect, onPress }: OptionRowPr
       p="$0"
       px="$3"
       w="$full"
-      h={OPTION_HEIGHT}
+      minH={minH}
       alignItems="center"
       borderRadius="$none"
       borderBottomWidth="$1"

@@ -20,14 +20,15 @@ export function search(items: readonly OptionItem[], text: string) {
   return wanted ? items.filter(item => item.text.toLowerCase().includes(wanted)) : items;
 }
 
-export const OPTION_HEIGHT = 50;
+/** Two lines fit into it at any size of the system's text. */
+export const optionHeight = (fontScale: number) => 50 * Math.max(1, fontScale);
 const FEW = 5;
 export const LIST_LEAST = 100;
 
 /** A few entries are all in sight; a long list fills half the window, but is no shorter than a few. */
-export function listHeight(windowHeight: number, count: number) {
-  if (count <= FEW) return Math.max(LIST_LEAST, count * OPTION_HEIGHT);
-  return Math.max(FEW * OPTION_HEIGHT, windowHeight / 2 - 118);
+export function listHeight(windowHeight: number, count: number, rowHeight: number) {
+  if (count <= FEW) return Math.max(LIST_LEAST, count * rowHeight);
+  return Math.max(FEW * rowHeight, windowHeight / 2 - 118);
 }
 
 const none: readonly OptionItem[] = [];

@@ -62,7 +62,7 @@ export function PageEntry({ title, onPress, testID, picture, button, value, isLo
         {/* Only the look of a button: the whole tile is one, and browsers allow none within another. */}
         <HStack
           testID={button?.testID}
-          h="$8"
+          minH="$8"
           px="$3"
           gap="$2"
           alignItems="center"

@@ -111,6 +111,7 @@ export function AccountSwitcher() {
                 </Text>
                 <PressableWithEffect
                   testID="auction-account-btn"
+                  flexShrink={1}
                   minH={44}
                   justifyContent="center"
                   disabled={!isReady}

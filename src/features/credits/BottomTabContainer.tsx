@@ -23,7 +23,7 @@ export function BottomTabContainer() {
   return (
     <PressableWithEffect
       testID="credits-strip"
-      h={44}
+      minH={44}
       px="$4"
       justifyContent="center"
       bg="$blue50"

@@ -39,7 +39,7 @@ export function EmptyListings({ heading, message, isShowLogoutBtn, ...column }: 
 
 export function DeletedAlert() {
   return (
-    <Alert action="warning" bg="$orange100" borderRadius="$none" h="$10" px="$4" py="$0" gap="$2">
+    <Alert action="warning" bg="$orange100" borderRadius="$none" minH="$10" px="$4" py="$0" gap="$2">
       <Icon name="info-outline" color="$orange600" />
       <AlertText flex={1} fontSize={12} color="$coolGray800">
         {translate('listing_deleted')}

@@ -17,7 +17,7 @@ export function DayRow({ date, booked, isChosen, onToggle }: DayRowProps) {
     <HStack alignItems="center" space="md" px="$3" py="$2">
       <VStack alignItems="center" minW="$10">
         <Center w="$8" h="$8" borderRadius="$full" bg={booked ? '$grey100' : '$blue600'}>
-          <Text fontFamily="$heading" color={booked ? '$grey500' : '$white'}>
+          <Text fontFamily="$heading" maxFontSizeMultiplier={1.5} color={booked ? '$grey500' : '$white'}>
             {day.date()}
           </Text>
         </Center>

@@ -58,6 +58,8 @@ export function Tabs() {
           paddingHorizontal: Math.max(besideCards, left, right),
           backgroundColor: Colors.white,
         },
+        // As everywhere in the auctions, whose texts keep their size.
+        tabBarAllowFontScaling: false,
         tabBarItemStyle: styles.item,
         tabBarLabelStyle: styles.label,
         tabBarLabelPosition: 'below-icon',

@@ -65,6 +65,7 @@ export const Button = styleRecord({
   flexDirection: 'row',
   justifyContent: 'center',
   alignItems: 'center',
+  py: '$1',
   props: { size: 'md', variant: 'solid', action: 'primary' },
   _text: { color: '$textLight0', fontWeight: '$semibold' },
   _icon: { color: '$textLight0' },
@@ -87,11 +88,11 @@ export const Button = styleRecord({
       solid: onColor,
     },
     size: {
-      xs: { px: '$3.5', h: '$8', _icon: { props: { size: '2xs' } }, _text: { props: { size: 'xs' } } },
-      sm: { px: '$4', h: '$9', _icon: { props: { size: 'sm' } }, _text: { props: { size: 'sm' } } },
-      md: { px: '$5', h: '$10', _icon: { props: { size: 'md' } }, _text: { props: { size: 'md' } } },
-      lg: { px: '$6', h: '$11', _icon: { props: { size: 'md' } }, _text: { props: { size: 'lg' } } },
-      xl: { px: '$7', h: '$12', _icon: { props: { size: 'lg' } }, _text: { props: { size: 'xl' } } },
+      xs: { px: '$3.5', minH: '$8', _icon: { props: { size: '2xs' } }, _text: { props: { size: 'xs' } } },
+      sm: { px: '$4', minH: '$9', _icon: { props: { size: 'sm' } }, _text: { props: { size: 'sm' } } },
+      md: { px: '$5', minH: '$10', _icon: { props: { size: 'md' } }, _text: { props: { size: 'md' } } },
+      lg: { px: '$6', minH: '$11', _icon: { props: { size: 'md' } }, _text: { props: { size: 'lg' } } },
+      xl: { px: '$7', minH: '$12', _icon: { props: { size: 'lg' } }, _text: { props: { size: 'xl' } } },
     },
   },
   // Size and action would else give a link its padding and its fill.
@@ -110,7 +111,13 @@ export const Button = styleRecord({
   },
 });
 
-export const ButtonText = styleRecord({ color: '$textLight0', _web: { userSelect: 'none' } });
+export const ButtonText = styleRecord({
+  color: '$textLight0',
+  // A long or a large one takes several lines.
+  flexShrink: 1,
+  textAlign: 'center',
+  _web: { userSelect: 'none' },
+});
 
 export const ButtonIcon = styleRecord({ props: { size: 'md' } });
 

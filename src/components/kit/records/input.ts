@@ -18,10 +18,10 @@ export const Input = styleRecord({
   _icon: { color: '$textLight400' },
   variants: {
     size: {
-      xl: { h: '$12', _input: { props: { size: 'xl' } }, _icon: { props: { size: 'xl' } } },
-      lg: { h: '$11', _input: { props: { size: 'lg' } }, _icon: { props: { size: 'lg' } } },
-      md: { h: '$10', _input: { props: { size: 'md' } }, _icon: { props: { size: 'sm' } } },
-      sm: { h: '$9', _input: { props: { size: 'sm' } }, _icon: { props: { size: 'xs' } } },
+      xl: { minH: '$12', _input: { props: { size: 'xl' } }, _icon: { props: { size: 'xl' } } },
+      lg: { minH: '$11', _input: { props: { size: 'lg' } }, _icon: { props: { size: 'lg' } } },
+      md: { minH: '$10', _input: { props: { size: 'md' } }, _icon: { props: { size: 'sm' } } },
+      sm: { minH: '$9', _input: { props: { size: 'sm' } }, _icon: { props: { size: 'xs' } } },
     },
     variant: {
       underlined: {

@@ -30,10 +30,10 @@ export const SelectTrigger = styleRecord({
   _icon: { color: '$backgroundLight500' },
   variants: {
     size: {
-      sm: { h: '$9', _input: { fontSize: '$sm' }, _icon: { h: '$3.5', w: '$3.5' } },
-      md: { h: '$10', _input: { fontSize: '$md' }, _icon: { h: '$4', w: '$4' } },
-      lg: { h: '$11', _input: { fontSize: '$lg' }, _icon: { h: '$5', w: '$5' } },
-      xl: { h: '$12', _input: { fontSize: '$xl' }, _icon: { h: '$6', w: '$6' } },
+      sm: { minH: '$9', _input: { fontSize: '$sm' }, _icon: { h: '$3.5', w: '$3.5' } },
+      md: { minH: '$10', _input: { fontSize: '$md' }, _icon: { h: '$4', w: '$4' } },
+      lg: { minH: '$11', _input: { fontSize: '$lg' }, _icon: { h: '$5', w: '$5' } },
+      xl: { minH: '$12', _input: { fontSize: '$xl' }, _icon: { h: '$6', w: '$6' } },
     },
     variant: {
       underlined: {

@@ -43,7 +43,7 @@ export function DealerInfo() {
         onError={() => setBrokenLogo(logo)}
       />
       <VStack flex={1}>
-        <Heading as="h1" testID="agent-name" fontSize={isLarge ? 24 : 18} textAlign="left" numberOfLines={1}>
+        <Heading as="h1" testID="agent-name" fontSize={isLarge ? 24 : 18} textAlign="left" numberOfLines={2}>
           {name}
         </Heading>
         {migrated_to_onepackage ? null : (

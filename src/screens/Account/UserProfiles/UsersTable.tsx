@@ -95,7 +95,7 @@ function Cell({
     <Text
       {...size}
       py={2}
-      numberOfLines={2}
+      numberOfLines={4}
       textAlign="left"
       variant="caption"
       $md-fontSize={14}

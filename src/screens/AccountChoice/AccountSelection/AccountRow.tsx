@@ -18,7 +18,7 @@ export function AccountRow({ name, isSelected, onPress, testID }: AccountRowProp
       onPress={onPress}
       flexDirection="row"
       alignItems="center"
-      h={58}
+      minH={58}
       mb="$3"
       px="$4"
       gap={12}

@@ -47,7 +47,7 @@ export function AudioPlayer({ playback, url, active, playable, isLarge }: AudioP
   return (
     <HStack
       alignItems="center"
-      h="$11"
+      minH="$11"
       w={isLarge ? '95%' : '$full'}
       borderRadius="$md"
       overflow="hidden"
@@ -88,7 +88,13 @@ export function AudioPlayer({ playback, url, active, playable, isLarge }: AudioP
         </SliderTrack>
         <SliderThumb bg="$blue600" />
       </Slider>
-      <Text w={60} textAlign="center" variant="caption" color={active ? '$blue600' : '$grey500'}>
+      <Text
+        minWidth={60}
+        flexShrink={0}
+        textAlign="center"
+        variant="caption"
+        color={active ? '$blue600' : '$grey500'}
+      >
         {audioDurationTime(length - position)}
       </Text>
       {playable ? null : (

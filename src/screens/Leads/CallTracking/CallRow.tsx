@@ -45,7 +45,7 @@ export function CallRow({ call, index, showsNumber, isLarge, playback }: CallRow
   );
 
   return isLarge ? (
-    <HStack testID={testID} h={85} {...tableRow}>
+    <HStack testID={testID} minH={85} {...tableRow}>
       <Text flex={1}>{number}</Text>
       <Box flex={5}>{player}</Box>
       <Box flex={1}>{date}</Box>
@@ -53,7 +53,7 @@ export function CallRow({ call, index, showsNumber, isLarge, playback }: CallRow
   ) : (
     <VStack testID={testID} minH={100} justifyContent="center" gap={8} px="$4" bg="$white" {...rule}>
       <HStack alignItems="center" space="sm">
-        <Text flex={1} numberOfLines={1}>
+        <Text flex={1}>
           <Text fontFamily="$heading">{`${translate('phone_number')}:`}</Text> {number}
         </Text>
         {date}

@@ -7,6 +7,7 @@ import { type EventName, EVENTS, trackEvent } from '#/core/analytics';
 import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
 import { useShowToast } from '#/core/state/toastState';
 import { translate } from '#/core/texts';
+import { useWindowSizes } from '#/core/windowSize';
 import { contactLinks } from '#/features/leads/contactLinks';
 import type { Lead, LeadHistoryEntry } from '#/features/leads/lead';
 import { phoneNumberIn } from '#/features/phone/phoneNumberIn';
@@ -48,6 +49,7 @@ const actions: Action[] = [
 export function ContactActions({ lead, history }: { lead: Lead; history: LeadHistoryEntry[] }) {
   const showToast = useShowToast();
   const { bottom } = useSafeAreaInsets();
+  const { fontScale } = useWindowSizes();
 
   const contact = ({ way, event, failure }: Action) => {
     const number = phoneNumberIn(lead.user_phone);
@@ -74,12 +76,14 @@ export function ContactActions({ lead, history }: { lead: Lead; history: LeadHis
   );
   if (!offered.length) return null;
   return (
-    <HStack mt="auto" bg="$white" space="sm" px="$4" pt="$3" pb={bottom + 12}>
+    <HStack mt="auto" flexWrap="wrap" bg="$white" space="sm" px="$4" pt="$3" pb={bottom + 12}>
       {offered.map(action => (
         <PressableWithEffect
           key={action.way}
           testID={`lead-${action.way}-btn`}
           flex={1}
+          // Its longest word.
+          minWidth={72 * fontScale}
           borderRadius="$md"
           bg="$blue100"
           pressedBgColor="$blue200"

@@ -5,7 +5,7 @@ import { NBAFilters } from '#/components/NBAFilters';
 import { Search } from '#/components/Search';
 import { Sort } from '#/components/Sort';
 import { EVENTS } from '#/core/analytics';
-import { useIsLargeLayout } from '#/core/windowSize';
+import { useWindowSizes } from '#/core/windowSize';
 import { ExceptionContexts } from '#/core/reporting';
 import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
@@ -30,7 +30,7 @@ const sortChip = () => (
 
 /** Search, order and the kinds of contact, above the list. */
 export function LeadsHeader({ searchState, onSearchStateChange, count }: LeadsHeaderProps) {
-  const isLarge = useIsLargeLayout();
+  const { isLarge, fontScale } = useWindowSizes();
   const isLoading = useLeadsIsLoadingSelector();
 
   const search = (searchText: string) => {
@@ -58,7 +58,7 @@ export function LeadsHeader({ searchState, onSearchStateChange, count }: LeadsHe
   };
 
   const sortControl = (
-    <Box w={85} h="$8">
+    <Box w={45 + 40 * fontScale} h={Math.max(32, 20 * fontScale)}>
       <Sort
         sortItems={getSortItems()}
         sortOption={searchState.sortOption}

@@ -14,7 +14,7 @@ export interface TableColumn {
 export function Table({ data, header }: { data: Row[]; header: TableColumn[] }) {
   return (
     <Box testID="leaderboard-table" role="table" mt="$5" mb="$4">
-      <HStack role="row" h="$11" alignItems="center" borderRadius="$sm" bg="$grey50">
+      <HStack role="row" minH="$11" alignItems="center" borderRadius="$sm" bg="$grey50">
         {header.map(({ title, key, space }) => (
           <Text
             key={key}
@@ -35,7 +35,7 @@ export function Table({ data, header }: { data: Row[]; header: TableColumn[] }) 
         <HStack
           key={index}
           role="row"
-          h="$11"
+          minH="$11"
           alignItems="center"
           borderTopWidth={index ? '$1' : '$0'}
           borderColor="$grey100"
@@ -52,4 +52,4 @@ export function Table({ data, header }: { data: Row[]; header: TableColumn[] }) 
 }
 
 const cell = (space: number) =>
-  ({ flex: space, ms: '$2', me: '$1', textAlign: 'left', numberOfLines: 1 }) as const;
+  ({ flex: space, ms: '$2', me: '$1', textAlign: 'left', numberOfLines: 2 }) as const;

@@ -32,13 +32,14 @@ export function SummaryItemsView({ summaryItems, onSummaryItemPress }: SummaryIt
             onPress={() => onSummaryItemPress(slug)}
           >
             <Box w={16} h={16} me="$1" borderRadius="$xs" bg={getSummaryItemColor(slug)} />
-            <Text flexShrink={1} numberOfLines={1} color={faded ?? '$grey1000'}>
+            <Text flexShrink={1} numberOfLines={2} color={faded ?? '$grey1000'}>
               {name}
             </Text>
             <Text variant="caption" color={faded ?? '$textLight600'}>{`(${percentage}%)`}</Text>
             <Box flexGrow={1} />
             <Text
               minWidth={18}
+              flexShrink={0}
               textAlign="right"
               fontFamily="$heading"
               variant="caption"

@@ -36,7 +36,7 @@ export function LocationField({ appointment }: { appointment: Appointment }) {
                 flex={1}
                 onPress={() => chooseMode(mode)}
               >
-                <Center h="$11" borderBottomWidth="$2" borderColor={isActive ? '$primary500' : '$grey50'}>
+                <Center minH="$11" borderBottomWidth="$2" borderColor={isActive ? '$primary500' : '$grey50'}>
                   <Text fontFamily="$heading" color={isActive ? '$primary500' : '$grey900'}>
                     {translate(`account_screen.spin_photography.fields.${title}`)}
                   </Text>

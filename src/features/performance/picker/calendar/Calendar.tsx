@@ -22,7 +22,7 @@ export function Calendar(props: CalendarProps) {
   const showLastMonth = () => list.current?.scrollToEnd({ animated: false });
   return (
     <>
-      <HStack aria-hidden h={44} alignItems="center">
+      <HStack aria-hidden minH={44} alignItems="center">
         {weekdays.map(name => (
           <Text key={name} flex={1} textAlign="center" opacity={0.7}>
             {name}

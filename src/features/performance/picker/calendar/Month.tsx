@@ -7,7 +7,7 @@ import { getGrids } from './getGrids';
 export function Month({ first, range, validRange, today, onTap }: CalendarProps & { first: Date }) {
   return (
     <VStack pb={44}>
-      <HStack h={56} ps="$4" alignItems="center">
+      <HStack minH={56} ps="$4" alignItems="center">
         <Text color="$singletonsBlack" opacity={0.7} maxFontSizeMultiplier={1.5} selectable={false}>
           {formatDate(first, 'MMMM YYYY')}
         </Text>

@@ -53,6 +53,8 @@ export function SignatureInput({ ref }: { ref: Ref<SignatureCaptureHandle> }) {
       value={name}
       onChangeText={setName}
       maxLength={LONGEST_NAME}
+      // It is a picture: its letters follow its frame.
+      allowFontScaling={false}
       autoCorrect={false}
       // Keyboards without suggestions.
       keyboardType={isIOS ? 'ascii-capable' : 'visible-password'}

@@ -62,7 +62,7 @@ export function SignatureModal({ active, setActive, isOpen, onClose, onAddSignat
         <ModalBody bounces={false} px="$0" pb="$0">
           <TabBar active={active} onChangeTab={onChangeTab} />
           {active === 'draw' ? <SignaturePad ref={input} /> : <SignatureInput ref={input} />}
-          <HStack alignItems="center" justifyContent="space-between" px="$4" py="$3">
+          <HStack alignItems="center" justifyContent="space-between" gap="$3" px="$4" py="$3">
             <PressableWithEffect
               testID="signature-clear"
               minHeight={44}
@@ -72,7 +72,7 @@ export function SignatureModal({ active, setActive, isOpen, onClose, onAddSignat
             >
               <Text color="$blue600">{translate('auction_agreement_screen.clear')}</Text>
             </PressableWithEffect>
-            <Button testID="signature-confirm" size="sm" h={44} onPress={onConfirm}>
+            <Button testID="signature-confirm" size="sm" minH={44} flexShrink={1} onPress={onConfirm}>
               <ButtonText fontFamily="$medium" color="$white">
                 {translate('auction_agreement_screen.confirm_and_sign')}
               </ButtonText>

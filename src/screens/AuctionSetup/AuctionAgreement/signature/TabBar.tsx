@@ -18,7 +18,7 @@ export function TabBar({ active, onChangeTab }: TabBarProps) {
             value={tab}
             testID={`signature_modal_${tab}`}
             flex={1}
-            h={48}
+            minH={48}
             justifyContent="center"
             bg="transparent"
             borderRadius="$none"

@@ -17,7 +17,12 @@ export function TypedSignature({ ref, name }: TypedSignatureProps) {
       collapsable={false}
       style={{ width: stripWidth(name), maxWidth: '100%', height: STRIP_HEIGHT, justifyContent: 'center' }}
     >
-      <Text numberOfLines={1} adjustsFontSizeToFit style={{ fontFamily, fontSize: 14, color: 'black' }}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        allowFontScaling={false}
+        style={{ fontFamily, fontSize: 14, color: 'black' }}
+      >
         {name}
       </Text>
     </View>

@@ -13,7 +13,7 @@ const KINDS = [
 export function LeadsBadges({ lead }: { lead: Lead }) {
   const kinds = KINDS.filter(({ flag }) => lead[flag] === '1');
   return (
-    <View style={styles.line}>
+    <View style={styles.tags}>
       {/* By their place: a row that is used again changes the words of its tags, and keeps the tags. */}
       {kinds.map(({ label }, place) => (
         <Text key={place} style={styles.tag}>

@@ -10,7 +10,7 @@ export function NameLine({ lead, read, isLarge }: LeadItemProps) {
   const day = useDay(lead.date_sent);
   return (
     <View style={styles.line}>
-      <Text testID="leads-name" numberOfLines={1} style={isLarge ? styles.wideName : styles.name}>
+      <Text testID="leads-name" numberOfLines={2} style={isLarge ? styles.wideName : styles.name}>
         {prepareLeadsName(lead.user_first_name, lead.user_last_name)}
       </Text>
       {isLarge ? null : (
@@ -26,7 +26,7 @@ export function CarName({ lead, isLarge }: { lead: Lead; isLarge: boolean }) {
   const make = isRTL ? lead.car_make_ar : lead.car_make;
   const model = isRTL ? lead.car_model_ar : lead.car_model;
   return (
-    <Text testID="leads-make" numberOfLines={1} style={isLarge ? styles.wideCar : styles.car}>
+    <Text testID="leads-make" numberOfLines={2} style={isLarge ? styles.wideCar : styles.car}>
       {capitalizeWords([make, model].filter(Boolean).join(' • '))}
     </Text>
   );

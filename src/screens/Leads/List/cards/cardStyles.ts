@@ -27,6 +27,7 @@ export const styles = StyleSheet.create({
   rentalLines: { flex: 1, gap: 4 },
   wideLines: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   priceLine: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
   name: { ...text, flex: 1, fontFamily: fonts.heading, fontSize: 16, lineHeight: 26 },
   wideName: { ...text, flex: 1, fontFamily: fonts.heading, fontSize: 14, lineHeight: 22 },

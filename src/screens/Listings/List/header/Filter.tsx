@@ -29,7 +29,7 @@ export function Filter({ onFilter }: FilterProps) {
     <PressableWithEffect flex={1} testID="lpv-filter-btn" onPress={onFilter ?? openFilters}>
       <HeaderAction icon="filter-list-alt" text={translate('filters')}>
         {count ? (
-          <Center minW="$5" h="$5" px="$1" borderRadius="$full" bg="$primary500">
+          <Center minW="$5" minH="$5" px="$1" borderRadius="$full" bg="$primary500">
             <Text fontFamily="$heading" variant="caption" color="$white">
               {count}
             </Text>
