@@ -291,12 +291,12 @@ export const ar: Texts = {
   },
 
   Errors: {
-    somethingWentWrong: 'عفوًا! حدث خطأ ما. اضغط هنا للمحاولة مرة أخرى.',
+    somethingWentWrong: 'عذرًا! حدث خطأ ما. اضغط هنا للمحاولة مرة أخرى.',
     emptyField: 'لا يمكن ترك هذا الحقل فارغًا',
     invalidEmail: 'أدخل بريدًا إلكترونيًا صحيحًا',
-    general: 'حدث خطأ ما. يرجى المحاولة مرة أخرى.',
+    general: 'حدث خطأ ما. حاول مرة أخرى.',
     noAnswer: 'لم يصلنا أي رد. ربما تمت العملية رغم ذلك، لذا تحقق منها قبل المحاولة مرة أخرى.',
-    somethingWrong: 'عفوًا، حدث خطأ ما!',
+    somethingWrong: 'عذرًا، حدث خطأ ما!',
     pleaseTryAgain: 'حاول مرة أخرى',
     invalidPassword: 'أدخل كلمة مرور من 6 أحرف',
     invalidFormat: 'صيغة غير صحيحة',
@@ -400,7 +400,7 @@ export const ar: Texts = {
     remove_photo: 'إزالة الصورة',
     files: 'الملفات',
     uploadImageError: 'حدث خطأ أثناء رفع الصورة',
-    unusableFile: 'الملف فارغ أو من نوع غير مقبول. يرجى اختيار ملف آخر.',
+    unusableFile: 'الملف فارغ أو من نوع غير مقبول. اختر ملفًا آخر.',
     bankTransfer: 'تحويل بنكي',
     bankName: 'اسم البنك:',
     accountName: 'اسم الحساب:',
@@ -444,7 +444,7 @@ export const ar: Texts = {
 
   UpdatePreferences: {
     'You will only receive notifications once the cars go live that match your preferences.':
-      'ستصلك إشعارات فقط عند بدء مزادات لسيارات تناسب تفضيلاتك.',
+      'ستصلك الإشعارات فقط عند بدء مزاد على سيارة تناسب تفضيلاتك.',
     Add: 'إضافة',
     'Update Preferences': 'تعديل التفضيلات',
     No_Pref_Title: 'لا توجد تفضيلات',
@@ -478,7 +478,7 @@ export const ar: Texts = {
     Accept: 'قبول',
     Reject: 'رفض',
     aboveAskedPrice: 'يجب ألا يزيد المبلغ عمّا يطلبه البائع',
-    hasChanged: 'تغيّر هذا التفاوض. يرجى الاطلاع عليه مجددًا قبل الرد.',
+    hasChanged: 'تغيّر هذا التفاوض. اطّلع عليه مجددًا قبل الرد.',
   },
 
   Home: 'الرئيسية',
