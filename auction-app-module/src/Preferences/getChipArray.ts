@@ -1,4 +1,4 @@
-import { inOnePiece } from '@sellvane/platform/mirror/directed';
+import { inOnePiece, inReadingOrder } from '@sellvane/platform/mirror/directed';
 import * as bounds from '../Constants/Constants';
 import { getFormattedAmount, getFormattedMileage } from '../Helpers/amounts';
 import { getNameFromSelectionObject } from '../Helpers/carNames';
@@ -21,7 +21,7 @@ export function getChipArray(
   ) => {
     const min = preference[`min_${name}`] ?? lowest;
     const max = preference[`max_${name}`] ?? highest;
-    return min > lowest || max < highest ? `${write(min)} - ${write(max)}` : '';
+    return min > lowest || max < highest ? inReadingOrder(`${write(min)} - ${write(max)}`) : '';
   };
   const chips = [
     ...(preference.is_all_mmv
@@ -31,8 +31,8 @@ export function getChipArray(
     range('price', [bounds.DEFAULT_MIN_PRICE, bounds.DEFAULT_MAX_PRICE], end =>
       getFormattedAmount(end, currencyCode),
     ),
-    inOnePiece(
-      range('mileage', [bounds.DEFAULT_MIN_MILEAGE, bounds.DEFAULT_MAX_MILEAGE], getFormattedMileage),
+    range('mileage', [bounds.DEFAULT_MIN_MILEAGE, bounds.DEFAULT_MAX_MILEAGE], end =>
+      inOnePiece(getFormattedMileage(end)),
     ),
     range('year', [bounds.DEFAULT_MIN_YEAR, bounds.DEFAULT_MAX_YEAR], String),
   ].filter(strNotEmpty);

@@ -1,3 +1,4 @@
+import { inOnePiece, inReadingOrder } from '@sellvane/platform/mirror/directed';
 import { lazyPart } from '@sellvane/platform/navigation/lazyScreen';
 import { use, useState } from 'react';
 import { Icon } from '#/components/Icon';
@@ -64,7 +65,9 @@ export function DurationFilter({ period, onPress }: DurationFilterProps) {
         onPress={() => setVisible(true)}
       >
         <Text flexShrink={1} numberOfLines={1} color="$grey600">
-          {quickRange ? translate(quickRange.text) : `${days.startDate} - ${days.endDate}`}
+          {quickRange
+            ? translate(quickRange.text)
+            : inReadingOrder(`${inOnePiece(days.startDate)} - ${inOnePiece(days.endDate)}`)}
         </Text>
         <Icon name="keyboard-arrow-down" size="lg" color="$grey600" />
       </PressableWithEffect>
