@@ -1,5 +1,5 @@
 import { toasts } from '@sellvane/platform/overlay/toasts';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { getFormattedAmount } from '../Helpers/amounts';
 import { useCurrencyCode } from '../State/hooks';
 import { useTexts } from '../Translations/useTexts';
@@ -28,26 +28,28 @@ function useNews(live: LiveAuction) {
   return [hasJustEnded && t('Bookings.endDateTime'), status && t(status)].filter(Boolean).join('\n');
 }
 
+/** The last that was said, and when. Of one auction, whose page and pictures are screens of their own. */
+let last: { id?: number; news?: string; at: number } = { at: 0 };
+
 /**
  * Says to who cannot see it that the bidder has been outbid, that the auction has ended, and what the seller answers.
- * How it stood when the screen was opened is on the screen.
+ * How it stood when the auction was opened is on the screen.
  */
 export function useSpokenNews(live: LiveAuction) {
   const news = useNews(live);
+  const { id } = live.cardState;
   const isRunning = live.offerState === 'live';
-  const last = useRef({ news, at: 0 });
   useEffect(() => {
-    if (!news) last.current = { news, at: 0 };
-    if (!news || news === last.current.news) return;
-    const isMoreOfIt = isRunning && last.current.news;
-    const wait = isMoreOfIt ? last.current.at + PAUSE - Date.now() : REST;
+    if (!news || id !== last.id) last = { id, news, at: 0 };
+    if (!news || news === last.news) return;
+    const isMoreOfIt = isRunning && last.news;
     const timer = setTimeout(
       () => {
-        last.current = { news, at: Date.now() };
+        last = { id, news, at: Date.now() };
         toasts.show({ text: news, duration: DURATION });
       },
-      Math.max(REST, wait),
+      isMoreOfIt ? Math.max(REST, last.at + PAUSE - Date.now()) : REST,
     );
     return () => clearTimeout(timer);
-  }, [news, isRunning]);
+  }, [id, news, isRunning]);
 }
