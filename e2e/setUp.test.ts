@@ -5,7 +5,7 @@ import { byId, type SeenRequest, useApp } from './support/app';
 import { fileOfSize } from './support/fileOfSize';
 import { pick as choose } from './support/pickers';
 
-const { open, control, requests, origin, whileUnanswered } = useApp({
+const { open, control, requests, asked, origin, whileUnanswered } = useApp({
   // A camera that sees a test picture.
   browserArgs: ['--use-fake-device-for-media-stream'],
 });
@@ -161,7 +161,9 @@ test('whoever stopped half-way goes on there, and after every refusal from where
   await page.getByText('Try Again').click();
   await byId(page, 'image-picker-camera').click();
   await page.getByText('Try Again').waitFor();
+  const looks = (await requests(DETAILS)).length;
   await byId(page, 'document-close').click();
+  await asked(DETAILS, looks + 1);
   await byId(page, 'documents-continue').click();
 
   await control('faults', { path: UPLOADS, status: 400, body: { errors: ['Unreadable'] } });

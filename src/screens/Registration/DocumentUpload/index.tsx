@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { Form } from '#/components/Form';
 import { Screen } from '#/components/Screen';
 import { SetupSteps } from '#/components/SetupSteps';
@@ -32,11 +32,13 @@ export function DocumentUploadScreen() {
 
   const { handleError } = useApiErrorHandler();
   const refresh = () => void dispatch(fetchDealerDetails()).unwrap().catch(handleError);
-  const isFocused = useIsFocused();
-  const refreshOnFocus = useEffectEvent(refresh);
+  // A browser freezes a hidden screen before it learns that it has lost the focus. The navigator's word reaches it.
+  const [visits, setVisits] = useState(0);
+  useFocusEffect(useCallback(() => setVisits(count => count + 1), []));
+  const refreshAtVisit = useEffectEvent(refresh);
   useEffect(() => {
-    if (isFocused) refreshOnFocus();
-  }, [isFocused]);
+    if (visits) refreshAtVisit();
+  }, [visits]);
 
   const goOn = () => {
     const captureScreen = nextCaptureScreen(remaining);
