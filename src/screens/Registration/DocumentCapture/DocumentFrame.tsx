@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VStack } from '#/components/kit';
 import { useWindowSizes } from '#/core/windowSize';
 
 /** The dashed area that holds the document, or the place where it will be. */
 export function DocumentFrame({ children }: { children: ReactNode }) {
   const { height } = useWindowSizes();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <VStack
-      h={0.6 * height}
+      h={0.6 * (height - top - bottom)}
       space="lg"
       alignItems="center"
       justifyContent="center"

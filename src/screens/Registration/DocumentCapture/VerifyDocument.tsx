@@ -4,7 +4,6 @@ import { Icon } from '#/components/Icon';
 import { Box, Center, HStack, Image, Text, VStack } from '#/components/kit';
 import { PdfView } from '#/components/PdfView';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useWindowSizes } from '#/core/windowSize';
 import { exceptionHandler } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
 import { useShowToast } from '#/core/state/toastState';
@@ -29,7 +28,6 @@ interface VerifyDocumentProps {
 export function VerifyDocument({ document, documentType }: VerifyDocumentProps) {
   const routes = useRoutes();
   const showToast = useShowToast();
-  const { height } = useWindowSizes();
   const remaining = useRemainingDocuments();
   // The screens for the other documents are opened with the same.
   const { image } = useParams<'VerifyEmiratesIDFrontScreen'>();
@@ -56,7 +54,6 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
           buttonProps={{ testID: 'document-continue' }}
           isLoading={isBusy}
           withBottomSpacing={false}
-          scrollViewProps={{ scrollEnabled: false }}
           onSubmit={submit}
         >
           <VStack space="lg">
@@ -64,7 +61,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
               {translate('document_upload_screen.verify_document_description')}
             </Text>
             <DocumentFrame>
-              <Box w="80%" h={0.48 * height}>
+              <Box flex={1} w="80%" mt="$4">
                 {isPdf ? (
                   <PdfView source={image.uri} onError={() => showToast('error', 'generic_error')} />
                 ) : isDrawn ? (
