@@ -283,7 +283,7 @@ export const ar: Omit<typeof en, 'home' | 'LeadsScreen' | 'call_tracking'> = {
   search_auto_agency: 'ابحث عن معرض',
   not_allowed_desc: 'You dont have permissions to view this screen',
   not_allow_action: 'ليست لديك صلاحية لهذا الإجراء',
-  no_auctions_here: 'المزادات غير متاحة هنا. يُرجى استخدام التطبيق على هاتفك.',
+  no_auctions_here: 'المزادات غير متاحة هنا. استخدم التطبيق على هاتفك.',
   permissions_changed: 'تغيّرت صلاحياتك. سجّل الدخول مرة أخرى أو تواصل مع صاحب الحساب',
   role_maximum_limit: 'الحد الأقصى للمسمى الوظيفي 100 حرف',
   success: 'تم بنجاح',
