@@ -1,4 +1,4 @@
-import { saveTokens, storage } from '#/core/storage';
+import { renewSessionMark, saveTokens, storage } from '#/core/storage';
 
 export interface FakeCall {
   method: string;
@@ -50,5 +50,6 @@ export const ACCESS_TOKEN_OF_DEALER = tokenOf({ user_data: { user_id: 4821, emai
 /** Starts from an empty device with a dealer signed in. */
 export async function signInDealer() {
   storage.clearAll();
+  renewSessionMark();
   await saveTokens({ access_token: ACCESS_TOKEN_OF_DEALER, refresh_token: 'refresh-1' });
 }

@@ -41,11 +41,13 @@ const cases: Record<string, Case> = {
     use: options => useCreateAuctionProfileMutation(options)[0],
     done: inDetails({ auction_profile: { id: 7 } }),
     notDone: inDetails({ auction_profile: {} }),
+    isAnybodys: true,
   },
   'signing the agreement': {
     use: options => useSignAuctionAgreementMutation<void>(async () => new FormData(), options)[0],
     done: inDetails({ auction_profile: { id: 7, ...signed } }),
     notDone: inDetails({ auction_profile: { id: 7, ...signed, active_agreement_code: 'A1' } }),
+    isAnybodys: true,
   },
   'opening a dealer profile': {
     use: options => {
@@ -75,6 +77,7 @@ const cases: Record<string, Case> = {
     use: options => useDeleteAccountMutation(options)[0],
     done: [401, { detail: 'Authentication credentials were not provided.' }],
     notDone: inDetails({}),
+    isAnybodys: true,
   },
   'adding a user': {
     use: options => {

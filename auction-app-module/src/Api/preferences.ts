@@ -1,4 +1,4 @@
-import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { newSince } from '@sellvane/platform/requests/sendOrFind';
 import { GET, PUT } from '../Client/performRequest';
 import {
   readAssembly,
@@ -8,6 +8,7 @@ import {
 } from '../Records/BuyingPreference';
 import type { PreferenceForm } from '../Records/FilterField';
 import { listOf, record, wholeNumber } from '../Records/readers';
+import { sendOrFind } from '../Requests/sendOrFind';
 import { at, callBackOffice, field, readMessage } from './callBackOffice';
 import { getUserDetail } from './users';
 
@@ -60,11 +61,12 @@ export function savePreference(form: PreferenceForm, user: User, id?: number) {
       .filter(saved => holds(saved, form) && (id === undefined || saved.id === id))
       .map(saved => saved.id);
   };
-  return sendOrFind(
-    () => (id === undefined ? createPreference(form, user) : updateUserPreferences(form, user, id)),
-    newSince(findSaved),
-    () => ({ preferences: all, message: undefined }),
-  );
+  return sendOrFind({
+    name: `preference ${id} ${JSON.stringify(form)}`,
+    send: () => (id === undefined ? createPreference(form, user) : updateUserPreferences(form, user, id)),
+    search: newSince(findSaved),
+    resultOf: () => ({ preferences: all, message: undefined as string | undefined }),
+  });
 }
 
 /** Whether a saved preference is what the form says. */

@@ -1,4 +1,5 @@
 import { useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
+import { whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useState } from 'react';
 import { QJA_AUTO_BID_TOGGLE, QJA_CONFIRM_OFFER } from '../Analytics/events';
 import { triggerDetailEvent } from '../Analytics/triggerDetailEvent';
@@ -52,7 +53,8 @@ export function useBidding(seat: Seat | undefined) {
         showSuccess(message, about());
         triggerDetailEvent(user, cardState, QJA_CONFIRM_OFFER, offer?.bid_amount, area);
       };
-      const news = await answeredOrShown({
+      const bid = answeredOrShown({
+        name: `bid ${amount} on ${cardState.id}`,
         send,
         node: myOffersNode(user.id),
         // An older bid of the same amount is no trace of this one.
@@ -63,7 +65,9 @@ export function useBidding(seat: Seat | undefined) {
         },
         about,
       });
-      if (news === 'found') showSuccess(t('OfferDetail.bidIsPlaced'), about());
+      await whenMade(bid, news => {
+        if (news === 'found') showSuccess(t('OfferDetail.bidIsPlaced'), about());
+      });
     },
     { nameOf },
   );
@@ -73,6 +77,7 @@ export function useBidding(seat: Seat | undefined) {
       const { cardState, user, area } = from;
       triggerDetailEvent(user, cardState, QJA_AUTO_BID_TOGGLE, undefined, area);
       return answeredOrShown({
+        name: `automatic bid on ${cardState.id} ${JSON.stringify(choice)}`,
         send: () => newest(() => sendAutoBid(from, choice)),
         node: myAutoBidsNode(user.id),
         tracesIn: autoBids => (isAsChosen(autoBids[cardState.id], choice) ? [choice] : []),

@@ -1,12 +1,13 @@
 import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
-import { besides, byAnybody, sendOrFind, without } from '@sellvane/platform/requests/sendOrFind';
+import { besides, byAnybody, without } from '@sellvane/platform/requests/sendOrFind';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 import { requireNetwork } from '../Client/performRequest';
 import { showFailure } from '../Helpers/showToastMessage';
 import type { Detach } from '../Realtime/listen';
 import type { LiveNode } from '../Realtime/nodes';
 import { getCurrentSession } from '../Session/currentSession';
+import { sendOrFind } from './sendOrFind';
 import type { About } from './useAuctionMutation';
 
 /** Nobody is kept from the next move for much longer than this: rivals do not wait. */
@@ -14,6 +15,8 @@ export const PATIENCE = 4000;
 const TIME_TO_LOOK = 2000;
 
 interface Change<Value> {
+  /** What is changed, and to what, as `sendOrFind` asks for it. */
+  name: string;
   /** Sends the request, and does what follows a good answer, however late it comes. */
   send: () => Promise<unknown>;
   /** Where the realtime database shows the change. */
@@ -22,7 +25,10 @@ interface Change<Value> {
   tracesIn: (value: Value) => unknown[] | Promise<unknown[]>;
   /** The traces count even if they were there before: a switch that stands as chosen, or papers that nobody else has. */
   areProof?: boolean;
-  /** Asks the back office for the same record, when neither a good answer nor the database has told of the change. */
+  /**
+   * Asks the back office for the same record, when neither a good answer nor the database has told of the change. Without
+   * it, the database is read once more.
+   */
   lookUp?: () => Promise<Value>;
   patience?: number;
   about?: About;
@@ -37,6 +43,7 @@ interface Change<Value> {
  *     await answeredOrShown({ send: () => placeAnOffer(bid), node: myOffersNode(user.id), tracesIn: offers => … });
  */
 export async function answeredOrShown<Value>({
+  name,
   send,
   node,
   tracesIn,
@@ -67,31 +74,48 @@ export async function answeredOrShown<Value>({
     () => detach?.(),
   );
 
-  const answer = send().then(() => 'told' as const);
+  let isAnswered = false;
+  const answer = send().then(() => {
+    isAnswered = true;
+    return 'told' as const;
+  });
   // A lost answer leaves it to the database; a refusal is told at once.
   const answered = answer.catch((failure: unknown) => {
     if (isUnanswered(failure)) return shownInTime;
     throw failure;
   });
-  const look = async () => (lookUp ? tracesIn(await withTimeLimit(lookUp(), TIME_TO_LOOK, noAnswer)) : []);
+  const look = async () => {
+    // An answer that came late has told of it by itself.
+    if (isAnswered) return [];
+    const value = await withTimeLimit(lookUp ? lookUp() : readOnce(node), TIME_TO_LOOK, noAnswer);
+    return value === undefined ? [] : tracesIn(value);
+  };
   const search = areProof ? byAnybody(look) : besides(() => before, look);
-  const orFound = (told: Promise<'told'>) =>
-    sendOrFind<'told' | 'found', unknown>(
-      () => told,
-      search,
-      () => 'found',
-    );
 
   try {
-    return await orFound(Promise.race([shownInTime, answered]));
+    return await sendOrFind<'told' | 'found', unknown>({
+      name,
+      send: () => Promise.race([shownInTime, answered]),
+      search,
+      resultOf: () => 'found',
+    });
   } catch (failure) {
     if (isUnanswered(failure)) {
-      answer
-        .catch(late => (isUnanswered(late) ? undefined : orFound(answer)))
-        .catch((late: unknown) => showFailure(late, { about: about?.() }));
+      answer.catch(async (late: unknown) => {
+        const isRefused = !isUnanswered(late) && !(await search.findNew().catch(() => [])).length;
+        if (isRefused) showFailure(late, { about: about?.() });
+      });
     }
     throw failure;
   }
+}
+
+async function readOnce<Value>(node: LiveNode<Value> | undefined) {
+  let detach: Detach | undefined;
+  const value = new Promise<Value | undefined>((resolve, reject) => {
+    detach = node?.follow(resolve, reject);
+  });
+  return value.finally(() => detach?.());
 }
 
 const noAnswer = () => new RequestError('timeout', 'No answer in time');

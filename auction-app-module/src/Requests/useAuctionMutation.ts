@@ -1,14 +1,19 @@
 import { NavigationContext } from '@react-navigation/native';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { use } from 'react';
-import { showFailure } from '../Helpers/showToastMessage';
+import { showFailure, showSuccess } from '../Helpers/showToastMessage';
+import { TranslationManager } from '../Translations/TranslationManager';
 
 /** Names the car that a change is about, once its screen has been left. */
 export type About = () => string | undefined;
 
 interface Options<Result, Input> {
-  /** What follows a good answer. The change counts as under way until a promise that it returns has settled. */
+  /**
+   * What follows a good answer. The change counts as under way until a promise that it returns has settled. Without an
+   * answer it may follow much later: only who is still in front may be led on.
+   */
   onSuccess?: (result: Result, input: Input) => unknown;
   /** Tidies up after a failure, once it was told. */
   onFailure?: (failure: unknown, input: Input) => void;
@@ -31,13 +36,14 @@ export function useAuctionMutation<Result, Input = void>(
   const navigation = use(NavigationContext);
   const [mutate, isLoading] = useOnce((input: Input) => {
     const about = () => (navigation?.isFocused() === false ? nameOf?.(input) : undefined);
-    return request(input, about)
-      .then(result => onSuccess?.(result, input))
-      .catch((failure: unknown) => {
-        if (isLate(failure)) return;
-        showFailure(failure, { isChange: true, about: about() });
-        onFailure?.(failure, input);
-      });
+    return whenMade(request(input, about), async (result, isLater) => {
+      await onSuccess?.(result, input);
+      if (isLater) showSuccess(TranslationManager.getInstance().t('Errors.lateSuccess'), about());
+    }).catch((failure: unknown) => {
+      if (isLate(failure)) return;
+      showFailure(failure, { isChange: true, about: about() });
+      onFailure?.(failure, input);
+    });
   });
   return [mutate, { isLoading }] as const;
 }

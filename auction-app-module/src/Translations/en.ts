@@ -291,6 +291,7 @@ export const en = {
     emptyField: 'This field cannot be empty',
     invalidEmail: 'Please provide a valid email',
     general: 'Something went wrong. Please try again.',
+    lateSuccess: 'No answer came at first, but it went through.',
     noAnswer: 'No answer came. It may have gone through all the same: please check before you try again.',
     somethingWrong: 'Oops something went wrong!',
     pleaseTryAgain: 'Please try again',

@@ -19,6 +19,7 @@ export {
 export { fetchNext, question } from './fetchNext';
 export { formFile } from './formFile';
 export { refreshToken } from './refreshToken';
+export { sendOrFind } from './sendOrFind';
 export {
   giveUpSignIn,
   removeDealerInfo,

@@ -1,7 +1,7 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
-import { byAnybody, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import { act } from '@testing-library/react-native';
-import { confirmed, fetchNext } from '#/core/client';
+import { confirmed, fetchNext, sendOrFind } from '#/core/client';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { translate } from '#/core/texts';
 import { renderHookWithProviders } from '#test/renderWithProviders';
@@ -56,7 +56,12 @@ test.each<[string, (call: FakeCall) => void, { told: string; isFound: boolean }]
   const find = jest.fn(async () => (isFound ? ['made'] : []));
   const onSuccess = jest.fn();
   const purchase = () =>
-    sendOrFind(async () => confirmed(await fetchNext('https://dubai.example.com/purchase')), byAnybody(find));
+    sendOrFind({
+      name: 'purchase',
+      send: async () => void confirmed(await fetchNext('https://dubai.example.com/purchase')),
+      search: byAnybody(find),
+      resultOf: () => {},
+    });
 
   const { result, store } = renderHookWithProviders(() => useApiMutation(purchase, { onSuccess }));
   await act(async () => {
@@ -64,9 +69,29 @@ test.each<[string, (call: FakeCall) => void, { told: string; isFound: boolean }]
     await jest.advanceTimersByTimeAsync(20_000);
   });
   expect(store.getState().toastState.toastMsg).toBe(told);
-  expect(find).toHaveBeenCalledTimes(1);
+  expect(find).toHaveBeenCalled();
   expect(onSuccess).toHaveBeenCalledTimes(isFound ? 1 : 0);
   expect(result.current[1].isLoading).toBe(false);
+});
+
+test('what is found once the line is back is told in place of "no answer came", and followed up', async () => {
+  jest.useFakeTimers();
+  await signInDealer();
+  const find = jest.fn(async () => ['made']).mockRejectedValueOnce(new RequestError('cut'));
+  const onSuccess = jest.fn();
+  const purchase = () =>
+    sendOrFind({
+      name: 'purchase',
+      send: () => Promise.reject(new RequestError('cut')),
+      search: byAnybody(find),
+      resultOf: () => 'bought',
+    });
+  const { result, store } = renderHookWithProviders(() => useApiMutation(purchase, { onSuccess }));
+  await act(() => result.current[0]());
+  expect([store.getState().toastState.toastMsg, onSuccess.mock.calls]).toEqual([NO_ANSWER, []]);
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(store.getState().toastState.toastMsg).toBe(translate('late_success'));
+  expect(onSuccess.mock.calls).toEqual([['bought', undefined]]);
 });
 
 test('nobody is told of a late answer', async () => {

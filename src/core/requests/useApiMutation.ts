@@ -1,11 +1,15 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
+import { whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useApiErrorHandler } from './useApiErrorHandler';
-import { useCloseToast, useShowToast } from '#/core/state/toastState';
+import { useCloseToast, useShowToast, useToastOfLateSuccess } from '#/core/state/toastState';
 
 export interface MutationOptions<Result, Input> {
-  /** What follows a good answer. The change counts as under way until a promise that it returns has settled. */
+  /**
+   * What follows a good answer. The change counts as under way until a promise that it returns has settled. Without an
+   * answer it may follow much later: only who is still in front may be led on.
+   */
   onSuccess?: (result: Result, input: Input) => unknown;
   /** Tells of a refusal, in place of the error toast. */
   onRefused?: (refusal: RequestError, input: Input) => void;
@@ -27,6 +31,7 @@ export function useApiMutation<Result, Input = void>(
 ) {
   const showToast = useShowToast();
   const closeToast = useCloseToast();
+  const tellLateSuccess = useToastOfLateSuccess();
   const { handleError } = useApiErrorHandler();
 
   const tell = (failure: unknown, input: Input) => {
@@ -41,13 +46,15 @@ export function useApiMutation<Result, Input = void>(
   };
   const [mutate, isLoading] = useOnce((input: Input) => {
     closeToast();
-    return request(input)
-      .then(result => onSuccess?.(result, input))
-      .catch((failure: unknown) => {
-        if (isLate(failure)) return;
-        tell(failure, input);
-        onFailure?.(failure, input);
-      });
+    return whenMade(request(input), (result, isLater) => {
+      const followUp = onSuccess?.(result, input);
+      if (isLater) tellLateSuccess();
+      return followUp;
+    }).catch((failure: unknown) => {
+      if (isLate(failure)) return;
+      tell(failure, input);
+      onFailure?.(failure, input);
+    });
   });
 
   return [mutate, { isLoading }] as const;

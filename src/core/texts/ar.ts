@@ -61,6 +61,8 @@ export const ar: Omit<typeof en, 'home' | 'LeadsScreen' | 'call_tracking'> = {
   crash_message: 'نعمل على حل المشكلة. حاول مرة أخرى لاحقًا.',
   no_answer_title: 'لم يتم التأكيد بعد',
   no_answer: 'لم يصلنا أي رد. ربما تمت العملية رغم ذلك، لذا تحقق منها قبل المحاولة مرة أخرى.',
+  late_success: 'تأخر الرد في البداية، لكن العملية تمت بنجاح.',
+  first_try_holds: 'تمت محاولتك الأولى بنجاح، بما اخترته حينها.',
   try_again: 'حاول مرة أخرى',
   oops: 'عذرًا، حدث خطأ ما',
   language: 'اللغة',

@@ -58,6 +58,8 @@ export const en = {
   crash_message: "We're working hard to fix it. Please try again later.",
   no_answer_title: 'Not confirmed yet',
   no_answer: 'No answer came. It may have gone through all the same: please check before you try again.',
+  late_success: 'No answer came at first, but it went through.',
+  first_try_holds: 'Your first try went through after all, with what you had chosen then.',
   try_again: 'Try Again',
   oops: 'Oops, something went wrong',
   language: 'Language',

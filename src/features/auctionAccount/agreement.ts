@@ -1,7 +1,7 @@
-import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody, whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useQueryClient } from '@tanstack/react-query';
 import { getBaseUrl, GET_AUCTION_AGREEMENT, SIGN_AUCTION_AGREEMENT } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { answerWith, fetchNext, sendOrFind } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { fetchDealerDetails, fetchDealerInfo } from '#/features/session';
@@ -31,16 +31,17 @@ export interface SignAnswer {
 }
 
 const signAuctionAgreementApi = (form: FormData) =>
-  sendOrFind(
-    async () =>
+  sendOrFind<SignAnswer, SignAnswer>({
+    name: 'agreement',
+    send: async () =>
       answerWith(
         await fetchNext<SignAnswer>(await getBaseUrl(SIGN_AUCTION_AGREEMENT), { method: 'POST', body: form }),
       ),
-    newSince(findSignature),
-    ([answer]) => answer!,
-  );
+    search: byAnybody(findSignature),
+    resultOf: ([answer]) => answer!,
+  });
 
-/** Who has signed has the latest agreement in force. */
+/** An account that has signed has the latest agreement in force. */
 async function findSignature(): Promise<SignAnswer[]> {
   const { auction_profile } = (await fetchDealerInfo()).accounts;
   const { active_agreement_code, latest_auction_agreement_version, status } = auction_profile ?? {};
@@ -55,11 +56,14 @@ export function useSignAuctionAgreementMutation<Input>(
 ) {
   const queryClient = useQueryClient();
   const dispatch = useAppDispatch();
-  return useApiMutation(async (input: Input) => {
-    const answer = await signAuctionAgreementApi(await prepare(input));
-    // The signed agreement that is held, and the step that the account stands at, are now out of date.
-    queryClient.removeQueries({ queryKey: DOCUMENTS_KEY });
-    void dispatch(fetchDealerDetails());
-    return answer;
-  }, options);
+  return useApiMutation(
+    (input: Input) =>
+      whenMade(prepare(input).then(signAuctionAgreementApi), answer => {
+        // The signed agreement that is held, and the step that the account stands at, are now out of date.
+        queryClient.removeQueries({ queryKey: DOCUMENTS_KEY });
+        void dispatch(fetchDealerDetails());
+        return answer;
+      }),
+    options,
+  );
 }

@@ -1,12 +1,12 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import {
   CREATE_AUCTION_PROFILE,
   getBaseUrl,
   GET_AUCTION_PACKAGES,
   UPDATE_AUCTION_PROFILE,
 } from '#/core/addresses';
-import { answerWith, fetchNext, listOf } from '#/core/client';
+import { answerWith, fetchNext, listOf, sendOrFind } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { fetchDealerInfo } from '#/features/session';
 
@@ -36,14 +36,18 @@ export const useGetAuctionPackagesQuery = () =>
     staleTime: Infinity,
   });
 
+/** A dealer has one auction profile at most. */
 const createAuctionProfileApi = () =>
-  sendOrFind(
-    async () => answerWith(await fetchNext(await getBaseUrl(CREATE_AUCTION_PROFILE), { method: 'POST' })),
-    newSince(async () => {
+  sendOrFind({
+    name: 'auction profile',
+    send: async () =>
+      void answerWith(await fetchNext(await getBaseUrl(CREATE_AUCTION_PROFILE), { method: 'POST' })),
+    search: byAnybody(async () => {
       const id = (await fetchDealerInfo()).accounts.auction_profile?.id;
       return id === undefined ? [] : [id];
     }),
-  );
+    resultOf: () => {},
+  });
 
 export const useCreateAuctionProfileMutation = (options: MutationOptions<unknown, void>) =>
   useApiMutation(createAuctionProfileApi, options);

@@ -1,8 +1,8 @@
 import type { PickedFile } from '@sellvane/platform/pickers';
 import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
-import { byAnybody, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import { getBaseUrl, UPLOAD_DOCUMENTS, START_AUTO_AGENT_WORKFLOW } from '#/core/addresses';
-import { answerWith, fetchNext, formFile, confirmed } from '#/core/client';
+import { answerWith, confirmed, fetchNext, formFile, sendOrFind } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { type DocumentCode, IMAGE_MIME_TYPES, DEALER_ACCOUNT_STATUS } from '#/core/vocabulary';
 import { fetchDealerInfo } from '#/features/session';
@@ -12,7 +12,7 @@ interface PickedDocument {
   file: PickedFile;
 }
 
-async function sendDocument({ documentType, file }: PickedDocument): Promise<unknown> {
+async function sendDocument({ documentType, file }: PickedDocument) {
   const { name, type } = documentFile(documentType, file);
   const form = new FormData();
   form.append('document_type', documentType);
@@ -21,18 +21,21 @@ async function sendDocument({ documentType, file }: PickedDocument): Promise<unk
     method: 'POST',
     body: form,
   });
-  return answerWith(answer, 'data');
+  answerWith(answer, 'data');
 }
 
 /** An applicant is asked only for what is missing: a document that is no longer missing has arrived. */
 const uploadDocumentApi = (document: PickedDocument) =>
-  sendOrFind(
-    () => sendDocument(document),
-    byAnybody(async () => {
+  sendOrFind({
+    // A better photo of the same paper is sent.
+    name: `upload ${document.documentType} ${document.file.uri}`,
+    send: () => sendDocument(document),
+    search: byAnybody(async () => {
       const missing = (await fetchDealerInfo()).accounts.auto_agent?.document_status?.remaining;
       return missing && !missing.includes(document.documentType) ? [document.documentType] : [];
     }),
-  );
+    resultOf: () => {},
+  });
 
 export const useUploadDocumentMutation = (options: MutationOptions<unknown, PickedDocument>) =>
   useApiMutation(uploadDocumentApi, options);
@@ -47,13 +50,15 @@ export function documentFile(document: DocumentCode, file: PickedFile) {
 
 /** Hands the application with all its documents to the marketplace's team. */
 const startAutoAgentWorkflowApi = () =>
-  sendOrFind(
-    async () => confirmed(await fetchNext(await getBaseUrl(START_AUTO_AGENT_WORKFLOW))),
-    byAnybody(async () => {
+  sendOrFind({
+    name: 'application',
+    send: async () => void confirmed(await fetchNext(await getBaseUrl(START_AUTO_AGENT_WORKFLOW))),
+    search: byAnybody(async () => {
       const status = (await fetchDealerInfo()).accounts.auto_agent?.status;
       return status === DEALER_ACCOUNT_STATUS.VERIFICATION_PENDING ? [status] : [];
     }),
-  );
+    resultOf: () => {},
+  });
 
 export const useStartAutoAgentWorkflowMutation = (options: MutationOptions<unknown, void>) =>
   useApiMutation(startAutoAgentWorkflowApi, options);

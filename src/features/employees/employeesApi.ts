@@ -1,5 +1,5 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { byAnybody, newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody, newSince } from '@sellvane/platform/requests/sendOrFind';
 import {
   ADD_EMPLOYEE_USER,
   DELETE_EMPLOYEE_USER,
@@ -9,7 +9,7 @@ import {
   SELLVANE_ACCOUNT_EMAIL_CHECK,
   UPDATE_EMPLOYEE_USER,
 } from '#/core/addresses';
-import { answerWith, confirmed, fetchNext, failureOf, listOf, question } from '#/core/client';
+import { answerWith, confirmed, fetchNext, failureOf, listOf, question, sendOrFind } from '#/core/client';
 
 export interface Employee {
   id: number | string;
@@ -58,12 +58,14 @@ export const addEmployeeApi = (change: EmployeeChange) => save(ADD_EMPLOYEE_USER
 export const updateEmployeeApi = (change: EmployeeChange) => save(UPDATE_EMPLOYEE_USER, change);
 
 const save = (path: string, change: EmployeeChange) =>
-  sendOrFind(
-    async () => {
+  sendOrFind({
+    // Nobody can be added twice. A change may be followed by another one of the same user.
+    name: change.id === undefined ? `add ${change.employee}` : `update ${JSON.stringify(change)}`,
+    send: async () => {
       const answer = await post(path, { ...change, active: 1 });
       if (!answerWith(answer).success) throw failureOf(answer);
     },
-    newSince(async () =>
+    search: newSince(async () =>
       (await getEmployeeListApi()).filter(
         ({ id, employee, role, group }) =>
           (change.id === undefined ? isSameAddress(employee, change.employee) : id === change.id) &&
@@ -71,16 +73,21 @@ const save = (path: string, change: EmployeeChange) =>
           group === change.group,
       ),
     ),
-  );
+    resultOf: () => {},
+  });
 
 /** The back end writes addresses in its own way. */
 const isSameAddress = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
 export const deleteEmployeeApi = (id: Employee['id']) =>
-  sendOrFind(
-    async () => confirmed(await post(DELETE_EMPLOYEE_USER, { employee_to_delete: id })),
-    byAnybody(async () => ((await getEmployeeListApi()).some(employee => employee.id === id) ? [] : [id])),
-  );
+  sendOrFind({
+    name: `delete user ${id}`,
+    send: async () => void confirmed(await post(DELETE_EMPLOYEE_USER, { employee_to_delete: id })),
+    search: byAnybody(async () =>
+      (await getEmployeeListApi()).some(employee => employee.id === id) ? [] : [id],
+    ),
+    resultOf: () => {},
+  });
 
 /** Whether the owner of an address may become an employee. Throws when the back end has not said. */
 export async function checkSellvaneAccount(email: string) {

@@ -1,6 +1,6 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
-import { isUnanswered } from '@sellvane/platform/requests/RequestError';
-import { byAnybody, newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody, keepLooking, newSince } from '@sellvane/platform/requests/sendOrFind';
+import { sendOrFind } from '#/core/client';
 import type { AppDispatch } from '#/core/state/hooks';
 import { sessionMark } from '#/core/storage';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
@@ -23,26 +23,36 @@ interface Changed<Target> {
 }
 
 interface Change<Target, Result> {
+  /** Names what is changed, beside the listings. */
+  name: string;
   send: () => Promise<Result>;
   tracesIn: TracesIn;
+  /** What is new counts only with the choice that was made beside it. */
+  isAsChosen?: (record: Listing | undefined) => boolean;
   /** It costs nothing, and is the same whoever has done it. */
   isAnybodys?: boolean;
   /** What `send` would have answered, by the traces that were found: one at least. */
   resultOf: (changed: Changed<Target>[]) => Result;
+  /** Loads anew what else shows the change. */
+  showAnew?: () => void;
 }
-
-/** Back ends have finished purchases long after the app had stopped waiting for the answer. */
-const LOOK_AGAIN_AFTER = [5_000, 15_000, 40_000];
 
 /**
  * Changes listings, or buys something for them. When no good answer comes, the back end's records tell for each listing
- * whether it was done all the same. Without any answer the app looks again for a while: a purchase that is late shows by
- * itself. After every failure, listings and credits show how they stand by now.
+ * whether it was done all the same. After every failure, listings and credits show how they stand by now.
  */
 export const changeListings =
   <Target extends Pick<Listing, 'id'>, Result>(
     listings: Target[],
-    { send, tracesIn, isAnybodys, resultOf }: Change<Target, Result>,
+    {
+      name,
+      send,
+      tracesIn,
+      isAsChosen = () => true,
+      isAnybodys,
+      resultOf,
+      showAnew: showElsewhere,
+    }: Change<Target, Result>,
   ) =>
   async (dispatch: AppDispatch): Promise<Result> => {
     let records: (Listing | undefined)[] = [];
@@ -51,40 +61,36 @@ export const changeListings =
       records = answers.map(answer => (isMissing(answer) ? undefined : answer));
       return records.flatMap((record, index) => tracesIn(record).map(trace => ({ index, trace })));
     };
-    const search = isAnybodys ? byAnybody(look) : newSince(look);
-
-    const showRecords = () =>
+    const search = isAnybodys ? byAnybody(look) : newSince(look, ({ index }) => isAsChosen(records[index]));
+    const showAnew = () => {
       records.forEach((record, index) => dispatch(showRecord(listings[index]!.id, record)));
-    const showCredits = () => {
       void dispatch(fetchDealerDetails());
       dispatch(refreshCreditConsumption(true));
+      showElsewhere?.();
     };
-    const lookAgain = async () => {
+    /** The back end may still be at work on those that a purchase without an answer has not reached yet. */
+    const waitForTheOthers = () => {
       const mark = sessionMark();
-      for (const pause of LOOK_AGAIN_AFTER) {
-        await new Promise(goOn => setTimeout(goOn, pause));
-        if (mark !== sessionMark()) return;
-        const changed = await search.findNew().catch(() => []);
-        if (!changed.length) continue;
-        showRecords();
-        showCredits();
-      }
+      const find = async () =>
+        (await search.findNew()).length < listings.length ? undefined : { result: undefined };
+      void keepLooking({ find, showAnew }, () => mark === sessionMark());
     };
 
     try {
-      return await sendOrFind(send, search, found => {
-        // The back end may still be at work on the others.
-        if (found.length < listings.length) void lookAgain();
-        return resultOf(
-          found.map(({ index, trace }) => ({ listing: listings[index]!, record: records[index], trace })),
-        );
+      return await sendOrFind({
+        name: `${name} ${listings.map(({ id }) => id).join()}`,
+        send,
+        search,
+        resultOf: found => {
+          if (found.length < listings.length) waitForTheOthers();
+          return resultOf(
+            found.map(({ index, trace }) => ({ listing: listings[index]!, record: records[index], trace })),
+          );
+        },
+        showAnew,
       });
     } catch (failure) {
-      if (!isLate(failure)) {
-        showRecords();
-        showCredits();
-      }
-      if (isUnanswered(failure)) void lookAgain();
+      if (!isLate(failure)) showAnew();
       throw failure;
     }
   };

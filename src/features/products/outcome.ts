@@ -3,6 +3,8 @@ import { isUnanswered } from '@sellvane/platform/requests/RequestError';
 import { type ExceptionContext, exceptionHandler } from '#/core/reporting';
 import { endsSession, useApiErrorHandler } from '#/core/requests';
 import { useActionDialog } from '#/core/state/dialogState';
+import { type RootState, useAppDispatch } from '#/core/state/hooks';
+import { useCloseToast, useShowToast } from '#/core/state/toastState';
 import { translate } from '#/core/texts';
 import { OP_MESSAGE_TYPE } from '#/core/vocabulary';
 import { ListingRefusal } from './actions/actionsApi';
@@ -29,11 +31,26 @@ export function changeApplyProductMessage(product: Boost, done: number, total: n
 
 /** The app's dialog, which can also tell what became of a purchase or another action on listings. */
 export function useOutcomeDialog() {
+  const dispatch = useAppDispatch();
   const dialog = useActionDialog();
+  const showToast = useShowToast();
+  const closeToast = useCloseToast();
   const { handleError } = useApiErrorHandler();
 
   const tellOutcome = ({ type, message }: OpsOutcome, onClose?: () => void) =>
     dialog.tell(translate(type === OP_MESSAGE_TYPE.SUCCESS ? 'congratulations' : 'error'), message, onClose);
+
+  /** Takes the place of the dialog that no answer came. Once that was closed, another one may be open: a toast tells it. */
+  const tellLateOutcome = (outcome: OpsOutcome, onClose?: () => void) =>
+    dispatch((_: unknown, getState: () => RootState) => {
+      const { showDialog, dialogMsg } = getState().dialogState;
+      if (showDialog && dialogMsg === translate('no_answer')) return tellOutcome(outcome, onClose);
+      closeToast();
+      showToast(outcome.type === OP_MESSAGE_TYPE.SUCCESS ? 'success' : 'warning', {
+        title: '',
+        message: outcome.message,
+      });
+    });
 
   /** Tells of a failed request, in the back end's words where it has given some. */
   const tellFailure = (
@@ -50,5 +67,5 @@ export function useOutcomeDialog() {
     tellOutcome(failed((failure instanceof ListingRefusal && failure.message) || message), onClose);
   };
 
-  return { ...dialog, tellOutcome, tellFailure };
+  return { ...dialog, tellOutcome, tellLateOutcome, tellFailure };
 }

@@ -93,13 +93,6 @@ export const tracesOf = {
   delete: record => (record ? [] : [true]),
 } satisfies Record<string, TracesIn>;
 
-export const traceOfSwitch =
-  (product: AutomaticProduct, isOn: boolean): TracesIn =>
-  record =>
-    Boolean(record?.products_info?.[AUTOMATIC[product].flag]) === isOn ? [isOn] : [];
-
-/** With one package, the dealer also chooses whether it applies itself again. */
-export const tracesWithChoice =
-  (product: AutomaticProduct, tracesIn: TracesIn, isAutomatic: boolean): TracesIn =>
-  record =>
-    traceOfSwitch(product, isAutomatic)(record).length ? tracesIn(record) : [];
+/** Whether a listing's record says that a product applies itself again, or does not. */
+export const isSwitched = (product: AutomaticProduct, isOn: boolean) => (record: Listing | undefined) =>
+  Boolean(record?.products_info?.[AUTOMATIC[product].flag]) === isOn;

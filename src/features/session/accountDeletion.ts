@@ -1,7 +1,7 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
-import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import { DELETE_ACCOUNT, getBaseUrl } from '#/core/addresses';
-import { confirmed, fetchNext, STATUS_CODES } from '#/core/client';
+import { confirmed, fetchNext, sendOrFind, STATUS_CODES } from '#/core/client';
 import { useRoutes } from '#/core/routes';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { useForgetSession } from '#/core/session';
@@ -9,7 +9,12 @@ import { fetchDealerInfo } from './fetchDealerDetails';
 
 /** Deletes the user's account. It is a GET, so it must never become a query: those are repeated and fetched ahead. */
 export const deleteAccountApi = () =>
-  sendOrFind(async () => confirmed(await fetchNext(await getBaseUrl(DELETE_ACCOUNT))), newSince(findNobody));
+  sendOrFind({
+    name: 'delete account',
+    send: async () => void confirmed(await fetchNext(await getBaseUrl(DELETE_ACCOUNT))),
+    search: byAnybody(findNobody),
+    resultOf: () => {},
+  });
 
 /**
  * For a deleted user the back end no longer knows the access token. One that has merely expired is renewed, and if that

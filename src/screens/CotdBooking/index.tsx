@@ -41,9 +41,19 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
   const { bottom } = useSafeAreaInsets();
   const { goBack } = useRoutes();
   const leave = closeModal ?? goBack;
-  const { days, chosen, cost, balance, isShort, isLoading, hasFailed, selectBookingDate, reload } =
-    useDayChoice(params);
-  const submitBookings = useBooking(params, { leave, chooseAgain: reload });
+  const {
+    days,
+    chosen,
+    cost,
+    balance,
+    isShort,
+    isLoading,
+    hasFailed,
+    selectBookingDate,
+    reload,
+    reloadDays,
+  } = useDayChoice(params);
+  const submitBookings = useBooking(params, { leave, chooseAgain: reload, reloadDays });
   useCarInHeader(params);
 
   // In a box of its own, it leaves the modal's close button free.

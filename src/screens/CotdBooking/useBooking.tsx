@@ -1,3 +1,4 @@
+import { whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
@@ -19,10 +20,21 @@ interface WaysOn {
   leave: () => void;
   /** Called when some or all of them were not. */
   chooseAgain: () => void;
+  /** Asks again which days are free. */
+  reloadDays: () => void;
+}
+
+/** Without an answer to an earlier try, its days are booked, and not the ones that were chosen last. */
+interface Answered {
+  booking: Booking;
+  days: string[];
 }
 
 /** Asks whether the chosen days shall be booked, books them once and tells what became of it. */
-export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { leave, chooseAgain }: WaysOn) {
+export function useBooking(
+  { listing_id, source }: ParamsOf<'CotdBooking'>,
+  { leave, chooseAgain, reloadDays }: WaysOn,
+) {
   const dispatch = useAppDispatch();
   const dialog = useOutcomeDialog();
   const showOutOfCredits = useOutOfCreditsPopup();
@@ -36,7 +48,7 @@ export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { le
       value,
     });
 
-  const tell = (booking: Booking, days: string[]) => {
+  const tell = ({ booking, days }: Answered, chosen: string[], isLater: boolean) => {
     void dispatch(fetchDealerDetails());
     dispatch(refreshCreditConsumption(true));
 
@@ -59,24 +71,32 @@ export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { le
 
     const properties = { is_cotd_booked: true, cotd_booked_slots: days };
     dispatch(updateListingSpecificProperties({ listing_id, properties }));
-    dialog.tellOutcome(succeeded(translate('booked_cotd_successfully')), leave);
+    const outcome = succeeded(translate('booked_cotd_successfully'));
+    if (isLater) return dialog.tellLateOutcome(outcome, leave);
+    if (days === chosen) return dialog.tellOutcome(outcome, leave);
+    const message = <DaysMessage before={translate('first_try_holds')} days={days} after={[]} />;
+    dialog.tell(translate('congratulations'), message, chooseAgain);
   };
 
   const [book] = useOnce((days: string[]) => {
     dialog.wait();
     track(EVENTS.EVENT_ATTRIBUTE_VAS_CONFIRM, days.length);
-    const booking = changeListings([{ id: listing_id }], {
-      send: () => submitBookingSlot(listing_id, days),
+    const change = changeListings([{ id: listing_id }], {
+      name: 'cotd',
+      send: async (): Promise<Answered> => ({ booking: await submitBookingSlot(listing_id, days), days }),
       tracesIn: listing => days.filter(day => listing?.cotd_booked_slots?.includes(day)),
-      resultOf: (changed): Booking => {
+      resultOf: changed => {
         const takenDays = days.filter(day => changed.every(({ trace }) => trace !== day));
         // Those that the listing has had before are its own agency's.
         const isBySameAgency = takenDays.every(day => changed[0]?.record?.cotd_booked_slots?.includes(day));
-        return takenDays.length ? { kind: 'partlyTaken', takenDays, isBySameAgency } : { kind: 'booked' };
+        const booking: Booking = takenDays.length
+          ? { kind: 'partlyTaken', takenDays, isBySameAgency }
+          : { kind: 'booked' };
+        return { booking, days };
       },
+      showAnew: reloadDays,
     });
-    return dispatch(booking).then(
-      booking => tell(booking, days),
+    return whenMade(dispatch(change), (answered, isLater) => tell(answered, days, isLater)).catch(
       (failure: unknown) =>
         dialog.tellFailure(failure, ExceptionContexts.VAS_API_EXCEPTION, translate('oops'), chooseAgain),
     );

@@ -24,7 +24,7 @@ export function useDayChoice({ listing_id, requiredCredits = 0, totalCredits = 0
   });
 
   const days = prepareSlotsToDisplay(data ?? {});
-  const chosen = days.map(({ date }) => date).filter(date => picked.includes(date));
+  const chosen = days.filter(({ date, booked }) => !booked && picked.includes(date)).map(({ date }) => date);
   const pricePerDay = isOnePackageUser ? requiredCredits : 1;
   const balance = isOnePackageUser ? quotedBalance : getProductCredits(CreditSlug.COTD);
 
@@ -36,9 +36,10 @@ export function useDayChoice({ listing_id, requiredCredits = 0, totalCredits = 0
     else if (!isOnePackageUser) showOutOfCredits();
   };
 
+  const reloadDays = () => void refetch();
   const reload = () => {
     setPicked([]);
-    void refetch();
+    reloadDays();
   };
 
   const cost = chosen.length * pricePerDay;
@@ -52,6 +53,7 @@ export function useDayChoice({ listing_id, requiredCredits = 0, totalCredits = 0
     hasFailed: isLoadingError,
     selectBookingDate,
     reload,
+    reloadDays,
   };
 }
 

@@ -46,6 +46,7 @@ export function useBooking(offer: WonOffer) {
       });
       const auctionId = offer.auction?.id;
       return answeredOrShown({
+        name: `booking of offer ${offer.id}`,
         send: () => addNewBooking({ booking }).then(() => setBooked(true)),
         node: auctionNode(auctionId),
         tracesIn: ({ won_offer }) => findPapers(won_offer?.booking?.id, booking),

@@ -6,12 +6,14 @@ import { slugOf } from './describeThread';
 
 /** What a bidder can answer to the last offer. */
 export interface Move {
+  name: string;
   send: () => Promise<{ message?: string }>;
   /** What the move leaves in the negotiation. */
   tracesIn: (negotiation: Negotiation) => unknown[];
 }
 
 export const acceptance = ({ id }: Negotiation, acceptedStatusId: number | undefined): Move => ({
+  name: `accept ${id}`,
   send: async () => {
     if (acceptedStatusId === undefined)
       throw new RequestError('refused', 'The back office named no status to accept with');
@@ -22,6 +24,7 @@ export const acceptance = ({ id }: Negotiation, acceptedStatusId: number | undef
 });
 
 export const counterOffer = ({ id }: Negotiation, owner_id: number, amount: number): Move => ({
+  name: `offer ${amount} in ${id}`,
   send: () =>
     negotiationCounterRequest({
       negotiation_offer: {

@@ -63,7 +63,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
 
   const newest = useNewestOnly();
   const [make, { isLoading: isSending }] = useAuctionMutation(
-    ({ send, tracesIn }: Move, about) => {
+    ({ name, send, tracesIn }: Move, about) => {
       const node = negotiationNode(negotiation.id);
       return whileFollowing(node, async readLive => {
         // The line to the database may have died a moment ago.
@@ -80,7 +80,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
           // The database may tell of it later.
           lookAgain().catch(() => {});
         };
-        await answeredOrShown({ send: sendUnlessChanged, node, tracesIn, lookUp: lookAgain, about });
+        await answeredOrShown({ name, send: sendUnlessChanged, node, tracesIn, lookUp: lookAgain, about });
       });
     },
     { onSuccess: closeSheet, onFailure: closeSheet, nameOf: () => negotiation.inventory?.full_title },

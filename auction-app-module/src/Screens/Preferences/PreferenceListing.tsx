@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { RefreshControl } from '@sellvane/platform/lists/RefreshControl';
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { guardFinger } from '@sellvane/platform/overlay/fingerGuard';
-import { byAnybody, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { deletePreference, getPreferencesListing } from '../../Api/preferences';
@@ -15,6 +15,7 @@ import { NoPrefView } from '../../Preferences/NoPrefView';
 import { PreferenceCard } from '../../Preferences/PreferenceCard';
 import { useTrackPreferencesView } from '../../Preferences/useTrackPreferencesView';
 import type { BuyingPreference } from '../../Records/BuyingPreference';
+import { sendOrFind } from '../../Requests/sendOrFind';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { useTryAgain } from '../../Requests/useTryAgain';
@@ -48,14 +49,15 @@ export function PreferenceListing() {
 
   const [onPressDelete, { isLoading: disableDelete }] = useAuctionMutation(
     (preference: BuyingPreference) =>
-      sendOrFind(
-        async () => (await deletePreference(preference, user!)).preferences,
-        byAnybody(async () => {
+      sendOrFind({
+        name: `delete preference ${preference.id}`,
+        send: async () => (await deletePreference(preference, user!)).preferences,
+        search: byAnybody(async () => {
           const { preferences: left } = await getPreferencesListing(user!.id);
           return left.some(({ id }) => id === preference.id) ? [] : [left];
         }),
-        ([left]) => left!,
-      ),
+        resultOf: ([left]) => left!,
+      }),
     {
       onSuccess: async left => {
         await keepPreferences(left);

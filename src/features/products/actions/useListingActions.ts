@@ -30,7 +30,7 @@ export function useListingActions() {
   const act = async (
     listings: Listing[],
     request: (ids: number[]) => Promise<number[]>,
-    how: { tracesIn: TracesIn; isAnybodys?: boolean },
+    how: { name: string; tracesIn: TracesIn; isAnybodys?: boolean },
   ) => {
     const doneIds = await dispatch(
       changeListings(listings, {
@@ -50,7 +50,8 @@ export function useListingActions() {
       message: translate('listings_delete'),
       failureMessage: translate('listing_delete_failed'),
       onCancel,
-      onConfirm: () => act([listing], deleteListings, { tracesIn: tracesOf.delete, isAnybodys: true }),
+      onConfirm: () =>
+        act([listing], deleteListings, { name: 'delete', tracesIn: tracesOf.delete, isAnybodys: true }),
       onSuccess: doneIds => {
         onConfirmed(doneIds);
         dispatch(updateListing({ operation: 'deleted', listing }));
@@ -64,7 +65,8 @@ export function useListingActions() {
       message: form,
       failureMessage: translate('oops'),
       onCancel,
-      onConfirm: () => act([listing], deactivateListings, { tracesIn: tracesOf.pause, isAnybodys: true }),
+      onConfirm: () =>
+        act([listing], deactivateListings, { name: 'pause', tracesIn: tracesOf.pause, isAnybodys: true }),
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: paused }));
@@ -79,7 +81,7 @@ export function useListingActions() {
       message: translate('activate_listing_msg'),
       failureMessage: translate('oops'),
       onCancel,
-      onConfirm: () => act([listing], activateListings, { tracesIn: tracesOf.unpause }),
+      onConfirm: () => act([listing], activateListings, { name: 'unpause', tracesIn: tracesOf.unpause }),
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: unpaused }));
@@ -94,7 +96,7 @@ export function useListingActions() {
       message: translate('listings_confirmation', { selectedCount: `${listings.length}` }),
       failureMessage: translate(`listing_${BOOST_WORDS[product]}_failed`),
       onCancel,
-      onConfirm: () => act(listings, requests[product], { tracesIn: tracesOf[product] }),
+      onConfirm: () => act(listings, requests[product], { name: product, tracesIn: tracesOf[product] }),
       onSuccess: legacyIds => {
         onConfirmed(legacyIds);
         dispatch(patchListings({ legacyIds, patch: boosted(product) }));

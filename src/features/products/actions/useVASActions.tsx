@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { ExceptionContexts } from '#/core/reporting';
 import { cancelButton, confirmButton, setDialogActions } from '#/core/state/dialogState';
@@ -25,10 +26,12 @@ export function useVASActions() {
 
   const [run] = useOnce(({ onConfirm, onSuccess, failureMessage }: VASActionOptions<unknown>) => {
     dialog.wait();
-    return onConfirm().then(
-      doneIds => dialog.tellOutcome(onSuccess(doneIds)),
-      (failure: unknown) =>
-        dialog.tellFailure(failure, ExceptionContexts.VAS_OPERATION_HANDLER_EXCEPTION, failureMessage),
+    return whenMade(onConfirm(), (doneIds, isLater) => {
+      const outcome = onSuccess(doneIds);
+      if (isLater) dialog.tellLateOutcome(outcome);
+      else dialog.tellOutcome(outcome);
+    }).catch((failure: unknown) =>
+      dialog.tellFailure(failure, ExceptionContexts.VAS_OPERATION_HANDLER_EXCEPTION, failureMessage),
     );
   });
 

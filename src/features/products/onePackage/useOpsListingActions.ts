@@ -1,4 +1,5 @@
 import { directed } from '@sellvane/platform/mirror/directed';
+import { whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { getDateFormatted } from '#/core/format';
 import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
@@ -6,15 +7,7 @@ import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { type Listing, patchListings, reloadListings } from '#/features/listings';
 import { fetchDealerDetails, useAgentType } from '#/features/session';
-import {
-  boostedWithOnePackage,
-  EXPIRY,
-  switched,
-  traceOfSwitch,
-  tracesOf,
-  tracesWithChoice,
-  unpaused,
-} from '../patches';
+import { boostedWithOnePackage, EXPIRY, isSwitched, switched, tracesOf, unpaused } from '../patches';
 import type { OnConfirmed } from '../actions/useListingActions';
 import { changeListings, reloadLeftOut } from '../changeListings';
 import {
@@ -95,23 +88,27 @@ export function useOpsListingActions() {
         failureMessage: translate(`listing_${BOOST_WORDS[product]}_failed`),
         onCancel,
         onAutoVas,
-        onConfirm: async ({ isAutoVas }) => {
+        onConfirm: ({ isAutoVas }) => {
           const ids = listings.map(({ legacy_id }) => legacy_id);
-          const { doneIds, product_expiry } = await dispatch(
+          const purchase = dispatch(
             changeListings(listings, {
+              name: product,
               send: () => requests[product](ids, isAutoVas),
-              tracesIn: tracesWithChoice(product, tracesOf[product], isAutoVas),
+              tracesIn: tracesOf[product],
+              isAsChosen: isSwitched(product, isAutoVas),
               resultOf: changed => ({
                 doneIds: changed.map(({ listing }) => listing.legacy_id),
                 product_expiry: changed[0]?.record?.products_info?.[EXPIRY[product]] ?? undefined,
               }),
             }),
           );
-          onConfirmed(doneIds);
-          const patch = boostedWithOnePackage(product, isAutoVas, product_expiry);
-          show(doneIds, { ...patch, isSelected: false }, keepsHistory);
-          dispatch(reloadLeftOut(listings, doneIds));
-          return changeApplyProductMessage(product, doneIds.length, ids.length);
+          return whenMade(purchase, ({ doneIds, product_expiry }) => {
+            onConfirmed(doneIds);
+            const patch = boostedWithOnePackage(product, isAutoVas, product_expiry);
+            show(doneIds, { ...patch, isSelected: false }, keepsHistory);
+            dispatch(reloadLeftOut(listings, doneIds));
+            return changeApplyProductMessage(product, doneIds.length, ids.length);
+          });
         },
       });
 
@@ -128,18 +125,21 @@ export function useOpsListingActions() {
         isDisableFlow: !isOn && product !== 'renew',
         failureMessage: translate(`listing_${word}_failed`),
         onCancel,
-        onConfirm: async () => {
-          const nextTime = await dispatch(
+        onConfirm: () => {
+          const change = dispatch(
             changeListings([listing], {
+              name: `switch ${product} ${isOn ? 'on' : 'off'}`,
               send: () => (isOn ? OpsAutoEnableListing : OpsDisableAutoProduct)(listing, slugOf(product)),
-              tracesIn: traceOfSwitch(product, isOn),
+              tracesIn: record => (isSwitched(product, isOn)(record) ? [isOn] : []),
               isAnybodys: true,
               resultOf: ([changed]) => changed?.record?.products_info?.[AUTOMATIC[product].next] ?? undefined,
             }),
           );
-          onSwitched();
-          show([listing.legacy_id], switched(product, isOn, nextTime));
-          return succeeded(translate(`listing_${word}_success`));
+          return whenMade(change, nextTime => {
+            onSwitched();
+            show([listing.legacy_id], switched(product, isOn, nextTime));
+            return succeeded(translate(`listing_${word}_success`));
+          });
         },
       });
     };
@@ -157,22 +157,26 @@ export function useOpsListingActions() {
       listings: [listing],
       failureMessage: translate('oops'),
       onCancel,
-      onConfirm: async ({ isAutoVas }) => {
-        const products_info = await dispatch(
+      onConfirm: ({ isAutoVas }) => {
+        const change = dispatch(
           changeListings([listing], {
+            name: 'unpause',
             send: () => OpsActivateListing(listing.legacy_id, isAutoVas),
-            tracesIn: tracesWithChoice('renew', tracesOf.unpause, isAutoVas),
+            tracesIn: tracesOf.unpause,
+            isAsChosen: isSwitched('renew', isAutoVas),
             resultOf: ([changed]) => changed?.record?.products_info,
           }),
         );
-        onPublished();
-        show(
-          [listing.legacy_id],
-          { ...unpaused, refreshed_at: getDateFormatted(), products_info },
-          keepsHistory,
-        );
-        void dispatch(reloadListings([listing.id]));
-        return succeeded(translate('activate_listing_success_msg'));
+        return whenMade(change, products_info => {
+          onPublished();
+          show(
+            [listing.legacy_id],
+            { ...unpaused, refreshed_at: getDateFormatted(), products_info },
+            keepsHistory,
+          );
+          void dispatch(reloadListings([listing.id]));
+          return succeeded(translate('activate_listing_success_msg'));
+        });
       },
     });
 

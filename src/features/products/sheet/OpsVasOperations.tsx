@@ -1,3 +1,4 @@
+import { whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { Center, Spinner } from '#/components/kit';
 import { SheetOrModal } from '#/components/SheetOrModal';
@@ -20,14 +21,15 @@ function Operation({ payload }: { payload: OpsVasPayload }) {
   const creditsData = useQuote(payload);
 
   const [confirm, isConfirming] = useOnce(async (choice: Parameters<OpsVasPayload['onConfirm']>[0]) => {
-    await payload.onConfirm(choice).then(
-      outcome => outcome && dialog.tellOutcome(outcome),
-      (failure: unknown) =>
-        dialog.tellFailure(
-          failure,
-          ExceptionContexts.OPS_VAS_OPERATION_HANDLER_EXCEPTION,
-          payload.failureMessage,
-        ),
+    await whenMade(payload.onConfirm(choice), (outcome, isLater) => {
+      if (outcome && isLater) dialog.tellLateOutcome(outcome);
+      else if (outcome) dialog.tellOutcome(outcome);
+    }).catch((failure: unknown) =>
+      dialog.tellFailure(
+        failure,
+        ExceptionContexts.OPS_VAS_OPERATION_HANDLER_EXCEPTION,
+        payload.failureMessage,
+      ),
     );
     dispatch(closeOpsDialog());
   });

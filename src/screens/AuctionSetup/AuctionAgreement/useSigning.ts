@@ -26,6 +26,7 @@ export function useSigning(agreement: LatestAgreement | undefined) {
   const routes = useRoutes();
 
   const goOn = async (status: string | undefined) => {
+    if (!routes.isInFront()) return;
     if (status === AUCTION_ACCOUNT_STATUS.PAYMENT_PENDING) {
       // Whoever goes back from the deposits must not find what was just signed, to sign it again.
       if (fromScreen === SCREENS.Overview)

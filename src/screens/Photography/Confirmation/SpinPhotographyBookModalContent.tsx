@@ -10,7 +10,7 @@ import { useBooking } from './useBooking';
 /** Says what a booking will cost, sends it, and tells what became of it. */
 export function SpinPhotographyBookModalContent({ details }: { details: PhotographyBookingDetails }) {
   const isLarge = useIsLargeLayout();
-  const { outcome, isSubmitting, submit, close } = useBooking(details);
+  const { outcome, booked, isSubmitting, submit, close } = useBooking(details);
 
   return (
     <SheetOrModal
@@ -24,7 +24,7 @@ export function SpinPhotographyBookModalContent({ details }: { details: Photogra
       {outcome === 'failed' || outcome === 'unanswered' ? (
         <FailurePanel text={outcome === 'unanswered' ? 'no_answer' : undefined} />
       ) : outcome === 'booked' ? (
-        <SpinPhotographySuccess />
+        <SpinPhotographySuccess earlierSlot={booked === details ? undefined : booked.preferredDateTime} />
       ) : (
         <SpinPhotographyCreditsView carsCount={details.carsCount} isLoading={isSubmitting} onPress={submit} />
       )}

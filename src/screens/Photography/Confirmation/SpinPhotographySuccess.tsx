@@ -1,9 +1,16 @@
 import { Spoken } from '@sellvane/platform/Spoken';
 import { use } from 'react';
 import { Button, ButtonText, OverlayContext, Text, VStack } from '#/components/kit';
+import { dateLongFormat, getPreferredTimeText } from '#/core/format';
 import { translate } from '#/core/texts';
+import type { PhotographyBookingDetails } from '#/core/utilities';
 
-export function SpinPhotographySuccess() {
+interface SpinPhotographySuccessProps {
+  /** An earlier try has been booked, for this time, and not the last one. */
+  earlierSlot?: PhotographyBookingDetails['preferredDateTime'];
+}
+
+export function SpinPhotographySuccess({ earlierSlot }: SpinPhotographySuccessProps) {
   const { close } = use(OverlayContext);
   return (
     <VStack gap="$6">
@@ -12,6 +19,14 @@ export function SpinPhotographySuccess() {
           {translate('account_screen.spin_photography.request_submitted_desc')}
         </Text>
       </Spoken>
+      {earlierSlot ? (
+        <Text color="$grey800">
+          {[
+            translate('first_try_holds'),
+            `${dateLongFormat(earlierSlot.date ?? '')}, ${getPreferredTimeText(earlierSlot.time ?? {})}`,
+          ].join('\n')}
+        </Text>
+      ) : null}
       <Button testID="ops-detail-sheet-apply-btn" size="xl" onPress={close}>
         <ButtonText fontFamily="$heading" variant="large">
           {translate('done')}

@@ -1,13 +1,16 @@
 import { isUnanswered } from '@sellvane/platform/requests/RequestError';
-import { newSince, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { newSince, whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useState } from 'react';
+import { sendOrFind } from '#/core/client';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
 import { resetDetailModal } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';
+import { useToastOfLateSuccess } from '#/core/state/toastState';
 import { getSpinPhotographyPayload, type PhotographyBookingDetails } from '#/core/utilities';
 import { creditActions, OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
+import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { fetchCreditsConsumptionHistory } from '#/features/credits/history/historyApi';
 import { postBooking } from '#/features/photography/photographyApi';
 import { resetSpinPhotographyBooking, useSpinPhotography } from '#/features/photography/spinPhotographyState';
@@ -18,20 +21,32 @@ export function useBooking(details: PhotographyBookingDetails) {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
   const isLarge = useIsLargeLayout();
+  const tellLateSuccess = useToastOfLateSuccess();
   const [outcome, setOutcome] = useState<'booked' | 'failed' | 'unanswered'>();
+  /** What the photographers come for. When no answer came to an earlier try, that may be what was chosen then. */
+  const [booked, setBooked] = useState(details);
 
-  const [submit, isSubmitting] = useOnce(() =>
-    sendOrFind(
-      () => postBooking(getSpinPhotographyPayload(details)),
-      newSince(() => findPayments(details.carsCount)),
-    ).then(
-      () => setOutcome('booked'),
-      (failure: unknown) => {
-        setOutcome(isUnanswered(failure) ? 'unanswered' : 'failed');
-        void dispatch(fetchDealerDetails());
-      },
-    ),
-  );
+  const showCredits = () => {
+    void dispatch(fetchDealerDetails());
+    dispatch(refreshCreditConsumption(true));
+  };
+  const [submit, isSubmitting] = useOnce(() => {
+    const booking = sendOrFind({
+      name: 'photographers',
+      send: () => postBooking(getSpinPhotographyPayload(details)).then(() => details),
+      search: newSince(() => findPayments(details.carsCount)),
+      resultOf: () => details,
+      showAnew: showCredits,
+    });
+    return whenMade(booking, (made, isLater) => {
+      setBooked(made);
+      setOutcome('booked');
+      if (isLater) tellLateSuccess();
+    }).catch((failure: unknown) => {
+      setOutcome(isUnanswered(failure) ? 'unanswered' : 'failed');
+      showCredits();
+    });
+  });
 
   /** After a failure the form is still there, as it was filled in. */
   const close = () => {
@@ -42,7 +57,7 @@ export function useBooking(details: PhotographyBookingDetails) {
     if (!isLarge) routes.goToTab('Account');
   };
 
-  return { outcome, isSubmitting, submit, close };
+  return { outcome, booked, isSubmitting, submit, close };
 }
 
 /** No call lists the bookings, but the history of credits does: each kind of photos for so many cars. */

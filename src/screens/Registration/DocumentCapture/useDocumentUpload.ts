@@ -19,7 +19,7 @@ export function useDocumentUpload(documentType: DocumentCode, file: PickedFile) 
   const [failed, setFailed] = useState<'upload' | 'application'>();
 
   const [startAutoAgentWorkflow, { isLoading: isApplying }] = useStartAutoAgentWorkflowMutation({
-    onSuccess: () => routes.resetTo('SetupAccountCompleteScreen'),
+    onSuccess: () => routes.isInFront() && routes.resetTo('SetupAccountCompleteScreen'),
     onFailure: () => setFailed('application'),
   });
   const apply = () => {
@@ -30,6 +30,7 @@ export function useDocumentUpload(documentType: DocumentCode, file: PickedFile) 
   const [uploadDocument, { isLoading: isUploading }] = useUploadDocumentMutation({
     onSuccess: () => {
       track({ auction: 'EVENT_NAME_AUCTION_DOCUMENTS', dealer: 'EVENT_NAME_DEALER_DOCUMENTS' });
+      if (!routes.isInFront()) return;
       const captureScreen = nextCaptureScreen(remaining, documentType);
       if (captureScreen) return routes.resetTo('SelectAccountScreen', 'DocumentUploadScreen', captureScreen);
       if (accountType === ACCOUNT_TYPES.DEALER_ACCOUNT) return apply();

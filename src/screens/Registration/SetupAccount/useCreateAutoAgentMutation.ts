@@ -1,22 +1,28 @@
-import { byAnybody, sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import { CREATE_AUTO_AGENT, getBaseUrl } from '#/core/addresses';
-import { answerWith, failureOf, fetchNext } from '#/core/client';
+import { answerWith, failureOf, fetchNext, sendOrFind } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { fetchDealerInfo } from '#/features/session';
 import type { SetupAccountValues } from './setupAccountSchema';
 
-/** Creates the dealer profile of the signed-in user, who can have only one: a different one is refused. */
+/**
+ * Creates the dealer profile of the signed-in user, who can have only one. Resolves with what it holds: when no answer
+ * came to an earlier try, that may be what was entered then.
+ */
 const createAutoAgentApi = (business: SetupAccountValues) =>
-  sendOrFind(
-    async () => {
+  sendOrFind({
+    name: 'dealer profile',
+    send: async () => {
       const answer = await fetchNext<{ data: { success?: boolean } }>(await getBaseUrl(CREATE_AUTO_AGENT), {
         method: 'POST',
         body: JSON.stringify(business),
       });
       if (!answerWith(answer, 'data').data.success) throw failureOf(answer);
+      return business;
     },
-    byAnybody(() => findProfile(business)),
-  );
+    search: byAnybody(() => findProfile(business)),
+    resultOf: () => business,
+  });
 
 async function findProfile({ name_en, phone_number, agent_type }: SetupAccountValues) {
   const profile = (await fetchDealerInfo()).accounts.auto_agent;
@@ -27,5 +33,6 @@ async function findProfile({ name_en, phone_number, agent_type }: SetupAccountVa
   return isSame ? [profile] : [];
 }
 
-export const useCreateAutoAgentMutation = (options: MutationOptions<unknown, SetupAccountValues>) =>
-  useApiMutation(createAutoAgentApi, options);
+export const useCreateAutoAgentMutation = (
+  options: MutationOptions<SetupAccountValues, SetupAccountValues>,
+) => useApiMutation(createAutoAgentApi, options);

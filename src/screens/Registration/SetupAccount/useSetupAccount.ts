@@ -1,4 +1,5 @@
 import { useRoutes } from '#/core/routes';
+import { useShowToast } from '#/core/state/toastState';
 import type { SetupAccountValues } from './setupAccountSchema';
 import { fullUaeNumber } from '#/features/phone/uaeMobileNumber';
 import { useCreateAutoAgentMutation } from './useCreateAutoAgentMutation';
@@ -6,10 +7,13 @@ import { useCreateAutoAgentMutation } from './useCreateAutoAgentMutation';
 /** Creates the dealer profile and goes on to its documents. */
 export function useSetupAccount() {
   const routes = useRoutes();
+  const showToast = useShowToast();
 
   const [createAutoAgent, { isLoading }] = useCreateAutoAgentMutation({
-    onSuccess: (_, { agent_type }) => {
+    onSuccess: (created, sent) => {
+      if (JSON.stringify(created) !== JSON.stringify(sent)) showToast('warning', 'first_try_holds');
       if (!routes.isInFront()) return;
+      const { agent_type } = created;
       routes.resetTo('SelectAccountScreen', { screen: 'DocumentUploadScreen', params: { agent_type } });
     },
   });

@@ -1,0 +1,107 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp } from './support/app';
+import { balanceOf, dialogButton, figureOf, readResult, showListings } from './support/listings';
+import { readToast, until } from './support/waiting';
+
+// A lift, or a car park: the back end does the work, and then the line is gone for a moment, with the answer.
+
+const { open, requests } = useApp();
+
+const DEALER = 'dealer@sandbox.example';
+
+/** Takes the line away once the back end has done what it is asked for at this path. */
+async function loseLineAfter(page: Page, path: string) {
+  await page.route(
+    new RegExp(path),
+    async route => {
+      if (route.request().method() === 'GET') return route.fallback();
+      await route.fetch();
+      await page.context().setOffline(true);
+      await route.abort('connectionreset');
+    },
+    { times: 1 },
+  );
+  return { comesBack: () => page.context().setOffline(false) };
+}
+
+const sent = async (path: string) => (await requests(path)).filter(({ method }) => method !== 'GET').length;
+
+test('photographers are paid once, told as booked, and the next slot books nobody', async () => {
+  const BOOKING = '/dealer/v2/photography-booking/';
+  const page = await open({ as: DEALER });
+  const before = await balanceOf(page);
+  await byId(page, 'tab-account').click();
+  await byId(page, 'spin-photograpphy-nav').click();
+  await page.getByRole('textbox').and(byId(page, 'staticCars-field')).fill('2');
+  await byId(page, 'spin-photography-sellvane-branch-tab').click();
+  await byId(page, 'preferred-date-0').click();
+  await byId(page, 'preferred-time-0').click();
+  const next = byId(page, 'spin-photography-continue-btn');
+  const submit = byId(page, 'ops-detail-sheet-apply-btn');
+  await next.click();
+  const cost = await figureOf(byId(page, 'ops-detail-required-credits'));
+
+  const line = await loseLineAfter(page, BOOKING);
+  await submit.click();
+  await page.getByText(/^No answer came/).waitFor();
+  await byId(page, 'bottomsheet-close-btn').click();
+  await byId(page, 'preferred-time-1').click();
+  await next.click();
+  await submit.click();
+  await page.getByText(/^No answer came/).waitFor();
+  await line.comesBack();
+  await page.getByText('Thank you for requesting photography').waitFor();
+  await page.getByText('Your first try went through after all').waitFor();
+  await submit.getByText('Done').click();
+  assert.equal(await sent(BOOKING), 1);
+  await byId(page, 'tab-overview').click();
+  await until(async () => (await balanceOf(page)) === before - cost);
+});
+
+test('a premium that was paid is told and shown, whatever the dealer does meanwhile', async () => {
+  const PREMIUM = '/dealer/vas/v1/premium/';
+  const page = await open({ as: DEALER });
+  const { row, select } = await showListings(page);
+  const before = await balanceOf(page);
+  await select(1);
+  await byId(page, 'ad-bottomsheet-premium-btn').click();
+  const cost = await figureOf(byId(page, 'ops-detail-required-credits'));
+
+  const line = await loseLineAfter(page, PREMIUM);
+  await byId(page, 'ops-detail-sheet-apply-btn').click();
+  await readResult(page, /^No answer came/);
+  await byId(page, 'tab-overview').click();
+  await line.comesBack();
+  await readToast(page, 'You have successfully marked');
+  await byId(page, 'tab-listings').click();
+  await (await row(1)).getByText('Premium').waitFor();
+  await until(async () => (await balanceOf(page)) === before - cost);
+  assert.equal(await sent(PREMIUM), 1);
+});
+
+test('a day that was paid is told as booked, and can no longer be chosen', async () => {
+  const page = await open({ as: 'credits@sandbox.example' });
+  const { cars, openMenu } = await showListings(page);
+  const BOOKING = `/dealer/v1/listing/${cars[2]!.id}/book-cotd-slot/`;
+  const freeDays = page.getByTestId(/^cotd-booking-\d/);
+  await openMenu(2);
+  await byId(page, 'listing-detail-cotd-btn').click();
+  await freeDays.nth(0).click();
+  const days = await freeDays.count();
+  const book = async () => {
+    await byId(page, 'user-next-action-btn').click();
+    await dialogButton(page, 'confirm').click();
+  };
+
+  const line = await loseLineAfter(page, BOOKING);
+  await book();
+  await page.getByText(/^No answer came/).waitFor();
+  await line.comesBack();
+  await readResult(page, /successfully scheduled/);
+  assert.equal(await sent(BOOKING), 1);
+  await byId(page, 'more-btn-dpv').click();
+  await byId(page, 'listing-detail-cotd-btn').click();
+  await until(async () => (await freeDays.count()) === days - 1);
+});
