@@ -184,7 +184,7 @@ test('a purchase whose answer is lost is told as done; one that the back end fin
   await control('release');
   await page.clock.runFor(5_000);
   await (await row(2)).getByText('Premium').waitFor();
-  await byId(page, 'ad-bottomsheet-cancel-btn').click();
+  await byId(page, 'select-mode-panel').waitFor({ state: 'detached' });
   await balanceBecomes(page, before - first - second);
   assert.equal((await requests(PREMIUM)).length, 2);
 });

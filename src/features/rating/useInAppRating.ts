@@ -13,11 +13,12 @@ export function useInAppRating() {
   const dialog = useActionDialog();
   const store = useAppStore();
 
-  /** There is one dialog: the prompt must not take the place of what a purchase has to tell. */
+  /** There is one dialog: the prompt must not take the place of what a purchase has to tell, or is about to. */
   const dialogIsFree = () =>
     new Promise<void>(resolve => {
       const check = () => {
-        if (store.getState().dialogState.showDialog) return;
+        const { dialogState, opsDialogState } = store.getState();
+        if (dialogState.showDialog || opsDialogState.opsDialogPayload) return;
         stop();
         resolve();
       };

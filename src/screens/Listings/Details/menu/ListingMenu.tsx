@@ -51,7 +51,7 @@ export function ListingMenu({ open, setOpen, listing }: ListingMenuProps) {
     activate: unpause,
     deactivate: pause,
     edit: () => later(edit),
-    delete: () => remove(routes.goBack),
+    delete: () => remove(() => routes.isInFront() && routes.goBack()),
   };
 
   const choose = (action: MenuAction) => {
