@@ -155,10 +155,12 @@ test('a sign-up says at each field what is wrong, survives refusals and silence,
   await page.clock.runFor(21_000);
   await byId(page, 'general-toast').filter({ hasText: UNANSWERED }).waitFor({ state: 'attached' });
 
-  await button.click();
-  await page.getByText('Verify your email').waitFor();
   const { password, ...account } = (await requests(REGISTER)).at(-1)!.body!;
   assert.deepEqual([account, password], [{ first_name: 'Omar Ali', email: 'omar@example.com' }, 'secret77']);
+  await type('Omar Ali', 'omar@example.com', 'secret88');
+  await button.click();
+  await page.getByText(/sign in with the password that you had chosen then/).waitFor();
+  await page.getByText('Verify your email').waitFor();
 
   await byId(page, 'verify-email-login-btn').click();
   await byId(page, 'page-back-btn').click();

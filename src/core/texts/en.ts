@@ -60,6 +60,8 @@ export const en = {
   no_answer: 'No answer came. It may have gone through all the same: please check before you try again.',
   late_success: 'No answer came at first, but it went through.',
   first_try_holds: 'Your first try went through after all, with what you had chosen then.',
+  earlier_password_holds:
+    'Your account was opened at an earlier try. Please sign in with the password that you had chosen then.',
   try_again: 'Try Again',
   oops: 'Oops, something went wrong',
   language: 'Language',

@@ -14,8 +14,8 @@ import type { NewAccount } from './createAccountSchema';
 export function useSignUp() {
   const showToast = useShowToast();
   const { resetTo } = useRoutes();
-  /** The address of a sign-up whose answer got lost. If it went through, the next try finds the address taken. */
-  const unansweredFor = useRef('');
+  /** The tries whose answers got lost. If one of them went through, the next finds the address taken. */
+  const unanswered = useRef<NewUser[]>([]);
 
   const goOn = () => {
     trackEvent('EVENT_NAME_ADD_SIGNUP_DETAILS', {
@@ -26,12 +26,15 @@ export function useSignUp() {
   };
   const [createNewAccount, { isLoading }] = useCreateNewAccountMutation({
     onSuccess: goOn,
-    onRefused: ({ body }, { email }) => {
-      if (email === unansweredFor.current && !isBlocked(body)) goOn();
-      else showToast('warning', signUpRefusal(body), 'bottom');
+    onRefused: ({ body }, { email, password }) => {
+      const earlier = unanswered.current.filter(account => account.email === email);
+      if (!earlier.length || isBlocked(body)) return showToast('warning', signUpRefusal(body), 'bottom');
+      if (earlier.some(account => account.password !== password))
+        showToast('warning', 'earlier_password_holds');
+      goOn();
     },
-    onFailure: (failure, { email }) => {
-      if (isUnanswered(failure)) unansweredFor.current = email;
+    onFailure: (failure, account) => {
+      if (isUnanswered(failure)) unanswered.current.push(account);
     },
   });
 
