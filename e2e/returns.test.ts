@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { byId, comeBack, leave, shown, useApp } from './support/app';
-import { scrollBy } from './support/finger';
+import { pull, scrollBy } from './support/finger';
 import { showListings } from './support/listings';
 import { becomes, until } from './support/waiting';
 
@@ -10,6 +10,7 @@ const { open, control, requests, asked, whileUnanswered } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
 const LEADS = '/dealer/v1/leads/lpv/';
+const FIGURES = '/dealer/v2/agent/performance/';
 const CARS = '/dealer/v2/listing/?';
 
 /** Ten to midnight in Dubai, on the day of the back end's newest records. */
@@ -26,14 +27,17 @@ const placeOf = (row: Locator) =>
     return around?.scrollTop ?? 0;
   });
 
+const dayAfter = (day: string) => new Date(Date.parse(day) + 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
+
 async function stayAway(page: Page, time: string) {
   await leave(page);
   await page.clock.fastForward(time);
   await comeBack(page);
 }
 
-test('past midnight yesterday is another day; after a night the new lead is there, and the list keeps its place', async () => {
+test('past midnight yesterday is another day, and figures end on the new one; after a night the new lead is there, and the list keeps its place', async () => {
   const page = await open({ as: DEALER, prepare: page => page.clock.install({ time: lateEvening() }) });
+  await asked(FIGURES);
   const firstAnswer = page.waitForResponse(answer => answer.url().includes(LEADS));
   await byId(page, 'tab-LeadsScreen').click();
   const answer = await (await firstAnswer).json();
@@ -44,6 +48,12 @@ test('past midnight yesterday is another day; after a night the new lead is ther
   await stayAway(page, '00:20:00');
   await becomes(() => day.innerText(), 'Yesterday');
   assert.equal((await requests(LEADS)).length, 1);
+  const lastDays = async () => (await requests(FIGURES)).map(({ query }) => query.end_date);
+  const [today] = await lastDays();
+  await byId(page, 'tab-overview').click();
+  await pull(page);
+  await becomes(lastDays, [today, dayAfter(today!)]);
+  await byId(page, 'tab-LeadsScreen').click();
 
   const lead = { _id: 'new', _source: { ...newest._source, lead_id: 'new', user_first_name: 'Zubaida' } };
   await control('faults', {

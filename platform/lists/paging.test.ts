@@ -1,6 +1,11 @@
+import { RequestError } from '../requests/RequestError';
 import { createPager, type Page, type PagedList, pagingAtStart } from './paging';
 
-type Pending = { asked: string; answer: (page: Page<string, number>) => void; fail: () => void };
+type Pending = {
+  asked: string;
+  answer: (page: Page<string, number>) => void;
+  fail: (failure: Error) => void;
+};
 
 /** A list whose pages come when the test says so. */
 function start() {
@@ -11,7 +16,7 @@ function start() {
     keyOf: row => row,
     fetchPage: (query, cursor = 1) =>
       new Promise((answer, reject) => {
-        requests.push({ asked: `${query} ${cursor}`, answer, fail: () => reject(new Error('No network')) });
+        requests.push({ asked: `${query} ${cursor}`, answer, fail: reject });
       }),
   });
   const then = async (step: () => void) => {
@@ -27,7 +32,7 @@ function start() {
     asked: () => requests.map(({ asked }) => asked),
     answer: (request: number, rows: string[], next?: number) =>
       then(() => requests[request]!.answer({ rows, next, totalCount: rows.length })),
-    fail: (request: number) => then(() => requests[request]!.fail()),
+    fail: (request: number, failure = new Error('Refused')) => then(() => requests[request]!.fail(failure)),
   };
 }
 
@@ -83,7 +88,7 @@ test.each(['answer', 'fail'] as const)(
     list.loadMore();
     list.refresh();
     await list.answer(2, ['new']);
-    await list[end](1, ['old']);
+    await (end === 'fail' ? list.fail(1) : list.answer(1, ['old']));
     expect(list.read()).toMatchObject({ rows: ['new'], paging: { failedPart: null, isLoadingMore: false } });
   },
 );
@@ -163,14 +168,17 @@ describe('a list that is asked for again unseen', () => {
     expect(list.read()).toMatchObject({ rows: ['b', 'c', 'd'], paging: { isRenewing: false } });
   });
 
-  test('keeps its rows when a page fails, and says so', async () => {
+  test.each([
+    ['refused: it says so', new Error('Refused'), true, 'list'],
+    ['cut off: it has to be asked again', new RequestError('cut'), false, null],
+  ])('keeps its rows when a page is %s', async (_, failure, isRenewed, failedPart) => {
     const list = await showingTwoPages();
     await list.answer(2, ['new', 'a'], 2);
-    await list.fail(3);
-    expect(await list.isRenewed).toBe(true);
+    await list.fail(3, failure);
+    expect(await list.isRenewed).toBe(isRenewed);
     expect(list.read()).toMatchObject({
       rows: ['a', 'b', 'c', 'd'],
-      paging: { failedPart: 'list', isRenewing: false },
+      paging: { failedPart, isRenewing: false },
     });
   });
 

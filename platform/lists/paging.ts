@@ -1,4 +1,5 @@
 import { isLate, newestOnly } from '../requests/lateAnswers';
+import { kindOf } from '../requests/RequestError';
 
 export interface Page<Row, Cursor> {
   rows: Row[];
@@ -159,7 +160,8 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
 
   /**
    * Asks again for all the pages that are there, unseen: the list stays as it is until they have come, and keeps its place.
-   * Resolves to false when rows were changed or marked meanwhile, which the answers do not know of.
+   * Resolves to false when it has to be asked again: without a connection, or when rows were changed or marked meanwhile,
+   * which the answers do not know of.
    */
   async function renew(holder: Holder) {
     const { rows, paging } = holder.read();
@@ -181,9 +183,10 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
       holder.write(fresh);
       return true;
     }
-    const failure = failedPart && ({ failedPart: 'list', error } as const);
+    const isToldOf = failedPart !== null && kindOf(error) !== 'cut';
+    const failure = isToldOf && ({ failedPart: 'list', error } as const);
     holder.write({ rows: present.rows, paging: { ...present.paging, ...idle, ...failure } });
-    return failedPart !== null;
+    return isToldOf;
   }
 
   return { load, refresh, loadMore, renew, end: newest.end };

@@ -4,10 +4,13 @@ import { GROUND, useTopLayer } from '../overlay/layers';
 import { newStarts } from './newStarts';
 import { useReturns } from './useReturns';
 
+/** Until the second try. Each further one waits twice as long. */
+const FIRST_PAUSE = 1000;
+
 /**
  * Runs `renew` after a return that counts as a new start, once the user looks at the screen around it. It waits while a
- * sheet is open, and while the screen says that it `isBusy`. When `renew` resolves to false, the user was quicker, and it
- * runs again.
+ * sheet is open, and while the screen says that it `isBusy`. It runs again later when it resolves to false: a device that
+ * wakes up is sooner back than its connection.
  */
 export function useNewStart(renew: () => Promise<unknown>, { isBusy = false } = {}) {
   const navigation = use(NavigationContext);
@@ -15,15 +18,25 @@ export function useNewStart(renew: () => Promise<unknown>, { isBusy = false } = 
   const returns = useReturns();
   const isCovered = useTopLayer() !== GROUND;
   const renewed = useRef(start);
-  const [tries, setTries] = useState(0);
+  const failures = useRef(0);
+  const [isResting, setResting] = useState(false);
 
   const react = useEffectEvent(async () => {
-    if (renewed.current === start || isBusy || isCovered || navigation?.isFocused() === false) return;
+    const mustWait = isBusy || isCovered || isResting || navigation?.isFocused() === false;
+    if (mustWait || renewed.current === start) return;
     const before = renewed.current;
     renewed.current = start;
-    if ((await renew()) !== false) return;
+    const isDone = (await renew()) !== false;
+    failures.current = isDone ? 0 : failures.current + 1;
+    if (isDone) return;
     renewed.current = before;
-    setTries(count => count + 1);
+    setResting(true);
   });
-  useEffect(() => void react(), [start, returns, isBusy, isCovered, tries]);
+  useEffect(() => void react(), [start, returns, isBusy, isCovered, isResting]);
+
+  useEffect(() => {
+    if (!isResting) return;
+    const timer = setTimeout(() => setResting(false), FIRST_PAUSE * 2 ** (failures.current - 1));
+    return () => clearTimeout(timer);
+  }, [isResting]);
 }

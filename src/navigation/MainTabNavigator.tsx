@@ -7,6 +7,7 @@ import { isIOS } from '@sellvane/platform/device';
 import { isRTL } from '@sellvane/platform/mirror';
 import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
+import { kindOf } from '@sellvane/platform/requests/RequestError';
 import type { ComponentType } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -83,7 +84,8 @@ export function MainTabNavigator() {
   useNewStart(async () => {
     // Lists that are there renew themselves. The calls are kept without theirs.
     dispatch(forgetCalls());
-    await dispatch(fetchDealerDetails());
+    const answer = await dispatch(fetchDealerDetails());
+    return !fetchDealerDetails.rejected.match(answer) || kindOf(answer.error) !== 'blocker';
   });
 
   const press = ({ closesAlert, event, eventParams }: TabDescriptor) => {
