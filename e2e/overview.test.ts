@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { pull, touch } from './support/finger';
 import { stored } from './support/session';
-import { readToast, until } from './support/waiting';
+import { becomes, readToast, until } from './support/waiting';
 
 const { open, changeUser, control, requests, asked } = useApp();
 
@@ -145,8 +145,7 @@ test('a dealer without listings is told to wait, who rents cars out has no figur
 
   await control('reset');
   await changeUser(page, 'rental@sandbox.example');
-  await lines(page).first().waitFor();
-  assert.equal(await page.getByText('Coming Soon').count(), 3);
+  await becomes(() => page.getByText('Coming Soon').count(), 3);
   const isFocused = (link: HTMLElement) => (link.focus(), link === document.activeElement);
   assert.equal(await byId(page, 'listings-summary-view-all-btn').evaluate(isFocused), false);
   assert.equal(await byId(page, 'auction-banner').count(), 0);

@@ -1,8 +1,8 @@
 import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
-import { isRTL } from '@sellvane/platform/mirror';
 import { SwipePages, turnTo } from '@sellvane/platform/swipe/SwipePages';
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { useChosenInSight } from '@sellvane/platform/useChosenInSight';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Colors } from '../Theme/Colors';
@@ -49,15 +49,9 @@ export function CustomTabs<Key extends string>({
   }
 
   const progress = useSharedValue(index);
-  const bar = useRef<ScrollView>(null);
+  const bar = useChosenInSight(index, routesObject.length);
   const show = useEffectEvent(() => {
     turnTo(progress, index);
-    // A bar wider than the screen shows the end that the tab is at. Places count from the left in both languages.
-    const isLast = index === routesObject.length - 1;
-    if (index === 0 || isLast) {
-      if (isLast === isRTL) bar.current?.scrollTo({ x: 0 });
-      else bar.current?.scrollToEnd();
-    }
     onIndexChanged?.(index);
   });
   useEffect(() => show(), [index]);

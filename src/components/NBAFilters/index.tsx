@@ -1,3 +1,4 @@
+import { useChosenInSight } from '@sellvane/platform/useChosenInSight';
 import { Chip } from '#/components/Chip';
 import { HStack, ScrollView } from '#/components/kit';
 import type { OptionItem } from '#/core/vocabulary';
@@ -28,6 +29,10 @@ export function NBAFilters({
   isLoading = false,
 }: NBAFiltersProps) {
   const chosen = typeof selected === 'string' ? selected : selected.key;
+  const strip = useChosenInSight(
+    options.findIndex(({ key }) => key === chosen),
+    options.length,
+  );
   const chips = options.map(option => {
     const isActive = option.key === chosen;
     return (
@@ -45,7 +50,7 @@ export function NBAFilters({
   });
   if (!scrollable) return <HStack flexWrap="wrap">{chips}</HStack>;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} flexGrow={0}>
+    <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} flexGrow={0}>
       <HStack ps="$4">{chips}</HStack>
     </ScrollView>
   );

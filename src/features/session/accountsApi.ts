@@ -28,7 +28,8 @@ export async function fetchAccounts(request?: AccountsRequest): Promise<Accounts
   const accounts = entriesWith(payload, 'agent_user_id').map(account => ({
     ...account,
     agent_email: account.agent_email ?? '',
-    agent_name: account.agent_name ?? account.agent_email ?? '',
+    // Without a name there would be nothing to choose.
+    agent_name: account.agent_name?.trim() || account.agent_email || `${account.agent_user_id}`,
     permission_group_id: entriesWith(account.permission_group_id, 'codename'),
   }));
   return { payload: accounts, total_size };

@@ -57,7 +57,7 @@ export function RentalCardAtIndex({ index, ...card }: Omit<CardProps, 'listing'>
 
 export function RentalBottomInfo({ listing, isDetailPage }: Pick<CardProps, 'listing' | 'isDetailPage'>) {
   return (
-    <VStack>
+    <VStack pt={isDetailPage ? '$2' : '$0'}>
       {isDetailPage ? (
         <DateInfo posted_at={listing.posted_at} refreshed_at={listing.refreshed_at} color="$grey400" />
       ) : null}

@@ -4,7 +4,7 @@ import { fetchListingsDetails, isMissing } from '#/features/listings';
 
 const LOADER_LIMIT = 10_000;
 
-/** The listing that a lead is about. It counts as deleted only when the back end has said so. */
+/** The listing that a lead is about. It counts as deleted when the back end says so, or names none. */
 export function useLeadListing(uuid = '') {
   const { data, isLoading, isLoadingError } = useApiQuery({
     queryKey: ['lead-listing', uuid],
@@ -23,7 +23,7 @@ export function useLeadListing(uuid = '') {
 
   return {
     listing: data && !isMissing(data) ? data : undefined,
-    isDeleted: isMissing(data ?? null),
+    isDeleted: uuid === '' || isMissing(data ?? null),
     isLoading: isLoading && !isOverdue,
     hasFailed: isLoadingError,
   };

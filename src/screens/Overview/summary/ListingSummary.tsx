@@ -52,7 +52,8 @@ export function ListingSummary() {
       {/* What lies under the cover is out of the keyboard's reach too. */}
       <VStack flexGrow={1} aria-hidden={!!cover} {...{ inert: !!cover }}>
         <SummaryItemHeader onViewAll={showAll} />
-        {items ? (
+        {/* Lines would shine through the cover and run into its words. */}
+        {cover ? null : items ? (
           <Box
             flexGrow={1}
             borderRadius="$lg"
