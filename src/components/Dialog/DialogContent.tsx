@@ -1,4 +1,5 @@
 import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
+import { useFirstFocus } from '@sellvane/platform/overlay/useFirstFocus';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import {
   Button,
@@ -13,16 +14,28 @@ import {
 } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { useIsLargeLayout } from '#/core/windowSize';
-import type { DialogAction, DialogState } from '#/core/state/dialogState';
+import { type DialogAction, type DialogState, useActionDialog } from '#/core/state/dialogState';
 
 export function DialogContent({ dialog }: { dialog: DialogState }) {
   const isLarge = useIsLargeLayout();
   // What became of an action takes the place of the question, and would be closed unread.
   useFingerGuard(dialog.dialogTitle);
+  const content = useFirstFocus(dialog.dialogLoading || dialog.dialogTitle);
+  const { close } = useActionDialog();
+
+  /** For Escape and the phone's back button: what "Cancel" does, or the only button. */
+  const leave = () => {
+    const { dialogActions: actions, dialogLoading } = dialog;
+    if (dialogLoading) return;
+    const wayOut = actions.find(({ buttonType }) => buttonType === 'outline') ?? actions[0];
+    (wayOut?.callback ?? close)();
+  };
+
   return (
     <Modal
       isOpen={dialog.showDialog}
       accessibilityLabel={typeof dialog.dialogTitle === 'string' ? dialog.dialogTitle : undefined}
+      onClose={leave}
       closeOnOverlayClick={false}
     >
       <ModalBackdrop />
@@ -35,7 +48,7 @@ export function DialogContent({ dialog }: { dialog: DialogState }) {
       >
         <ErrorHandler>
           <ModalBody px="$0" bounces={false} contentContainerStyle={{ alignItems: 'center' }}>
-            <VStack space="md" px="$4" w="$full" alignItems={dialog.alignItems ?? 'center'}>
+            <VStack ref={content} space="md" px="$4" w="$full" alignItems={dialog.alignItems ?? 'center'}>
               {typeof dialog.dialogTitle === 'string' ? (
                 <Text fontFamily="$heading" fontSize={18} lineHeight="$xl" textAlign="left">
                   {dialog.dialogTitle}

@@ -1,3 +1,4 @@
+import { useFirstFocus } from '@sellvane/platform/overlay/useFirstFocus';
 import { Spoken } from '@sellvane/platform/Spoken';
 import { TextField } from '#/components/Form';
 import { ExportDone } from '#/components/icons/ExportDone';
@@ -11,7 +12,7 @@ interface EmailReportFormProps {
   /** Asks for the report. Throws when it will not be sent. */
   send: (email: string) => Promise<void>;
   onClose: () => void;
-  /** Sets the button closer to the field. */
+  /** At a desk: the field has the focus, and the button is closer to it. */
   isModalView?: boolean;
 }
 
@@ -19,9 +20,12 @@ interface EmailReportFormProps {
 export function EmailReportForm({ testID, send, onClose, isModalView }: EmailReportFormProps) {
   const { email, setEmail, error, isLoading, isDone, submit } = useEmailReport(send);
 
+  // On phones that would bring up the keyboard before anybody has read what it is for.
+  const page = useFirstFocus(isDone, isModalView);
+
   if (isDone) {
     return (
-      <VStack gap="$6" pt="$3">
+      <VStack ref={page} gap="$6" pt="$3">
         <Spoken text={translate('done_report_generation_heading')}>
           <Heading variant="title" textAlign="center">
             {translate('done_report_generation_heading')}
@@ -40,7 +44,7 @@ export function EmailReportForm({ testID, send, onClose, isModalView }: EmailRep
   }
 
   return (
-    <VStack gap="$4" pt="$1">
+    <VStack ref={page} gap="$4" pt="$1">
       <Text testID={`${testID}-heading`} variant="large">
         {translate('generate_report_subheading')}
       </Text>
