@@ -131,7 +131,7 @@ test('a failed refresh or page says so, loses no row and can be asked for again'
   await byId(page, 'header-search').fill('anything');
   await scrollUntil(page, async () => (await requests(LIST)).some(({ query }) => query.offset === '60'));
   await page.keyboard.press('Enter');
-  assert.equal(await byId(page, 'lead-card-1').textContent(), 'Unregistered userNo product applied');
+  assert.equal(await byId(page, 'lead-card-1').textContent(), 'Unregistered UserNo product applied');
 });
 
 test('opened leads stay marked after a restart; one without contact details says so', async () => {
@@ -142,7 +142,7 @@ test('opened leads stay marked after a restart; one without contact details says
       .evaluate(date => getComputedStyle(date).color);
   const unread = await colorOf('priya');
 
-  await row(page, 'Unregistered user').click();
+  await row(page, 'Unregistered User').click();
   await page.getByText('Contact Unavailable').waitFor();
   await byId(page, 'dialog-close-btn').click();
   await row(page, 'priya').dblclick();

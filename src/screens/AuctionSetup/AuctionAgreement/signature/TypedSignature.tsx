@@ -1,3 +1,4 @@
+import { directed } from '@sellvane/platform/mirror/directed';
 import { useImperativeHandle, useRef } from 'react';
 import { Text, View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
@@ -21,7 +22,8 @@ export function TypedSignature({ ref, name }: TypedSignatureProps) {
         numberOfLines={1}
         adjustsFontSizeToFit
         allowFontScaling={false}
-        style={{ fontFamily, fontSize: 14, color: 'black' }}
+        // It begins on the left of the page, whatever the language. Phones swap the two sides in Arabic.
+        style={{ fontFamily, fontSize: 14, color: 'black', textAlign: directed('left', 'right') }}
       >
         {name}
       </Text>
