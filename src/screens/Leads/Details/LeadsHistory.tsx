@@ -1,9 +1,8 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Heading, HStack, ScrollView, Spinner, VStack } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { TextLink } from '#/components/TextLink';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { useWindowSizes } from '#/core/windowSize';
 import { ONE_VISIT, useApiQuery } from '#/core/requests';
 import { translate } from '#/core/texts';
 import type { Lead } from '#/features/leads/lead';
@@ -15,9 +14,14 @@ import { HistoryEntry } from './HistoryEntry';
 const LONG = 5;
 const FIRST = 4;
 
+interface LeadsHistoryProps {
+  lead: Lead;
+  /** Scrolls along above it: large texts leave no room for both. */
+  above: ReactNode;
+}
+
 /** Every contact that the buyer has made, and below them the ways to answer. */
-export function LeadsHistory({ lead, isListing }: { lead: Lead; isListing: boolean }) {
-  const { height } = useWindowSizes();
+export function LeadsHistory({ lead, above }: LeadsHistoryProps) {
   const history = useApiQuery({
     queryKey: ['lead-history', lead.user_unique_id],
     queryFn: () => fetchLeadHistory(lead.user_unique_id),
@@ -42,19 +46,20 @@ export function LeadsHistory({ lead, isListing }: { lead: Lead; isListing: boole
 
   return (
     <VStack flex={1}>
-      <VStack flexShrink={1} maxHeight={height * (isListing ? 0.7 : 0.85)} mb="$2" bg="$white">
-        <HStack alignItems="center" justifyContent="space-between" minH="$12" px="$4">
-          <Heading variant="large">{translate('leads_history')}</Heading>
-          {isCut ? <TextLink onPress={showAll}>{translate('show_all')}</TextLink> : null}
-        </HStack>
-        <ScrollView flexGrow={0} showsVerticalScrollIndicator={false}>
+      <ScrollView flexGrow={0} flexShrink={1} mb="$2" showsVerticalScrollIndicator={false}>
+        {above}
+        <VStack bg="$white">
+          <HStack alignItems="center" justifyContent="space-between" minH="$12" px="$4">
+            <Heading variant="large">{translate('leads_history')}</Heading>
+            {isCut ? <TextLink onPress={showAll}>{translate('show_all')}</TextLink> : null}
+          </HStack>
           {shown.map(({ _id, _source }, index) => (
             <HistoryEntry key={_id} contact={_source} isLast={index === shown.length - 1} />
           ))}
           {history.isLoading ? <Spinner my="$6" /> : null}
           {history.isLoadingError ? <LoadFailure /> : null}
-        </ScrollView>
-      </VStack>
+        </VStack>
+      </ScrollView>
       <ContactActions lead={lead} history={entries} />
     </VStack>
   );

@@ -41,10 +41,21 @@ export function LeadDetails(props: LeadDetailsProps) {
           </HStack>
         ) : null}
         <Box flex={1} flexDirection={isLow ? 'row' : 'column'} gap="$2">
-          <Box w={isLow ? '50%' : undefined}>
-            <LeadListing {...car} />
-          </Box>
-          <LeadsHistory lead={lead} isListing={car.listing !== undefined} />
+          {isLow ? (
+            <Box w="50%">
+              <LeadListing {...car} />
+            </Box>
+          ) : null}
+          <LeadsHistory
+            lead={lead}
+            above={
+              isLow ? null : (
+                <Box mb="$2">
+                  <LeadListing {...car} />
+                </Box>
+              )
+            }
+          />
         </Box>
       </VStack>
       {isSheetOpen ? (

@@ -9,7 +9,7 @@ import type { LeadItemProps } from './LeadItem';
 export function NameLine({ lead, read, isLarge }: LeadItemProps) {
   const day = useDay(lead.date_sent);
   return (
-    <View style={styles.line}>
+    <View style={styles.nameLine}>
       <Text testID="leads-name" numberOfLines={2} style={isLarge ? styles.wideName : styles.name}>
         {prepareLeadsName(lead.user_first_name, lead.user_last_name)}
       </Text>
