@@ -144,7 +144,7 @@ test('a sleeping agency names its manager and keeps nobody from the others', asy
   await call;
 });
 
-test('when the new agency cannot be reached the change can be tried again', async () => {
+test('when the new agency cannot be reached the change can be tried again, or is made once the line is back', async () => {
   const page = await open({ as: EMPLOYEE });
   await byId(page, 'account=selection-0').waitFor();
   await control('faults', { path: AGENCY_LIST, status: 500, body: { detail: 'Out of order' } });
@@ -152,11 +152,23 @@ test('when the new agency cannot be reached the change can be tried again', asyn
   await byId(page, 'general-toast').waitFor();
   await byId(page, 'account=selection-0').waitFor();
 
-  await control('faults', { path: DETAILS, status: 500, body: {} });
+  await control('faults', { path: DETAILS, status: 400, body: {} });
   await chooseAgency(page, 'Liwa');
   await byId(page, 'error-try-again-btn').click();
   await byId(page, 'tab-account').click();
   await page.getByText('Liwa Four by Four').waitFor();
+
+  // Without a line there is nothing to tap: home gets all that it misses once the line is back.
+  await openSwitch(page);
+  await findAgency(page, 'Palm Deira');
+  await page.getByRole('radio', { name: 'Palm Deira' }).click();
+  await page.context().setOffline(true);
+  await byId(page, 'account-selection-btn').click();
+  await byId(page, 'tab-overview').waitFor();
+  await page.context().setOffline(false);
+  await byId(page, 'listings-summary-item').first().waitFor();
+  await byId(page, 'tab-account').click();
+  await page.getByText('Palm Deira Motors').waitFor();
 });
 
 test('a dealer whose application was approved meanwhile goes on to home', async () => {

@@ -43,7 +43,8 @@ export const VAS_REQUESTS_ALLOWED_STATUS_CODES: readonly number[] = [
 export const loggedOutError = (address: string) =>
   new RequestError('loggedOut', `${ERRORS.LOGGED_OUT}: ${address}`);
 export const timeoutError = (address: string) => new RequestError('timeout', `${ERRORS.TIMEOUT}: ${address}`);
-export const blockerError = () => new RequestError('blocker', ERRORS.BLOCKER);
+export const blockerError = (cause?: unknown) =>
+  Object.assign(new RequestError('blocker', ERRORS.BLOCKER), { cause });
 export const permissionError = () => new RequestError('permissionsChanged', ERRORS.PERMISSION_NOT_ALLOWED);
 /** For an answer that cannot be read. */
 export const unknownError = (status: number, text?: string) =>

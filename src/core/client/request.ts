@@ -41,7 +41,7 @@ export async function request({ address, options = {}, headers = {}, session, is
       isSessionOn,
     });
   } catch (failure) {
-    throw isBlocking(address, failure) ? blockerError() : failure;
+    throw isBlocking(address, failure) ? blockerError(failure) : failure;
   } finally {
     clearTimeout(patience);
     unblockFetch();

@@ -1,4 +1,6 @@
-import { kindOf } from '@sellvane/platform/requests/RequestError';
+import { isUnanswered, kindOf } from '@sellvane/platform/requests/RequestError';
+import { keepLooking } from '@sellvane/platform/requests/sendOrFind';
+import { useNavigation } from '@react-navigation/native';
 import { setTrackerUserId } from '#/core/analytics';
 import { getUserDetails } from '#/core/client';
 import { isWeb } from '@sellvane/platform/device';
@@ -7,7 +9,7 @@ import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { deregisterUserToMoEngage, registerUserToMoEngage } from '#/core/services/push';
 import { useApiErrorHandler } from '#/core/requests';
-import { useAppDispatch } from '#/core/state/hooks';
+import { useAppStore } from '#/core/state/hooks';
 import { accountSwitched } from '#/core/state/session';
 import { useShowToast } from '#/core/state/toastState';
 import {
@@ -34,8 +36,9 @@ const {
 
 /** Makes an agency account the one that the whole app acts for, and starts over at home. */
 export function useSwitchAccount() {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const routes = useRoutes();
+  const navigation = useNavigation();
   const signInToAuctions = useAuctionSignIn();
   const { handleError } = useApiErrorHandler({ replacesScreen: true });
   const showToast = useShowToast();
@@ -50,6 +53,22 @@ export function useSwitchAccount() {
   const offerRestart = () => {
     showToast('error', 'generic_error');
     routes.resetTo('ErrorScreen');
+  };
+
+  const isHomeInFront = () => navigation.getState()?.routes.length === 1;
+
+  /** Home stays meanwhile. Resolves with nothing when the user has signed out or chosen another agency by then. */
+  const askUntilAnswered = async ({ agent_user_id }: AgentAccount) => {
+    const isWanted = () => {
+      const { isLoggedIn, currentAccount } = getState().authState;
+      return isLoggedIn && currentAccount.agent_user_id === agent_user_id;
+    };
+    const find = async () => {
+      const details = await dispatch(fetchDealerDetails());
+      if (isRejected(details) && hasNoAnswer(details.error)) throw details.error;
+      return { result: details };
+    };
+    return (await keepLooking({ find }, isWanted))?.result;
   };
 
   return async (account: AgentAccount) => {
@@ -73,18 +92,25 @@ export function useSwitchAccount() {
     }
     await rememberChoice(account);
 
-    const details = await request;
-    if (fetchDealerDetails.rejected.match(details)) {
+    const first = await request;
+    const isLateHome = isRejected(first) && hasNoAnswer(first.error);
+    const details = isLateHome ? await askUntilAnswered(account) : first;
+    if (!details) return;
+    if (isRejected(details)) {
       if (kindOf(details.error) === 'blocker') offerRestart();
       else handleError(details.error, offerRestart);
-    } else if (formerType !== getAgentType()) {
+    } else if (formerType !== getAgentType() || (isLateHome && isHomeInFront())) {
       // Agencies that sell and agencies that rent out have addresses of their own, and home has asked the former kind's.
+      // While nobody answered, it has got nothing at all.
       queryClient.clear();
       startOver();
       routes.resetTo('HomeNavigation');
     }
   };
 }
+
+const isRejected = fetchDealerDetails.rejected.match;
+const hasNoAnswer = ({ cause }: Error) => isUnanswered(cause);
 
 /** The next start of the app goes on with this account. */
 async function rememberChoice({ agent_user_id }: AgentAccount) {
