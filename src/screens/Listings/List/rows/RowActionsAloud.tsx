@@ -5,13 +5,13 @@ import { type Listing, useListingByIndexSelector } from '#/features/listings';
 import { useIsRentalAgentType } from '#/features/session';
 import { useRowActions } from './useRowActions';
 
-type Spoken = Pick<AccessibilityProps, 'accessibilityActions' | 'onAccessibilityAction'>;
+type Offered = Pick<AccessibilityProps, 'accessibilityActions' | 'onAccessibilityAction'>;
 
 interface RowActionsAloudProps {
   index: number;
   /** What a long press does. */
   select: () => void;
-  children: (actions: Spoken) => ReactNode;
+  children: (actions: Offered) => ReactNode;
 }
 
 /** Offers a screen reader what a swipe uncovers and a long press begins: it takes these gestures for itself. */
