@@ -79,9 +79,9 @@ export async function answeredOrShown<Value>({
     isAnswered = true;
     return 'told' as const;
   });
-  // A lost answer leaves it to the database; a refusal is told at once.
+  // A lost answer leaves it to the database, but not for long; a refusal is told at once.
   const answered = answer.catch((failure: unknown) => {
-    if (isUnanswered(failure)) return shownInTime;
+    if (isUnanswered(failure)) return withTimeLimit(shownInTime, PATIENCE, noAnswer);
     throw failure;
   });
   const look = async () => {

@@ -9,6 +9,7 @@ import { EMIRATE_IDS, PAYMENT_PROOF } from '../../Constants/Constants';
 import { auctionNode } from '../../Realtime/nodes';
 import type { WonOffer } from '../../Records/Booking';
 import { answeredOrShown } from '../../Requests/answeredOrShown';
+import { inSilence } from '../../Requests/sendOrFind';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { auctionQueryKey } from '../../Requests/useAuctionQuery';
 import { useAuctionUser } from '../../State/hooks';
@@ -156,7 +157,7 @@ async function findPapers(
   { document_ids, payment_proof_ids }: BookingRequest,
 ) {
   if (bookingId === undefined) return [];
-  const { documents = [], payment_proofs = [] } = await getBookingDetails(bookingId);
+  const { documents = [], payment_proofs = [] } = await inSilence(() => getBookingDetails(bookingId));
   const held = [...documents, ...payment_proofs].map(({ id }) => id);
   return [...document_ids, ...payment_proof_ids].every(id => held.includes(id)) ? [bookingId] : [];
 }
