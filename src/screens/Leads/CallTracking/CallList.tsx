@@ -7,7 +7,7 @@ import { Section } from '#/components/Section';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { IMAGES } from '#/core/images';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useListColumn } from '#/core/styles/useListColumn';
+import { cardPadding, useListColumn, useListReach } from '#/core/styles/useListColumn';
 import { translate } from '#/core/texts';
 import { maySeeNumbers } from '#/features/callTracking/access';
 import { callPages } from '#/features/callTracking/callTrackingApi';
@@ -28,6 +28,7 @@ export function CallList() {
   const dispatch = useAppDispatch();
   const isLarge = useIsLargeLayout();
   const column = useListColumn();
+  const reach = useListReach();
   const { bottom } = useSafeAreaInsets();
   const showsNumbers = maySeeNumbers(useAllPermissions());
   const calls = useCalltrackingSelector();
@@ -44,6 +45,7 @@ export function CallList() {
 
   useNewStart(() => dispatch(renewCallTrackingsData()));
 
+  const isOnCard = isLarge && calls.length > 0;
   const list = (
     <PagedList
       rows={calls}
@@ -55,15 +57,15 @@ export function CallList() {
       onRefresh={() => dispatch(fetchCallTrackingsData())}
       onLoadMore={() => dispatch(fetchMoreCallTrackingsData())}
       onEndReachedThreshold={2}
-      contentContainerStyle={[column, { flexGrow: 1, paddingBottom: bottom }]}
+      contentContainerStyle={[column, { flexGrow: 1, paddingBottom: bottom }, isOnCard && cardPadding]}
       ListEmptyComponentStyle={{ flex: 1 }}
       empty={<NoRecordCallTrackingsScreen />}
     />
   );
-  return isLarge && calls.length > 0 ? (
+  return isOnCard ? (
     <Section flex={1} style={column} mb="$3">
       <ColumnTitles />
-      {list}
+      <VStack style={reach}>{list}</VStack>
     </Section>
   ) : (
     <VStack flex={1}>{list}</VStack>

@@ -1,7 +1,7 @@
 import type { PagedListProps } from '@sellvane/platform/lists/PagedListView';
 import { PagedList } from '#/components/PagedList';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useListColumn } from '#/core/styles/useListColumn';
+import { cardPadding, useListColumn } from '#/core/styles/useListColumn';
 import { translate } from '#/core/texts';
 import type { LeadHit } from '#/features/leads/lead';
 import { leadPages } from '#/features/leads/leadsApi';
@@ -18,12 +18,12 @@ interface LeadListProps extends Pick<
   PagedListProps<LeadHit>,
   'rows' | 'paging' | 'onRefresh' | 'onLoadMore'
 > {
-  /** A line under each row. */
-  hasRules?: boolean;
+  /** It lies on a white card, with a line under each row. */
+  isOnCard?: boolean;
 }
 
 /** Draws any list of leads, and opens them. What all rows share is read here, once. */
-export function LeadList({ hasRules = false, ...list }: LeadListProps) {
+export function LeadList({ isOnCard = false, ...list }: LeadListProps) {
   const isLarge = useIsLargeLayout();
   const column = useListColumn();
   const isRental = useIsRentalAgentType();
@@ -41,12 +41,12 @@ export function LeadList({ hasRules = false, ...list }: LeadListProps) {
           read={readLeads.has(lead.lead_id)}
           isLarge={isLarge}
           isRental={isRental}
-          hasRule={hasRules}
+          hasRule={isOnCard}
           onPress={() => openLead(lead, index)}
         />
       )}
       onEndReachedThreshold={1}
-      contentContainerStyle={[column, clearOfBars]}
+      contentContainerStyle={[column, clearOfBars, isOnCard && isLarge && cardPadding]}
       empty={<EmptyLeads />}
     />
   );

@@ -38,7 +38,7 @@ export function Leads({ searchState }: { searchState: LeadsSearchState }) {
 
   return (
     <LeadList
-      hasRules
+      isOnCard
       rows={leads}
       paging={paging}
       onRefresh={refresh}

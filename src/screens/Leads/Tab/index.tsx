@@ -2,7 +2,7 @@ import { VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { TabScreen } from '#/components/TabScreen';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useListColumn } from '#/core/styles/useListColumn';
+import { useListColumn, useListReach } from '#/core/styles/useListColumn';
 import { useLeadsFilterCountSelector } from '#/features/leads/leadState';
 import { LEADS_PAGE, usePageView } from '../usePageView';
 import { CallTrackingButton } from './CallTrackingButton';
@@ -17,6 +17,7 @@ const wholeScreen = { bg: '$grey50', p: '$0', mt: '$0', borderRadius: '$none', s
 export function LeadsScreen() {
   const isLarge = useIsLargeLayout();
   const column = useListColumn();
+  const reach = useListReach();
   const count = useLeadsFilterCountSelector();
   const [searchState, setSearchState] = useLeadsSearchState();
   usePageView(LEADS_PAGE);
@@ -26,7 +27,9 @@ export function LeadsScreen() {
       <VStack flex={1} bg="$grey50">
         <Section flex={1} style={column} {...(isLarge ? wideCard : wholeScreen)}>
           <LeadsHeader searchState={searchState} onSearchStateChange={setSearchState} count={count} />
-          <Leads searchState={searchState} />
+          <VStack style={reach}>
+            <Leads searchState={searchState} />
+          </VStack>
         </Section>
         {isLarge ? null : <CallTrackingButton />}
       </VStack>
