@@ -15,14 +15,23 @@ export function LottiePlayer({ source }: LottiePlayerProps) {
       animationData: structuredClone(source),
       rendererSettings: { preserveAspectRatio: 'xMidYMid slice' },
     });
+    // As often as it has pictures. By itself the player makes up others in between, for every one of the screen's.
+    animation.setSubframe(false);
     player.current = animation;
     return () => animation.destroy();
   }, [source]);
 
-  // Also undone when the screen around is hidden: nobody sees it play then, and it would slow down what is shown.
+  // It plays only while somebody sees it: not beyond the edge, and not when the screen around is hidden.
   useLayoutEffect(() => {
-    player.current?.play();
-    return () => player.current?.pause();
+    const watcher = new IntersectionObserver(entries => {
+      if (entries.at(-1)!.isIntersecting) player.current?.play();
+      else player.current?.pause();
+    });
+    watcher.observe(frame.current as unknown as Element);
+    return () => {
+      watcher.disconnect();
+      player.current?.pause();
+    };
   }, []);
 
   return <View ref={frame} style={{ width: '100%', height: '100%' }} />;
