@@ -44,6 +44,10 @@ test('a dealer signs in, deactivates a listing, buys a product and places a bid 
   await page.keyboard.type('box');
   await page.keyboard.press('Enter');
 
+  await press(page, byId(page, 'performance-overview-export-btn'));
+  await until(() => hasFocus(page.getByRole('dialog').getByRole('textbox')));
+  await page.keyboard.press('Escape');
+
   await press(page, byId(page, 'tab-listings'));
   const row = (car: string) => page.getByTestId(/^listings-ad-item-/).filter({ hasText: car });
   await row('Patrol').waitFor();
@@ -62,7 +66,9 @@ test('a dealer signs in, deactivates a listing, buys a product and places a bid 
   assert.deepEqual(await barriersOn(page), []);
   await page.keyboard.press('Space');
   await press(page, dialogButton(page, 'confirm'));
-  await press(page, dialogButton(page, 'close'));
+  // What became of it has the focus, and Escape closes it as its button does.
+  await until(() => hasFocus(dialogButton(page, 'close')));
+  await page.keyboard.press('Escape');
   await row('Patrol').first().getByText('Inactive').waitFor();
 
   await walkTo(page, row('C-Class'));
