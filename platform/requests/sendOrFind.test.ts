@@ -102,7 +102,7 @@ test('a look that hangs does not keep the change waiting for long, and proves no
 
 describe('the line is gone right after the back end has booked', () => {
   /** Photographers, for whom a payment is found, and no word of the slot. */
-  function setUp({ isMade = true } = {}) {
+  function setUp({ isMade = true, lookFailure = new RequestError('cut') } = {}) {
     const office = { isReached: true, payments: ['last week'] };
     const send = jest.fn();
     const showAnew = jest.fn();
@@ -117,7 +117,10 @@ describe('the line is gone right after the back end has booked', () => {
             office.isReached = false;
             return fail('cut');
           },
-          search: newSince(async () => (office.isReached ? office.payments : fail('cut'))),
+          search: newSince(async () => {
+            if (!office.isReached) throw lookFailure;
+            return office.payments;
+          }),
           resultOf: () => slot,
           showAnew,
         }),
@@ -148,8 +151,11 @@ describe('the line is gone right after the back end has booked', () => {
     expect(told).toEqual(['cut', 'later, to who chose Monday: Monday']);
   });
 
-  test('a second try, also for another day, settles the first and sends nothing', async () => {
-    const { office, send, told, book } = setUp();
+  test.each([
+    new RequestError('cut'),
+    Object.assign(new RequestError('blocker'), { cause: new RequestError('timeout') }),
+  ])('a second try, also for another day, settles the first and sends nothing: %j', async lookFailure => {
+    const { office, send, told, book } = setUp({ lookFailure });
     await book('Monday');
     // Still gone: nobody knows more than before.
     await book('Tuesday');

@@ -167,7 +167,8 @@ export function createSendOrFind(readMark: () => unknown) {
 
 /** A look that is refused proves nothing, now or later. One that gets no answer is worth another. */
 function unlessUnanswered(failure: unknown): never[] {
-  if (isUnanswered(failure) || kindOf(failure) === 'offline') throw failure;
+  // Some failures only say that the app cannot go on, and name the reason as their cause.
+  if ([failure, Object(failure).cause].some(isUnanswered) || kindOf(failure) === 'offline') throw failure;
   return [];
 }
 
