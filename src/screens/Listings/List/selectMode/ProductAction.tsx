@@ -1,4 +1,5 @@
-import { Center, type ColorValue, HStack, Spinner, Text } from '#/components/kit';
+import { Icon } from '#/components/Icon';
+import { Box, Center, type ColorValue, HStack, Spinner, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { ProductBadge } from '#/components/ProductGlyph';
 import { useShowToast } from '#/core/state/toastState';
@@ -49,10 +50,9 @@ export function ProductAction({ product, active, isLoading, obstacle, onPress }:
   );
 }
 
+// A glyph: large text would push a letter out of the circle, and the button's name does not have it.
 const InfoBadge = ({ color }: { color: ColorValue }) => (
-  <Center aria-hidden position="absolute" top={-2} right={-2} w={14} h={14} borderRadius="$full" bg={color}>
-    <Text fontFamily="$heading" fontSize={10} lineHeight={14} color="$white">
-      i
-    </Text>
-  </Center>
+  <Box position="absolute" top={-2} right={-2} borderRadius="$full" bg="$white">
+    <Icon name="info" size={3.5} color={color} />
+  </Box>
 );
