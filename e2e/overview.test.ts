@@ -78,7 +78,9 @@ for (const language of ['en', 'ar'] as const)
     await isInView(second);
     await byId(page, 'overview-page-tab-second').and(page.locator('[aria-selected=true]')).waitFor();
 
-    await second(page).getByRole('cell', { name: language === 'ar' ? '1' : '1st', exact: true }).waitFor();
+    await second(page)
+      .getByRole('cell', { name: language === 'ar' ? '1' : '1st', exact: true })
+      .waitFor();
     await second(page).getByTestId('performance-overview-tab').nth(1).click();
     await second(page).getByRole('cell', { name: 'Patrol' }).waitFor();
 

@@ -34,10 +34,13 @@ test.each([
   ['متوسطة', 'Average'],
   ['أداء ضعيف', 'Needs Attention'],
 ])('the badge of %s is that of %s', async (arabic, english) => {
-  const badges = [arabic, english, 'unknown'].map(rating => draw(<PerformanceArrowIcon rating={rating} />));
+  // Each is read out by its own rating.
+  const badges = [arabic, english, 'unknown'].map(async rating =>
+    JSON.stringify(await draw(<PerformanceArrowIcon rating={rating} />)).replace(rating, ''),
+  );
   const [first, second, unknown] = await Promise.all(badges);
-  expect(first).toEqual(second);
-  expect(first).not.toEqual(unknown);
+  expect(first).toBe(second);
+  expect(first).not.toBe(unknown);
 });
 
 test('lengths in pixels size the canvas and, by its own props, the picture in it', async () => {
