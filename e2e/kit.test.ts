@@ -20,7 +20,7 @@ test('a screen reader finds a name for everything in the kit', async () => {
   assert.deepEqual(await barriersOn(page), []);
 });
 
-test('escape closes the topmost overlay only and gives the focus back; the dialog wants an answer', async () => {
+test('escape closes the topmost overlay only and gives the focus back; a press beside the dialog is no answer', async () => {
   const page = await show('Sheets');
   await byId(page, 'open-sheet').click();
   await byId(page, 'open-modal').click();
@@ -35,9 +35,9 @@ test('escape closes the topmost overlay only and gives the focus back; the dialo
   await page.goto(page.url().replace('Sheets', 'Messages'));
   await byId(page, 'open-dialog').click();
   await byId(page, 'dialog-apply-btn').waitFor();
-  await page.keyboard.press('Escape');
   await page.mouse.click(5, 5);
-  await byId(page, 'dialog-apply-btn').click();
+  assert.ok(await byId(page, 'dialog-apply-btn').isVisible());
+  await page.keyboard.press('Escape');
   await byId(page, 'dialog-apply-btn').waitFor(gone);
 });
 

@@ -92,7 +92,7 @@ const screens: Screen[] = [
     name: 'the users',
     show: entry('manage-users-btn'),
     isAbove: true,
-    calls: { '/dealer/v1/accounts/employee_list/': 'Omar Khan', '/dealer/v1/groups/': '1 / 3' },
+    calls: { '/dealer/v1/accounts/employee_list/': 'Omar Khan', '/dealer/v1/groups/': '1/3' },
   },
   {
     name: 'the notifications’ groups',
