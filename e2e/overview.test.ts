@@ -80,6 +80,7 @@ for (const language of ['en', 'ar'] as const)
 
     await second(page)
       .getByRole('cell', { name: language === 'ar' ? '1' : '1st', exact: true })
+      .first()
       .waitFor();
     await second(page).getByTestId('performance-overview-tab').nth(1).click();
     await second(page).getByRole('cell', { name: 'Patrol' }).waitFor();
