@@ -8,7 +8,7 @@ const openStream = () =>
 
 const close = (stream: MediaStream) => stream.getTracks().forEach(track => track.stop());
 
-/** Browsers tell only when the camera is opened. */
+/** A browser says whether the camera may be used only once it is opened, so it always has to be asked. */
 export const getCameraPermissionsAsync = async () => ({ granted: false });
 
 export async function requestCameraPermissionsAsync() {
@@ -16,7 +16,7 @@ export async function requestCameraPermissionsAsync() {
     close(await openStream());
     return { granted: true };
   } catch (error) {
-    // Without a camera there is nothing to refuse: a file does as well.
+    // A device without a camera has refused nothing: `takePicture` lets the user choose a file there.
     return { granted: !(error instanceof DOMException && error.name === 'NotAllowedError') };
   }
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { toLatinDigits } from '../mirror/directed';
 
-/** More than anything costs or counts here, and fewer than a number loses. */
+/** Nothing here costs or counts as much, and a number of so many digits is still exact. */
 const MOST_DIGITS = 12;
 
 /** The digits of the whole number in a text, and the fraction behind it with its point. */

@@ -21,7 +21,7 @@ export interface BookingForm {
   selectedLocation?: DeliveryCity;
   doorStepDeliveryAddress: string;
   pin?: Coordinate;
-  /** The middle of the place that was found at the pin. */
+  /** The point at which the map shows the place that was found at the pin. */
   placeCentre?: Coordinate;
   /** The address was edited after the pin was set, or confirmed: the pin's own address must not replace it any more. */
   isAddressTyped: boolean;
@@ -30,7 +30,7 @@ export interface BookingForm {
   phone: string;
   emailError: boolean;
   phoneError: boolean;
-  /** How often the format was checked: each time leads to what is wrong. */
+  /** How often the format was checked. Each check puts the focus on the first field that is wrong. */
   formatChecks: number;
   emiratesIdFront?: UploadFile;
   emiratesIdBack?: UploadFile;
@@ -81,10 +81,10 @@ export function changeForm(form: BookingForm, change: FormChange): BookingForm {
     case 'addressTyped':
       return { ...form, doorStepDeliveryAddress: change.text, isAddressTyped: true };
     case 'pinned': {
-      // The map opens on the place that was found. Left there, it has told nothing new.
+      // The map opens at the place that was found. Confirmed there, it is the same pin.
       const isSame = isSamePoint(change.pin, form.placeCentre);
       if (isSame && form.doorStepDeliveryAddress.trim()) return form;
-      // A new record of the same pin has its address looked up again, for those who have cleared it.
+      // Whoever has cleared the address wants it looked up again, which a new record of the same pin sets off.
       const pin = isSame && form.pin ? { ...form.pin } : change.pin;
       return { ...form, pin, placeCentre: undefined, isAddressTyped: false };
     }
