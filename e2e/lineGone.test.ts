@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { byId, useApp } from './support/app';
+import { byId, shown, useApp } from './support/app';
+import { openAuction, openNegotiation } from './support/auctions';
+import { fillReceiver, pickFromGallery, picture, proceedTo } from './support/booking';
 import { balanceOf, dialogButton, figureOf, readResult, showListings } from './support/listings';
 import { readToast, until } from './support/waiting';
 
@@ -104,4 +106,42 @@ test('a day that was paid is told as booked, and can no longer be chosen', async
   await byId(page, 'more-btn-dpv').click();
   await byId(page, 'listing-detail-cotd-btn').click();
   await until(async () => (await freeDays.count()) === days - 1);
+});
+
+test('a bid, an acceptance and a booking are made once each, and show', async () => {
+  const page = await open({ as: 'bidder@sandbox.example' });
+  const confirm = byId(page, 'auction-sheet-confirm');
+  await byId(page, 'auction-card-90401').click();
+  await shown(page, 'offer-card-live').getByTestId('place-bid').click();
+  let line = await loseLineAfter(page, '/api/auction/offers');
+  await confirm.click();
+  await confirm.waitFor({ state: 'detached' });
+  await line.comesBack();
+  await shown(page, 'offer-card-live').getByTestId('price-leading').getByText('AED 42,500').waitFor();
+
+  await openNegotiation(page, 73012);
+  await byId(page, 'negotiation-accept').click();
+  line = await loseLineAfter(page, '/api/auction/negotiations/73012');
+  await confirm.click();
+  await confirm.waitFor({ state: 'detached' });
+  await line.comesBack();
+  await page.getByText('Awaiting seller’s acknowledgement').waitFor();
+
+  await openAuction(page, 90413);
+  await shown(page, 'book-now').first().click();
+  await proceedTo(page, 2);
+  await byId(page, 'booking-pick_up_delivery').click();
+  await fillReceiver(page);
+  await pickFromGallery(page, 'emirates-id-front', picture('red'));
+  await pickFromGallery(page, 'emirates-id-back', picture('blue'));
+  await proceedTo(page, 3);
+  await pickFromGallery(page, 'payment-proof', picture('green'));
+  await byId(page, 'payment-proof-stored').waitFor();
+  line = await loseLineAfter(page, '/api/auction/bookings');
+  await byId(page, 'booking-proceed').click();
+  await until(async () => (await sent('/api/auction/bookings')) === 1);
+  await line.comesBack();
+  await page.getByText('Your Car is Booked').waitFor();
+  for (const path of ['offers', 'negotiations/73012', 'bookings'])
+    assert.equal(await sent(`/api/auction/${path}`), 1);
 });
