@@ -4,7 +4,7 @@ import type { Page, Route } from 'playwright-core';
 import { chooseAgency } from './support/agencies';
 import { byId, shown, useApp } from './support/app';
 import { leave, openAuction } from './support/auctions';
-import { fillReceiver, pickFromGallery, picture, proceedTo } from './support/booking';
+import { fillInPickUp, pickFromGallery, picture } from './support/booking';
 import { logIn } from './support/session';
 import { until } from './support/waiting';
 
@@ -22,18 +22,6 @@ async function holdBack(page: Page, address: RegExp, send: () => Promise<void>) 
       page.waitForEvent('requestfinished', request => request === route.request()),
       route.fulfill(answer),
     ]);
-}
-
-async function fillInPickUp(page: Page) {
-  await byId(page, 'book-now').first().click();
-  await proceedTo(page, 2);
-  await byId(page, 'booking-pick_up_delivery').click();
-  await fillReceiver(page);
-  await pickFromGallery(page, 'emirates-id-front', picture('red'));
-  await pickFromGallery(page, 'emirates-id-back', picture('blue'));
-  await proceedTo(page, 3);
-  await pickFromGallery(page, 'payment-proof', picture('green'));
-  await byId(page, 'payment-proof-stored').waitFor();
 }
 
 test('a booking that waits for a proof ends with the session: the next user sends neither', async () => {

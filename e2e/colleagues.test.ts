@@ -3,8 +3,9 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { openAuction } from './support/auctions';
-import { fillReceiver, pickFromGallery, picture, proceedTo } from './support/booking';
+import { fillInPickUp } from './support/booking';
 import { dialogButton, readResult, showListings } from './support/listings';
+import { askForPhotos } from './support/photography';
 import { signIn, stored } from './support/session';
 import { until } from './support/waiting';
 
@@ -27,22 +28,11 @@ const windows = (email: string) => Promise.all([open({ as: email }), open({ as: 
 
 test('a won car is booked by one of two colleagues; the other is told so, and nothing is lost', async () => {
   const BOOKINGS = '/api/auction/bookings';
-  const fillIn = async (page: Page, phone: string) => {
-    await byId(page, 'book-now').first().click();
-    await proceedTo(page, 2);
-    await byId(page, 'booking-pick_up_delivery').click();
-    await fillReceiver(page, phone);
-    await pickFromGallery(page, 'emirates-id-front', picture('red'));
-    await pickFromGallery(page, 'emirates-id-back', picture('blue'));
-    await proceedTo(page, 3);
-    await pickFromGallery(page, 'payment-proof', picture('green'));
-    await byId(page, 'payment-proof-stored').waitFor();
-  };
   const [first, second] = await windows('bidder@sandbox.example');
   await Promise.all([first, second].map(page => byId(page, 'auction-card-90401').waitFor()));
   // It opens in both.
   await openAuction(first, 90413);
-  await Promise.all([fillIn(first, '00971501234567'), fillIn(second, '00971507654321')]);
+  await Promise.all([fillInPickUp(first, '00971501234567'), fillInPickUp(second, '00971507654321')]);
 
   // Its answer is lost, and the papers of the booking tell whose it is.
   await control('faults', { path: BOOKINGS, method: 'POST', done: true, status: 502, text: '<html>' });
@@ -57,18 +47,9 @@ test('a won car is booked by one of two colleagues; the other is told so, and no
 
 test('photographers for as many cars are no proof of the own booking', async () => {
   const BOOKING = '/dealer/v2/photography-booking/';
-  const fillIn = async (page: Page) => {
-    await byId(page, 'tab-account').click();
-    await byId(page, 'spin-photograpphy-nav').click();
-    await page.getByRole('textbox').and(byId(page, 'staticCars-field')).fill('2');
-    await byId(page, 'spin-photography-sellvane-branch-tab').click();
-    await byId(page, 'preferred-date-0').click();
-    await byId(page, 'preferred-time-0').click();
-    await byId(page, 'spin-photography-continue-btn').click();
-  };
   const submit = (page: Page) => byId(page, 'ops-detail-sheet-apply-btn');
   const [first, second] = await windows('dealer@sandbox.example');
-  await Promise.all([fillIn(first), fillIn(second)]);
+  await Promise.all([askForPhotos(first), askForPhotos(second)]);
   await submit(first).click();
   await first.getByText('Thank you for requesting photography').waitFor();
 

@@ -3,8 +3,9 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
 import { openAuction, openNegotiation } from './support/auctions';
-import { fillReceiver, pickFromGallery, picture, proceedTo } from './support/booking';
+import { fillInPickUp } from './support/booking';
 import { balanceOf, dialogButton, figureOf, readResult, showListings } from './support/listings';
+import { askForPhotos } from './support/photography';
 import { readToast, until } from './support/waiting';
 
 // A lift, or a car park: the back end does the work, and then the line is gone for a moment, with the answer.
@@ -34,15 +35,8 @@ test('photographers are paid once, told as booked, and the next slot books nobod
   const BOOKING = '/dealer/v2/photography-booking/';
   const page = await open({ as: DEALER });
   const before = await balanceOf(page);
-  await byId(page, 'tab-account').click();
-  await byId(page, 'spin-photograpphy-nav').click();
-  await page.getByRole('textbox').and(byId(page, 'staticCars-field')).fill('2');
-  await byId(page, 'spin-photography-sellvane-branch-tab').click();
-  await byId(page, 'preferred-date-0').click();
-  await byId(page, 'preferred-time-0').click();
-  const next = byId(page, 'spin-photography-continue-btn');
+  await askForPhotos(page);
   const submit = byId(page, 'ops-detail-sheet-apply-btn');
-  await next.click();
   const cost = await figureOf(byId(page, 'ops-detail-required-credits'));
 
   const line = await loseLineAfter(page, BOOKING);
@@ -50,7 +44,7 @@ test('photographers are paid once, told as booked, and the next slot books nobod
   await page.getByText(/^No answer came/).waitFor();
   await byId(page, 'bottomsheet-close-btn').click();
   await byId(page, 'preferred-time-1').click();
-  await next.click();
+  await byId(page, 'spin-photography-continue-btn').click();
   await submit.click();
   await page.getByText(/^No answer came/).waitFor();
   await line.comesBack();
@@ -128,15 +122,7 @@ test('a bid, an acceptance and a booking are made once each, and show', async ()
   await page.getByText('Awaiting seller’s acknowledgement').waitFor();
 
   await openAuction(page, 90413);
-  await shown(page, 'book-now').first().click();
-  await proceedTo(page, 2);
-  await byId(page, 'booking-pick_up_delivery').click();
-  await fillReceiver(page);
-  await pickFromGallery(page, 'emirates-id-front', picture('red'));
-  await pickFromGallery(page, 'emirates-id-back', picture('blue'));
-  await proceedTo(page, 3);
-  await pickFromGallery(page, 'payment-proof', picture('green'));
-  await byId(page, 'payment-proof-stored').waitFor();
+  await fillInPickUp(page);
   line = await loseLineAfter(page, '/api/auction/bookings');
   await byId(page, 'booking-proceed').click();
   await until(async () => (await sent('/api/auction/bookings')) === 1);

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
-import { byId } from './app';
+import { byId, shown } from './app';
 import { openAuction } from './auctions';
 
 /** From the home screen of `bidder@` to the booking of the Fortuner that was won for 74,000. */
@@ -41,4 +41,17 @@ export async function fillReceiver(page: Page, phone = '00971501234567') {
 export async function proceedTo(page: Page, step: number) {
   await byId(page, 'booking-proceed').click();
   await byId(page, `booking-page-${step}`).waitFor();
+}
+
+/** From the page of a won car to a booking that only has to be sent. The car is picked up. */
+export async function fillInPickUp(page: Page, phone?: string) {
+  await shown(page, 'book-now').first().click();
+  await proceedTo(page, 2);
+  await byId(page, 'booking-pick_up_delivery').click();
+  await fillReceiver(page, phone);
+  await pickFromGallery(page, 'emirates-id-front', picture('red'));
+  await pickFromGallery(page, 'emirates-id-back', picture('blue'));
+  await proceedTo(page, 3);
+  await pickFromGallery(page, 'payment-proof', picture('green'));
+  await byId(page, 'payment-proof-stored').waitFor();
 }

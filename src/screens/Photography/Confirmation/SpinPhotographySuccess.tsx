@@ -12,11 +12,12 @@ interface SpinPhotographySuccessProps {
 
 export function SpinPhotographySuccess({ earlierSlot }: SpinPhotographySuccessProps) {
   const { close } = use(OverlayContext);
+  const thanks = translate('account_screen.spin_photography.request_submitted_desc');
   return (
     <VStack gap="$6">
-      <Spoken text={translate('account_screen.spin_photography.request_submitted_desc')}>
+      <Spoken text={thanks}>
         <Text variant="large" color="$grey800">
-          {translate('account_screen.spin_photography.request_submitted_desc')}
+          {thanks}
         </Text>
       </Spoken>
       {earlierSlot ? (
