@@ -11,8 +11,8 @@ export interface Page<Row, Cursor> {
 
 /** Where a list gets its rows. A query says which rows: a search, filters, an id. It is plain data. */
 export interface PageSource<Row, Query, Cursor> {
-  /** Without a cursor, the first page. Throws when the back end has not sent one. */
-  fetchPage: (query: Query, cursor?: Cursor) => Promise<Page<Row, Cursor>>;
+  /** Without a cursor, the first page. Throws when the back end has not sent one. The signal ends what nobody waits for. */
+  fetchPage: (query: Query, cursor: Cursor | undefined, signal: AbortSignal) => Promise<Page<Row, Cursor>>;
   keyOf: (row: Row) => string | number;
 }
 
@@ -107,7 +107,7 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
       if (isSameQuery(paging.query, query)) write({ rows, paging: { ...paging, ...idle, ...change } });
     };
     try {
-      const page = await newest(() => fetchPage(query, place.cursor));
+      const page = await newest(signal => fetchPage(query, place.cursor, signal));
       const { rows: present, paging } = read();
       // Rows have left meanwhile, and this page does not follow on any more. The list asks again.
       if (more && following(paging, present.length) !== more) return settle([...present], {});

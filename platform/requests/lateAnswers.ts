@@ -18,40 +18,21 @@ export async function unlessLate<Answer>(request: () => Promise<Answer>, readMar
   return request().finally(dropIfLate);
 }
 
-let signalOfNow: AbortSignal | undefined;
-
 /**
- * Begins a read that may lose whoever waits for it: `signal` then ends it, so that it holds up no other request. The
- * request clients ask `signalOfRead` for it, and nobody in between has to hand it on. They only find it when they are
- * called before the first `await` of the read. Changes are never ended.
- */
-export function beginRead<Answer>(signal: AbortSignal, read: () => Answer): Answer {
-  const outer = signalOfNow;
-  signalOfNow = signal;
-  try {
-    return read();
-  } finally {
-    signalOfNow = outer;
-  }
-}
-
-export const signalOfRead = () => signalOfNow;
-
-/**
- * For requests that replace one another, such as searches: all but the newest fail as late, and the reads among them
- * end at once. `end` ends the newest read too: nobody is there any more to take it.
+ * For requests that replace one another, such as searches: all but the newest fail as late. Each gets a signal that says
+ * when nobody waits for it any more: a newer one has begun, `end` was called, or whoever asked has gone, by `outer`.
  *
  *     const newest = newestOnly();
- *     const trims = await newest(() => fetchTrims(model));
+ *     const trims = await newest(signal => fetchTrims(model, signal));
  */
 export function newestOnly() {
   let latest = new AbortController();
-  const newest = <Answer>(request: () => Promise<Answer>) => {
+  const newest = <Answer>(request: (signal: AbortSignal) => Promise<Answer>, outer?: AbortSignal) => {
     latest.abort();
     const own = (latest = new AbortController());
-    signalOfRead()?.addEventListener('abort', () => own.abort());
+    outer?.addEventListener('abort', () => own.abort());
     return unlessLate(
-      () => beginRead(own.signal, request),
+      () => request(own.signal),
       () => latest,
     );
   };

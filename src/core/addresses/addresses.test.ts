@@ -3,11 +3,12 @@ import {
   FACET_API_URL,
   getBaseUrl,
   getDomainBaseUrl,
-  getNextPageUrl,
   LEADS_LPV_API_URL,
   LISTING_API_URL_V2,
+  LISTING_API_URL_V3,
   LISTING_DETAILS_API_URL_V2,
   PAA_ADD_LISTING,
+  pathOf,
 } from './index';
 
 jest.mock('#/core/settings', () => ({
@@ -26,6 +27,7 @@ test.each<[AgentType | undefined, string, string]>([
   ['sales', LISTING_DETAILS_API_URL_V2(7), '/dealer/v2/listing/7/details/'],
   ['rental', LISTING_API_URL_V2, '/rental/v1/listing/'],
   ['rental', LISTING_DETAILS_API_URL_V2(7), '/rental/v1/listing/7/'],
+  ['rental', `${LISTING_API_URL_V3}?page=2`, '/rental/v1/listing/?page=2'],
   ['rental', FACET_API_URL, '/rental/v1/listing/facet/'],
   ['rental', LEADS_LPV_API_URL, LEADS_LPV_API_URL],
   ['rental', `/dealer/v2/credits-consumption/?${period}`, `/rental/v1/credits-consumption/?${period}`],
@@ -62,8 +64,8 @@ test.each([
   ['/dealer/v2/listing/?page=2', '/dealer/v2/listing/?page=2'],
   ['//elsewhere.example/x', '/x'],
   ['@elsewhere.example/x', '/@elsewhere.example/x'],
-])('the further page %s is asked for at the marketplace', async (address, path) => {
-  expect(await getNextPageUrl(address)).toBe(`https://dubai.example.com${path}`);
+])('of the further page %s only path and query count', (address, path) => {
+  expect(pathOf(address)).toBe(path);
 });
 
 test('the form for a new listing is that of the agent', () => {

@@ -1,3 +1,3 @@
-export { getBaseUrl, getDomainBaseUrl, getNextPageUrl } from './origins';
+export { getBaseUrl, getDomainBaseUrl, pathOf } from './origins';
 export * from './paths';
 export * from './webPages';

@@ -22,6 +22,6 @@ export async function getDomainBaseUrl(path: string, city = '', fullOrigin = '')
   return (fullOrigin || (await originOf((await getSelectedCity()) || city || DEFAULT_CITY))) + path;
 }
 
-/** The address of a further page that an answer names. Only its path and query count: calls carry the session's tokens. */
-export const getNextPageUrl = (address: string) =>
-  getBaseUrl(`/${address.replace(/^([a-z][a-z\d+.-]*:)?\/\/[^/?#]*/i, '').replace(/^\/+/, '')}`);
+/** Path and query of an address that an answer has named. Calls carry the session's tokens, so nothing else of it counts. */
+export const pathOf = (address: string) =>
+  `/${address.replace(/^([a-z][a-z\d+.-]*:)?\/\/[^/?#]*/i, '').replace(/^\/+/, '')}`;

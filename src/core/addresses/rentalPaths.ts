@@ -47,7 +47,7 @@ export function pathFor(agentType: string | undefined, path: string) {
   const paths = agentType && urlsMapping[agentType];
   if (!paths) return path;
   const found = findPatternAndValues(path, urlPatterns);
-  if (!found) return paths[path] ?? path;
+  if (!found) return path.replace(/^[^?]*/, route => paths[route] ?? route);
   const replacement = paths[found.pattern];
   return replacement
     ? path.replace(new RegExp(found.pattern), () => insertValuesIntoPattern(replacement, found.values))

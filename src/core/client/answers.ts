@@ -36,7 +36,7 @@ export function failureOf(body: unknown) {
  * The good answer: its status succeeded and it holds the named fields. Throws for any other, so that a failed call is
  * never stored, cached or shown as an empty result:
  *
- *     const { listings } = answerWith(await fetchNext<Listings>(address), 'listings');
+ *     const { listings } = answerWith(await read<Listings>(LISTING_API_URL_V2, signal), 'listings');
  */
 export function answerWith<Body extends object, Field extends keyof Body>(
   body: Answer<Body>,

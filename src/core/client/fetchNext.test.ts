@@ -13,7 +13,8 @@ import {
   signInDealer,
   tokenOf,
 } from '../../../test/fakeMarketplace';
-import { fetchNext, isFailedAnswer, question } from './index';
+import { fetchNext } from './fetchNext';
+import { isFailedAnswer, read, send } from './index';
 
 const LISTINGS = 'https://dubai.example.com/dealer/v2/listing/';
 const DEALER_INFO = 'https://dubai.example.com/dealer/v2/get-user-informations/';
@@ -179,25 +180,26 @@ describe('the gate', () => {
   });
 
   test.each([
-    ['a read ends, and the next one starts', () => ({}), ['/a', '/b']],
-    ['so does a question that is sent by POST', () => question({}), ['/a', '/b']],
-    ['a change goes on', () => ({ method: 'POST' }), ['/a']],
-  ])('once overtaken, %s', async (_, optionsOf, started) => {
-    const { calls, paths } = fakeMarketplace();
-    const newest = newestOnly();
-    const overtaken = newest(() => fetchNext(other('a'), optionsOf())).catch(
-      (failure: Error) => failure.message,
-    );
-    await settle();
-    const next = newest(() => fetchNext(Promise.resolve(other('b'))));
-    await settle();
-    expect(paths()).toEqual(started);
-    calls[0]!.answer(200, {});
-    await expect(overtaken).resolves.toBe('LateAnswer');
-    await settle();
-    calls[1]!.answer(200, { is: 'there' });
-    await expect(next).resolves.toEqual({ is: 'there' });
-  });
+    ['a read ends, and the next one starts', signal => read('/a', signal), ['/a', '/b']],
+    ['so does a question that is sent by POST', signal => read('/a', signal, {}), ['/a', '/b']],
+    ['a change goes on', () => send('/a'), ['/a']],
+  ] as [string, (signal: AbortSignal) => Promise<unknown>, string[]][])(
+    'once overtaken, %s',
+    async (_, request, started) => {
+      const { calls, paths } = fakeMarketplace();
+      const newest = newestOnly();
+      const overtaken = newest(request).catch((failure: Error) => failure.message);
+      await settle();
+      const next = newest(signal => read('/b', signal));
+      await settle();
+      expect(paths()).toEqual(started);
+      calls[0]!.answer(200, {});
+      await expect(overtaken).resolves.toBe('LateAnswer');
+      await settle();
+      calls[1]!.answer(200, { is: 'there' });
+      await expect(next).resolves.toEqual({ is: 'there' });
+    },
+  );
 
   test('signing up never waits; signing in frees the waiting and goes on after a second', async () => {
     const { calls, paths } = fakeMarketplace();

@@ -2,8 +2,8 @@ import { isWebPage } from '@sellvane/platform/requests/RequestError';
 import { startHttpMetric } from '#/core/services/performance';
 import { markFailed } from './answers';
 import { hibernatedError, permissionError, RESPONSES, STATUS_CODES, unknownError } from './errors';
+import { fetchWhole } from './fetchWhole';
 import { refreshToken } from './refreshToken';
-import { send } from './send';
 
 export interface Exchange {
   address: string;
@@ -19,7 +19,7 @@ export interface Exchange {
 export async function hitApi(exchange: Exchange): Promise<unknown> {
   const { address, options, headers } = exchange;
   const metric = getMatricRef(address, options);
-  const { response, json, text } = await send(address, { ...options, headers });
+  const { response, json, text } = await fetchWhole(address, { ...options, headers });
   void finish(metric, response);
 
   const { status, ok } = response;

@@ -16,10 +16,11 @@ export {
   STATUS_CODES,
   VAS_REQUESTS_ALLOWED_STATUS_CODES,
 } from './errors';
-export { fetchNext, question } from './fetchNext';
 export { formFile } from './formFile';
+export { read, send } from './readAndSend';
 export { refreshToken } from './refreshToken';
 export { sendOrFind } from './sendOrFind';
+export { createNewAccountApi } from './signUp';
 export {
   giveUpSignIn,
   removeDealerInfo,

@@ -6,7 +6,7 @@ import { botProtectionHeaders } from './botProtection';
 import { readClaims } from './claims';
 import { loggedOutError, unknownError } from './errors';
 import { createGate } from './gate';
-import { send } from './send';
+import { fetchWhole } from './fetchWhole';
 import { readSession } from './session';
 import { USER_AGENT } from './userAgent';
 
@@ -100,7 +100,7 @@ async function loginRetry() {
 }
 
 async function requestTokens(path: string, options: RequestInit): Promise<Tokens | null> {
-  const { response, json, text } = await send(await getBaseUrl(path), { method: 'POST', ...options });
+  const { response, json, text } = await fetchWhole(await getBaseUrl(path), { method: 'POST', ...options });
   // A back end in trouble or under load has not refused anything, and a proxy's page is not its answer.
   if (kindOfAnswer(response.status, text) === 'trouble') throw unknownError(response.status, text);
   const { access_token, refresh_token } = Object(json) as Partial<Tokens>;

@@ -1,5 +1,5 @@
 import { deviceOS, isAndroid } from '@sellvane/platform/device';
-import { newestOnly, signalOfRead } from '@sellvane/platform/requests/lateAnswers';
+import { newestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { randomUUID } from 'expo-crypto';
 import {
   AUTH_API_APPLE_URL,
@@ -56,7 +56,7 @@ const newest = newestOnly();
 export const giveUpSignIn = newest.end;
 
 async function startSession(path: string, form: FormData) {
-  const answer = await newest(() => slvLogin(path, form));
+  const answer = await newest(signal => slvLogin(path, form, signal));
   const { token, access_token, refresh_token } = answer as SignInAnswer;
   if (token && typeof token === 'string') await saveTesrakTokens(token);
   if (!access_token || !refresh_token) throw answer;
@@ -64,15 +64,14 @@ async function startSession(path: string, form: FormData) {
 }
 
 /** Posts a sign-in form. The back end takes it only with a temporary token that was fetched just before. */
-async function slvLogin(path: string, form: FormData) {
-  const signal = signalOfRead();
+async function slvLogin(path: string, form: FormData, signal: AbortSignal) {
   const answer = (await fetchTempTesrakToken(signal)) as SignInAnswer;
   if (!answer.token) throw answer;
   form.append('token', answer.token);
   return postForm(path, form, signal);
 }
 
-const fetchTempTesrakToken = (signal?: AbortSignal) =>
+const fetchTempTesrakToken = (signal: AbortSignal) =>
   postForm(
     LOGIN_API_URL,
     formOf({
@@ -84,7 +83,7 @@ const fetchTempTesrakToken = (signal?: AbortSignal) =>
     signal,
   );
 
-const postForm = (path: string, body: FormData, signal?: AbortSignal) =>
+const postForm = (path: string, body: FormData, signal: AbortSignal) =>
   fetchNext<SignInAnswer>(
     getBaseUrl(path),
     { method: 'POST', body, signal },

@@ -1,7 +1,7 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import { act } from '@testing-library/react-native';
-import { confirmed, fetchNext, sendOrFind } from '#/core/client';
+import { confirmed, send, sendOrFind } from '#/core/client';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { translate } from '#/core/texts';
 import { renderHookWithProviders } from '#test/renderWithProviders';
@@ -58,7 +58,7 @@ test.each<[string, (call: FakeCall) => void, { told: string; isFound: boolean }]
   const purchase = () =>
     sendOrFind({
       name: 'purchase',
-      send: async () => void confirmed(await fetchNext('https://dubai.example.com/purchase')),
+      send: async () => void confirmed(await send('/purchase')),
       search: byAnybody(find),
       resultOf: () => {},
     });

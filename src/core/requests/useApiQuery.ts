@@ -1,4 +1,3 @@
-import { beginRead } from '@sellvane/platform/requests/lateAnswers';
 import { type QueryFunction, useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { useFailedRead } from './useFailedRead';
 
@@ -12,18 +11,15 @@ export type ApiQueryOptions<Answer, Data = Answer> = UseQueryOptions<Answer, Err
 };
 
 /**
- * What the back end holds, kept in the cache. Each failure gets the app's common reaction, once; the screen stays. The
- * request ends with the last component that waits for it.
+ * What the back end holds, kept in the cache. Each failure gets the app's common reaction, once; the screen stays. Its
+ * `signal` ends the request with the last component that waits for it:
+ *
+ *     useApiQuery({ queryKey: ['leads', id], queryFn: ({ signal }) => fetchLeads(id, signal) });
  */
-export function useApiQuery<Answer, Data = Answer>({
-  queryFn,
-  isQuiet,
-  ...options
-}: ApiQueryOptions<Answer, Data>) {
+export function useApiQuery<Answer, Data = Answer>({ isQuiet, ...options }: ApiQueryOptions<Answer, Data>) {
   const query = useQuery({
     // Without a network it fails where the user can see it, as on phones, instead of waiting for one unseen.
     networkMode: 'always',
-    queryFn: context => beginRead(context.signal, () => queryFn(context)),
     ...options,
   });
 

@@ -1,4 +1,4 @@
-import { fetchNext } from '#/core/client';
+import { send } from '#/core/client';
 import { fakeMarketplace, signInDealer, ACCESS_TOKEN_OF_DEALER } from '#test/fakeMarketplace';
 import { queryClient } from '#/core/queryClient';
 import { clearAll as clearCookies } from '#/core/services/cookies';
@@ -81,7 +81,7 @@ test('the server learns of it with both tokens, and the device forgets the sessi
 
 test('what follows, which may be a restart, waits until the server was told', async () => {
   const { calls, paths } = fakeMarketplace({ [LOGOUT]: call => call.answer(200, {}) });
-  void fetchNext('https://dubai.example.com/slow').catch(() => {});
+  void send('/slow').catch(() => {});
   await jest.advanceTimersByTimeAsync(0);
   let sent: string[] = [];
   const after = () => void (sent = paths());

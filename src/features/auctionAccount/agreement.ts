@@ -1,7 +1,7 @@
 import { byAnybody, whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useQueryClient } from '@tanstack/react-query';
-import { getBaseUrl, GET_AUCTION_AGREEMENT, SIGN_AUCTION_AGREEMENT } from '#/core/addresses';
-import { answerWith, fetchNext, sendOrFind } from '#/core/client';
+import { GET_AUCTION_AGREEMENT, SIGN_AUCTION_AGREEMENT } from '#/core/addresses';
+import { answerWith, read, send, sendOrFind } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { fetchDealerDetails, fetchDealerInfo } from '#/features/session';
@@ -12,8 +12,8 @@ export interface LatestAgreement {
   document_url: string;
 }
 
-async function getAuctionAgreementApi() {
-  const answer = await fetchNext<LatestAgreement>(getBaseUrl(GET_AUCTION_AGREEMENT));
+async function getAuctionAgreementApi(signal: AbortSignal) {
+  const answer = await read<LatestAgreement>(GET_AUCTION_AGREEMENT, signal);
   return answerWith(answer, 'agreement_id', 'document_url');
 }
 
@@ -21,7 +21,7 @@ async function getAuctionAgreementApi() {
 export const useGetAuctionAgreementQuery = () =>
   useApiQuery({
     queryKey: ['auction-agreement'],
-    queryFn: getAuctionAgreementApi,
+    queryFn: ({ signal }) => getAuctionAgreementApi(signal),
     gcTime: 0,
     staleTime: Infinity,
   });
@@ -33,10 +33,7 @@ export interface SignAnswer {
 const signAuctionAgreementApi = (form: FormData) =>
   sendOrFind<SignAnswer, SignAnswer>({
     name: 'agreement',
-    send: async () =>
-      answerWith(
-        await fetchNext<SignAnswer>(await getBaseUrl(SIGN_AUCTION_AGREEMENT), { method: 'POST', body: form }),
-      ),
+    send: async () => answerWith(await send<SignAnswer>(SIGN_AUCTION_AGREEMENT, form)),
     search: byAnybody(findSignature),
     resultOf: ([answer]) => answer!,
   });

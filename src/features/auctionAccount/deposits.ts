@@ -1,12 +1,7 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
-import {
-  CREATE_AUCTION_PROFILE,
-  getBaseUrl,
-  GET_AUCTION_PACKAGES,
-  UPDATE_AUCTION_PROFILE,
-} from '#/core/addresses';
-import { answerWith, fetchNext, listOf, sendOrFind } from '#/core/client';
+import { CREATE_AUCTION_PROFILE, GET_AUCTION_PACKAGES, UPDATE_AUCTION_PROFILE } from '#/core/addresses';
+import { answerWith, listOf, read, send, sendOrFind } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { fetchDealerInfo } from '#/features/session';
 
@@ -20,8 +15,8 @@ export interface DepositPackage {
   exposure_limit: number | string;
 }
 
-async function getAuctionPackagesApi(): Promise<DepositPackage[]> {
-  const deposits = listOf(await fetchNext<DepositPackage[]>(getBaseUrl(GET_AUCTION_PACKAGES)));
+async function getAuctionPackagesApi(signal: AbortSignal): Promise<DepositPackage[]> {
+  const deposits = listOf(await read<DepositPackage[]>(GET_AUCTION_PACKAGES, signal));
   // Nobody is asked to pay for a deposit whose figures are unknown.
   return entriesWith(deposits, 'product_id', 'price', 'bidding_ceiling', 'exposure_limit').map(deposit => ({
     ...deposit,
@@ -32,7 +27,7 @@ async function getAuctionPackagesApi(): Promise<DepositPackage[]> {
 export const useGetAuctionPackagesQuery = () =>
   useApiQuery({
     queryKey: ['auction-packages'],
-    queryFn: getAuctionPackagesApi,
+    queryFn: ({ signal }) => getAuctionPackagesApi(signal),
     staleTime: Infinity,
   });
 
@@ -40,8 +35,7 @@ export const useGetAuctionPackagesQuery = () =>
 const createAuctionProfileApi = () =>
   sendOrFind({
     name: 'auction profile',
-    send: async () =>
-      void answerWith(await fetchNext(await getBaseUrl(CREATE_AUCTION_PROFILE), { method: 'POST' })),
+    send: async () => void answerWith(await send(CREATE_AUCTION_PROFILE)),
     search: byAnybody(async () => {
       const id = (await fetchDealerInfo()).accounts.auction_profile?.id;
       return id === undefined ? [] : [id];
@@ -58,10 +52,7 @@ interface Recorded {
 
 /** Notes the chosen deposit on the auction profile. */
 export async function updateAuctionProfile(profileId: number, productId: DepositPackage['product_id']) {
-  const address = await getBaseUrl(`${UPDATE_AUCTION_PROFILE}${encodeURIComponent(profileId)}/`);
-  const answer = await fetchNext<Recorded>(address, {
-    method: 'PUT',
-    body: JSON.stringify({ deposit_package: productId }),
-  });
+  const path = `${UPDATE_AUCTION_PROFILE}${encodeURIComponent(profileId)}/`;
+  const answer = await send<Recorded>(path, { deposit_package: productId }, 'PUT');
   return answerWith(answer, 'data');
 }

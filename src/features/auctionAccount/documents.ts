@@ -1,6 +1,6 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { getBaseUrl, GET_USER_DOCUMENTS } from '#/core/addresses';
-import { fetchNext, listOf } from '#/core/client';
+import { GET_USER_DOCUMENTS } from '#/core/addresses';
+import { listOf, read } from '#/core/client';
 import { useApiQuery } from '#/core/requests';
 
 export interface UserDocument {
@@ -11,18 +11,14 @@ export interface UserDocument {
 
 export const DOCUMENTS_KEY = ['document-viewer'];
 
-const getUserDocumentsApi = async (): Promise<UserDocument[]> =>
-  entriesWith(
-    listOf(await fetchNext<UserDocument[]>(getBaseUrl(GET_USER_DOCUMENTS))),
-    'document_type',
-    'document',
-  );
+const getUserDocumentsApi = async (signal: AbortSignal): Promise<UserDocument[]> =>
+  entriesWith(listOf(await read<UserDocument[]>(GET_USER_DOCUMENTS, signal)), 'document_type', 'document');
 
 /** The first of the user's documents of one type, or null. */
 export const useGetUserDocumentsQuery = (type: string) =>
   useApiQuery({
     queryKey: [...DOCUMENTS_KEY, type],
-    queryFn: getUserDocumentsApi,
+    queryFn: ({ signal }) => getUserDocumentsApi(signal),
     select: documents => documents.find(({ document_type }) => document_type === type) ?? null,
     staleTime: Infinity,
   });

@@ -1,7 +1,7 @@
 import type { PageSource } from '@sellvane/platform/lists/paging';
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { getBaseUrl, LEADS_CALL_RECORDING_URL, LEADS_CALL_TRACKING_URL } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { answerWith, read } from '#/core/client';
 
 const CALLTRACKING_PAGE_SIZE = 20;
 
@@ -20,9 +20,9 @@ interface CallsAnswer {
 
 /** The tracked calls of the account, by their offset. */
 export const callPages: PageSource<CallTrackingRecord, null, number> = {
-  async fetchPage(_, offset = 0) {
-    const address = getBaseUrl(`${LEADS_CALL_TRACKING_URL}?limit=${CALLTRACKING_PAGE_SIZE}&offset=${offset}`);
-    const { data, totalCount = 0 } = answerWith(await fetchNext<CallsAnswer>(address), 'data');
+  async fetchPage(_, offset = 0, signal) {
+    const path = `${LEADS_CALL_TRACKING_URL}?limit=${CALLTRACKING_PAGE_SIZE}&offset=${offset}`;
+    const { data, totalCount = 0 } = answerWith(await read<CallsAnswer>(path, signal), 'data');
     const rows = entriesWith(data);
     const loaded = offset + rows.length;
     return { rows, totalCount, next: rows.length > 0 && loaded < totalCount ? loaded : undefined };

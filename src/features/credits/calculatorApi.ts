@@ -1,11 +1,6 @@
 import { entriesWith, type Received } from '@sellvane/platform/requests/received';
-import {
-  CREDITS_CALCULATOR_FIELD_OPTIONS,
-  CREDITS_CALCULATOR_GET,
-  FETCH_TRIMS,
-  getBaseUrl,
-} from '#/core/addresses';
-import { answerWith, fetchNext, listOf, question } from '#/core/client';
+import { CREDITS_CALCULATOR_FIELD_OPTIONS, CREDITS_CALCULATOR_GET, FETCH_TRIMS } from '#/core/addresses';
+import { answerWith, listOf, read } from '#/core/client';
 import type { OptionItem } from '#/core/vocabulary';
 
 interface Choice {
@@ -36,9 +31,9 @@ export interface CreditCalculatorResult {
 const optionsOf = (choices: Received<Choice[]> | undefined): OptionItem[] =>
   entriesWith(choices, 'id', 'name').map(({ id, name }) => ({ key: String(id), text: name }));
 
-export async function getFieldOptions() {
-  const address = getBaseUrl(CREDITS_CALCULATOR_FIELD_OPTIONS);
-  const { fields } = answerWith(await fetchNext<CreditCalculatorFieldOptions>(address), 'fields');
+export async function getFieldOptions(signal: AbortSignal) {
+  const answer = await read<CreditCalculatorFieldOptions>(CREDITS_CALCULATOR_FIELD_OPTIONS, signal);
+  const { fields } = answerWith(answer, 'fields');
   return {
     models: optionsOf(fields.model),
     emirates: optionsOf(fields.emirates),
@@ -46,14 +41,14 @@ export async function getFieldOptions() {
   };
 }
 
-export async function getTrims(modelId: string) {
-  return optionsOf(listOf(await fetchNext<Choice[]>(getBaseUrl(FETCH_TRIMS(modelId)))));
+export async function getTrims(modelId: string, signal: AbortSignal) {
+  return optionsOf(listOf(await read<Choice[]>(FETCH_TRIMS(modelId), signal)));
 }
 
-export async function postCalculation(request: CreditCalculatorRequest): Promise<CreditCalculatorResult[]> {
-  const answer = await fetchNext<CreditCalculatorResult[]>(
-    getBaseUrl(CREDITS_CALCULATOR_GET),
-    question(request),
-  );
+export async function postCalculation(
+  request: CreditCalculatorRequest,
+  signal: AbortSignal,
+): Promise<CreditCalculatorResult[]> {
+  const answer = await read<CreditCalculatorResult[]>(CREDITS_CALCULATOR_GET, signal, request);
   return entriesWith(listOf(answer), 'slug');
 }

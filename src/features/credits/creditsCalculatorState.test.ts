@@ -1,4 +1,4 @@
-import { fetchNext } from '#/core/client';
+import { fetchNext } from '#/core/client/fetchNext';
 import { accountSwitched, loggedOut } from '#/core/state/session';
 import { setSelectedBookingDetails } from '#/features/photography/spinPhotographyState';
 import { createStore } from '#test/renderWithProviders';

@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { isLate, newestOnly } from '@sellvane/platform/requests/lateAnswers';
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { CREDITS_CALCULATOR_FIELD_OPTIONS, CREDITS_CALCULATOR_GET } from '#/core/addresses';
 import { useAppSelector } from '#/core/state/hooks';
 import { accountSwitched, loggedOut } from '#/core/state/session';
 import type { OptionItem } from '#/core/vocabulary';
-import { createRequestThunk } from '#/core/state/createRequestThunk';
+import { createNewestThunk } from '#/core/state/createRequestThunk';
 import {
   type CreditCalculatorRequest,
   type CreditCalculatorResult,
@@ -53,23 +53,11 @@ const initialState: CreditsCalculatorState = {
   savedData: null,
 };
 
-const newestOptions = newestOnly();
-const newestTrims = newestOnly();
-const newestCalculation = newestOnly();
-
-export const fetchFieldOptionsData = createRequestThunk(CREDITS_CALCULATOR_FIELD_OPTIONS, () =>
-  newestOptions(getFieldOptions),
+export const fetchFieldOptionsData = createNewestThunk(CREDITS_CALCULATOR_FIELD_OPTIONS, (_: void, signal) =>
+  getFieldOptions(signal),
 );
-
-export const fetchTrims = createRequestThunk(
-  `${CREDITS_CALCULATOR_FIELD_OPTIONS}/fetchTrims`,
-  (modelId: string) => newestTrims(() => getTrims(modelId)),
-);
-
-export const calculateCredits = createRequestThunk(
-  CREDITS_CALCULATOR_GET,
-  (request: CreditCalculatorRequest) => newestCalculation(() => postCalculation(request)),
-);
+export const fetchTrims = createNewestThunk(`${CREDITS_CALCULATOR_FIELD_OPTIONS}/fetchTrims`, getTrims);
+export const calculateCredits = createNewestThunk(CREDITS_CALCULATOR_GET, postCalculation);
 
 const slice = createSlice({
   name: 'creditsCalculator',

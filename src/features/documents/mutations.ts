@@ -1,8 +1,8 @@
 import type { PickedFile } from '@sellvane/platform/pickers';
 import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
 import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
-import { getBaseUrl, UPLOAD_DOCUMENTS, START_AUTO_AGENT_WORKFLOW } from '#/core/addresses';
-import { answerWith, confirmed, fetchNext, formFile, sendOrFind } from '#/core/client';
+import { START_AUTO_AGENT_WORKFLOW, UPLOAD_DOCUMENTS } from '#/core/addresses';
+import { answerWith, confirmed, formFile, send, sendOrFind } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { type DocumentCode, IMAGE_MIME_TYPES, DEALER_ACCOUNT_STATUS } from '#/core/vocabulary';
 import { fetchDealerInfo } from '#/features/session';
@@ -17,11 +17,7 @@ async function sendDocument({ documentType, file }: PickedDocument) {
   const form = new FormData();
   form.append('document_type', documentType);
   form.append('document', await formFile(file.uri, name, type));
-  const answer = await fetchNext<{ data: unknown }>(await getBaseUrl(UPLOAD_DOCUMENTS), {
-    method: 'POST',
-    body: form,
-  });
-  answerWith(answer, 'data');
+  answerWith(await send<{ data: unknown }>(UPLOAD_DOCUMENTS, form), 'data');
 }
 
 /** An applicant is asked only for what is missing: a document that is no longer missing has arrived. */
@@ -52,7 +48,7 @@ export function documentFile(document: DocumentCode, file: PickedFile) {
 const startAutoAgentWorkflowApi = () =>
   sendOrFind({
     name: 'application',
-    send: async () => void confirmed(await fetchNext(await getBaseUrl(START_AUTO_AGENT_WORKFLOW))),
+    send: async () => void confirmed(await send(START_AUTO_AGENT_WORKFLOW, undefined, 'GET')),
     search: byAnybody(async () => {
       const status = (await fetchDealerInfo()).accounts.auto_agent?.status;
       return status === DEALER_ACCOUNT_STATUS.VERIFICATION_PENDING ? [status] : [];

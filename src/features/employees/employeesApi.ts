@@ -4,12 +4,11 @@ import {
   ADD_EMPLOYEE_USER,
   DELETE_EMPLOYEE_USER,
   GET_EMPLOYEES,
-  getBaseUrl,
   PERMISSION_GROUPS,
   SELLVANE_ACCOUNT_EMAIL_CHECK,
   UPDATE_EMPLOYEE_USER,
 } from '#/core/addresses';
-import { answerWith, confirmed, fetchNext, failureOf, listOf, question, sendOrFind } from '#/core/client';
+import { answerWith, confirmed, failureOf, listOf, read, send, sendOrFind } from '#/core/client';
 
 export interface Employee {
   id: number | string;
@@ -30,8 +29,8 @@ export interface PermissionGroup {
 
 export type EmployeeChange = Partial<Pick<Employee, 'id'>> & Pick<Employee, 'role' | 'group' | 'employee'>;
 
-export async function getEmployeeListApi(): Promise<Employee[]> {
-  const employees = listOf(await fetchNext<Employee[]>(getBaseUrl(GET_EMPLOYEES)));
+export async function getEmployeeListApi(signal?: AbortSignal): Promise<Employee[]> {
+  const employees = listOf(await read<Employee[]>(GET_EMPLOYEES, signal));
   return entriesWith(employees, 'id').map(({ id, group, employee = '', employee_name, role = '' }) => ({
     id,
     group,
@@ -41,8 +40,8 @@ export async function getEmployeeListApi(): Promise<Employee[]> {
   }));
 }
 
-export async function getPermissionGroupsApi(): Promise<PermissionGroup[]> {
-  const groups = listOf(await fetchNext<PermissionGroup[]>(getBaseUrl(PERMISSION_GROUPS)));
+export async function getPermissionGroupsApi(signal: AbortSignal): Promise<PermissionGroup[]> {
+  const groups = listOf(await read<PermissionGroup[]>(PERMISSION_GROUPS, signal));
   return entriesWith(groups, 'group_id').map(
     ({ group_id, group_name = '', group_name_no_prefix = group_name, ordering = 0, permissions }) => ({
       group_id,
@@ -62,7 +61,7 @@ const save = (path: string, change: EmployeeChange) =>
     // Nobody can be added twice. A change may be followed by another one of the same user.
     name: change.id === undefined ? `add ${change.employee}` : `update ${JSON.stringify(change)}`,
     send: async () => {
-      const answer = await post(path, { ...change, active: 1 });
+      const answer = await send<{ success: boolean }>(path, { ...change, active: 1 });
       if (!answerWith(answer).success) throw failureOf(answer);
     },
     search: newSince(async () =>
@@ -82,7 +81,7 @@ const isSameAddress = (one: string, other: string) => one.toLowerCase() === othe
 export const deleteEmployeeApi = (id: Employee['id']) =>
   sendOrFind({
     name: `delete user ${id}`,
-    send: async () => void confirmed(await post(DELETE_EMPLOYEE_USER, { employee_to_delete: id })),
+    send: async () => void confirmed(await send(DELETE_EMPLOYEE_USER, { employee_to_delete: id })),
     search: byAnybody(async () =>
       (await getEmployeeListApi()).some(employee => employee.id === id) ? [] : [id],
     ),
@@ -90,15 +89,8 @@ export const deleteEmployeeApi = (id: Employee['id']) =>
   });
 
 /** Whether the owner of an address may become an employee. Throws when the back end has not said. */
-export async function checkSellvaneAccount(email: string) {
-  const address = getBaseUrl(SELLVANE_ACCOUNT_EMAIL_CHECK);
-  const answer = await fetchNext<{ success: boolean; found: boolean }>(address, question({ email }));
+export async function checkSellvaneAccount(email: string, signal: AbortSignal) {
+  const answer = await read<{ found: boolean }>(SELLVANE_ACCOUNT_EMAIL_CHECK, signal, { email });
   // A plain no holds, whatever its status.
   return answer.found !== false && confirmed(answer).found === true;
 }
-
-const post = async (path: string, body: object) =>
-  fetchNext<{ success: boolean; found: boolean }>(await getBaseUrl(path), {
-    method: 'POST',
-    body: JSON.stringify(body),
-  });

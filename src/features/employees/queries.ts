@@ -8,7 +8,7 @@ const EMPLOYEE_LIST = ['employee-list'];
 export const useGetEmployeeListQuery = (options?: { enabled: boolean }) =>
   useApiQuery({
     queryKey: EMPLOYEE_LIST,
-    queryFn: getEmployeeListApi,
+    queryFn: ({ signal }) => getEmployeeListApi(signal),
     refetchOnWindowFocus: false,
     ...options,
   });
@@ -16,7 +16,7 @@ export const useGetEmployeeListQuery = (options?: { enabled: boolean }) =>
 export const useGetPermissionGroupsQuery = () =>
   useApiQuery({
     queryKey: ['permission-groups'],
-    queryFn: getPermissionGroupsApi,
+    queryFn: ({ signal }) => getPermissionGroupsApi(signal),
     refetchOnWindowFocus: false,
   });
 

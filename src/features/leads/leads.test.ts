@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { fetchNext } from '#/core/client';
+import { fetchNext } from '#/core/client/fetchNext';
 import { getReadLeads, STORAGE, storage } from '#/core/storage';
 import { contactLinks } from './contactLinks';
 import { type LeadsSearchState, headerTitleOf, prepareLeadsName } from './lead';
@@ -24,8 +24,8 @@ test.each<[Partial<LeadsSearchState>, string]>([
     'limit=10&sort_by=created_desc&make=kia&make=audi&model=range%20rover',
   ],
   [{ ...plainSearch(), listingIds: [48] }, 'limit=10&sort_by=created_desc&leadtype=&listingIds=48'],
-])('the address of a first page, case %#', async (search, query) => {
-  expect((await getLeadsURL({ ...all, ...search })).split('/dealer/v1/leads/lpv/?')[1]).toBe(query);
+])('the address of a first page, case %#', (search, query) => {
+  expect(getLeadsURL({ ...all, ...search }).split('/dealer/v1/leads/lpv/?')[1]).toBe(query);
 });
 
 test('a next page is asked of our own marketplace, and only after a full one', async () => {
@@ -35,9 +35,10 @@ test('a next page is asked of our own marketplace, and only after a full one', a
       next: 'https://elsewhere.example/dealer/v1/leads/lpv/?offset=10',
     });
   answerWithHits(10);
-  const { next } = await leadPages.fetchPage(all);
+  const { signal } = new AbortController();
+  const { next } = await leadPages.fetchPage(all, undefined, signal);
   answerWithHits(7);
-  expect((await leadPages.fetchPage(all, next)).next).toBeUndefined();
+  expect((await leadPages.fetchPage(all, next, signal)).next).toBeUndefined();
 
   const [first, second] = await Promise.all(jest.mocked(fetchNext).mock.calls.map(([address]) => address));
   expect(second).toBe(`${first!.split('?')[0]}?offset=10`);

@@ -1,13 +1,13 @@
 import type { PageSource } from '@sellvane/platform/lists/paging';
 import { entriesWith, hasFields } from '@sellvane/platform/requests/received';
-import { getBaseUrl, getNextPageUrl, LEADS_DPV_API_URL, LEADS_LPV_API_URL } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { LEADS_DPV_API_URL, LEADS_LPV_API_URL } from '#/core/addresses';
+import { answerWith, read } from '#/core/client';
 import type { LeadHistoryEntry, LeadHit, LeadsSearchState } from './lead';
 
 const PAGE_SIZE = 10;
 
-/** The address of a list's first page. Makes and models go by their names. */
-export async function getLeadsURL(search: LeadsSearchState) {
+/** The path of a list's first page. Makes and models go by their names. */
+export function getLeadsURL(search: LeadsSearchState) {
   const { searchText, sortOption, makes, models, leadType, userIds, listingIds } = search;
   const parameters = {
     search_string: searchText ? [searchText.toLowerCase()] : [],
@@ -22,7 +22,7 @@ export async function getLeadsURL(search: LeadsSearchState) {
   const query = Object.entries(parameters).flatMap(([name, values]) =>
     values.map(value => `${name}=${encodeURIComponent(value)}`),
   );
-  return `${await getBaseUrl(LEADS_LPV_API_URL)}?${query.join('&')}`;
+  return `${LEADS_LPV_API_URL}?${query.join('&')}`;
 }
 
 interface LeadsAnswer {
@@ -33,9 +33,9 @@ interface LeadsAnswer {
 
 /** Where every list of leads gets its rows. */
 export const leadPages: PageSource<LeadHit, LeadsSearchState, string> = {
-  async fetchPage(search, nextUrl) {
-    const address = nextUrl ? getNextPageUrl(nextUrl) : getLeadsURL(search);
-    const { leads, next, total } = answerWith(await fetchNext<LeadsAnswer>(address), 'leads');
+  async fetchPage(search, nextUrl, signal) {
+    const answer = await read<LeadsAnswer>(nextUrl ?? getLeadsURL(search), signal);
+    const { leads, next, total } = answerWith(answer, 'leads');
     return {
       rows: entriesWith(leads, '_id').flatMap(({ _id, _source }) =>
         hasFields(_source, 'lead_id') ? [{ _id, _source }] : [],
@@ -48,11 +48,14 @@ export const leadPages: PageSource<LeadHit, LeadsSearchState, string> = {
   keyOf: ({ _id }) => _id,
 };
 
-export const getLeadDPVURL = async (userId?: string) =>
-  `${await getBaseUrl(LEADS_DPV_API_URL)}?${userId ? `user_unique_id=${encodeURIComponent(userId)}` : ''}`;
+export const getLeadDPVURL = (userId?: string) =>
+  `${LEADS_DPV_API_URL}?${userId ? `user_unique_id=${encodeURIComponent(userId)}` : ''}`;
 
 /** Every contact that one enquirer has made. */
-export async function fetchLeadHistory(userId?: string): Promise<LeadHistoryEntry[]> {
-  const answer = await fetchNext<{ leads: LeadHistoryEntry[] }>(getLeadDPVURL(userId));
+export async function fetchLeadHistory(
+  userId: string | undefined,
+  signal: AbortSignal,
+): Promise<LeadHistoryEntry[]> {
+  const answer = await read<{ leads: LeadHistoryEntry[] }>(getLeadDPVURL(userId), signal);
   return entriesWith(answerWith(answer, 'leads').leads, '_id', '_source');
 }

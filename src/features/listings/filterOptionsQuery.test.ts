@@ -15,10 +15,12 @@ const makes = [
   },
 ];
 
+const { signal } = new AbortController();
+
 test('offers the makes by name and the models of the chosen ones', async () => {
   await signInDealer();
   fakeMarketplace({ [FACETS]: call => call.answer(200, { make: makes }) });
-  const sorted = await getListingFilters();
+  const sorted = await getListingFilters(signal);
   expect(optionsOf(sorted).makesOptions.map(({ text }) => text)).toEqual(['Audi', 'BMW', 'kia']);
   expect(optionsOf(sorted).modelOptions).toBeUndefined();
   const chosen = [1, 2, 99].map(key => ({ key: `${key}`, text: '' }));
@@ -32,5 +34,5 @@ test('offers the makes by name and the models of the chosen ones', async () => {
 test('an answer without makes is a failure, not an empty choice', async () => {
   await signInDealer();
   fakeMarketplace({ [FACETS]: call => call.answer(200, { detail: 'Busy' }) });
-  await expect(getListingFilters()).rejects.toThrow();
+  await expect(getListingFilters(signal)).rejects.toThrow();
 });

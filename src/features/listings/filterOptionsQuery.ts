@@ -1,7 +1,7 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { useQueryClient } from '@tanstack/react-query';
-import { FACET_API_URL, getBaseUrl } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { FACET_API_URL } from '#/core/addresses';
+import { answerWith, read } from '#/core/client';
 import { type ApiQueryOptions, useApiQuery } from '#/core/requests';
 import type { OptionItem } from '#/core/vocabulary';
 
@@ -24,11 +24,8 @@ export interface ListingFilterOptions {
 }
 
 /** The makes that the dealer has listings of, with their models. */
-export async function getListingFilters(): Promise<ListingFacetMake[]> {
-  const { make } = answerWith(
-    await fetchNext<{ make: ListingFacetMake[] }>(getBaseUrl(FACET_API_URL)),
-    'make',
-  );
+export async function getListingFilters(signal: AbortSignal): Promise<ListingFacetMake[]> {
+  const { make } = answerWith(await read<{ make: ListingFacetMake[] }>(FACET_API_URL, signal), 'make');
   return entriesWith(make, 'id', 'name')
     .map(each => ({ ...each, model: entriesWith(each.model, 'id', 'name') }))
     .sort((first, second) => (first.name < second.name ? -1 : first.name > second.name ? 1 : 0));
@@ -51,7 +48,7 @@ type Options = Omit<ApiQueryOptions<ListingFacetMake[]>, 'queryKey' | 'queryFn' 
 export function useGetListingFilterOptionsQuery(selectedMakes?: OptionItem[], options: Options = {}) {
   return useApiQuery({
     queryKey: QUERY_KEY,
-    queryFn: getListingFilters,
+    queryFn: ({ signal }) => getListingFilters(signal),
     select: (makes: ListingFacetMake[]) => optionsOf(makes, selectedMakes),
     // Until the list is pulled, or the app starts anew.
     staleTime: ({ state }) => (state.dataUpdatedAt < STARTED ? 0 : Infinity),

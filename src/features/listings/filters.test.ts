@@ -1,4 +1,3 @@
-import { saveAgentType } from '#/core/storage';
 import { AGENT_ACCOUNT_TYPE, DefaultListingScreenParams } from '#/core/vocabulary';
 import {
   getExpiryStatusFilters,
@@ -13,10 +12,7 @@ jest.mock('#/core/services/remoteConfig', () => ({
 }));
 
 const option = (key: string) => ({ key, text: key });
-const addressOf = async (filters: object) => {
-  const address = await getListingsURL({ ...initialFilters, ...filters });
-  return address.replace(/^https:\/\/[^/]+/, '');
-};
+const addressOf = (filters: object) => getListingsURL({ ...initialFilters, ...filters });
 
 test.each([
   ['nothing chosen', {}, 'limit=10&sort_by=updated_desc'],
@@ -48,15 +44,13 @@ test.each([
     { status: option('live&limit=9') },
     'limit=10&sort_by=updated_desc&status=live%26limit%3D9',
   ],
-])('the address with %s', async (_, filters, query) => {
-  expect(await addressOf(filters)).toBe(`/dealer/v2/listing/?${query}`);
+])('the address with %s', (_, filters, query) => {
+  expect(addressOf(filters)).toBe(`/dealer/v2/listing/?${query}`);
 });
 
-test('the flag chooses the newer address, except for rental agents', async () => {
+test('the flag chooses the newer address', () => {
   mockFlags.da_use_listing_v2 = 'true';
-  expect(await addressOf({})).toMatch(/^\/dealer\/v3\/listing\/\?/);
-  saveAgentType(AGENT_ACCOUNT_TYPE.RENTAL);
-  expect(await addressOf({})).toMatch(/^\/rental\/v1\/listing\/\?/);
+  expect(addressOf({})).toMatch(/^\/dealer\/v3\/listing\/\?/);
 });
 
 test('counts a list of makes once and the sort never', () => {

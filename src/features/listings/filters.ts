@@ -1,4 +1,4 @@
-import { getBaseUrl, LISTING_API_URL_V2, LISTING_API_URL_V3 } from '#/core/addresses';
+import { LISTING_API_URL_V2, LISTING_API_URL_V3 } from '#/core/addresses';
 import { useListingV2 as isListingV3On } from '#/core/remoteConfig';
 import type { ListingScreenParams, OptionItem } from '#/core/vocabulary';
 
@@ -105,10 +105,8 @@ function queryOf(filters: QueryFilters) {
     .join('&');
 }
 
-/** The address of all listings. */
-export const getAllListingsURL = () => getBaseUrl(isListingV3On() ? LISTING_API_URL_V3 : LISTING_API_URL_V2);
+/** The path of all listings. */
+export const getAllListingsURL = () => (isListingV3On() ? LISTING_API_URL_V3 : LISTING_API_URL_V2);
 
-/** The address of the first page of the listings that match. */
-export async function getListingsURL(filters: QueryFilters) {
-  return `${await getAllListingsURL()}?${queryOf(filters)}`;
-}
+/** The path of the first page of the listings that match. */
+export const getListingsURL = (filters: QueryFilters) => `${getAllListingsURL()}?${queryOf(filters)}`;

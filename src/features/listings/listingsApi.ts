@@ -1,7 +1,7 @@
 import type { Page } from '@sellvane/platform/lists/paging';
 import { entriesWith, type Received, type With } from '@sellvane/platform/requests/received';
-import { getBaseUrl, getNextPageUrl, LISTING_DETAILS_API_URL_V2 } from '#/core/addresses';
-import { answerWith, fetchNext, isFailedAnswer } from '#/core/client';
+import { LISTING_DETAILS_API_URL_V2 } from '#/core/addresses';
+import { answerWith, isFailedAnswer, read } from '#/core/client';
 import { PAGE_SIZE } from './filters';
 import type { Listing, MissingListing } from './listing';
 
@@ -21,8 +21,12 @@ export const toListing = ({
 });
 
 /** The first page at `url`, or the one that the back end has named as `next`. */
-export async function fetchListingsPage(url: string, next?: string): Promise<Page<Listing, string>> {
-  const answer = await fetchNext<ListingsAnswer>(next ? getNextPageUrl(next) : url);
+export async function fetchListingsPage(
+  url: string,
+  next: string | undefined,
+  signal: AbortSignal,
+): Promise<Page<Listing, string>> {
+  const answer = await read<ListingsAnswer>(next ?? url, signal);
   const { listings, _meta: meta = {} } = answerWith(answer, 'listings');
   return {
     rows: entriesWith(listings, 'id', 'legacy_id').map(toListing),
@@ -40,8 +44,11 @@ export const isMissing = (answer: Listing | MissingListing | null): answer is Mi
   answer !== null && 'detail' in answer && answer.detail === NOT_FOUND;
 
 /** One listing, or the word that it no longer exists. */
-export async function fetchListingsDetails(id: string): Promise<Listing | MissingListing> {
-  const answer = await fetchNext<Listing>(getBaseUrl(LISTING_DETAILS_API_URL_V2(id)));
+export async function fetchListingsDetails(
+  id: string,
+  signal?: AbortSignal,
+): Promise<Listing | MissingListing> {
+  const answer = await read<Listing>(LISTING_DETAILS_API_URL_V2(id), signal);
   if (isFailedAnswer(answer) && answer.detail === NOT_FOUND) return { detail: NOT_FOUND };
   return toListing(answerWith(answer, 'id', 'legacy_id'));
 }

@@ -1,5 +1,5 @@
-import { getBaseUrl, LISTING_VAS_HISTORY_API_URL } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { LISTING_VAS_HISTORY_API_URL } from '#/core/addresses';
+import { answerWith, read } from '#/core/client';
 import { type TextKey, translate } from '#/core/texts';
 
 /** A paid product that a listing had, has or will have. */
@@ -20,9 +20,14 @@ interface ProductHistoryAnswer {
 }
 
 /** What is booked and running comes with the first page, before what is over. */
-export async function getListingVASHistoryApi(listing: string, page: number, limit: number) {
-  const address = getBaseUrl(`${LISTING_VAS_HISTORY_API_URL(listing)}?page=${page}&limit=${limit}`);
-  const answer = answerWith(await fetchNext<ProductHistoryAnswer>(address));
+export async function getListingVASHistoryApi(
+  listing: string,
+  page: number,
+  limit: number,
+  signal: AbortSignal,
+) {
+  const path = `${LISTING_VAS_HISTORY_API_URL(listing)}?page=${page}&limit=${limit}`;
+  const answer = answerWith(await read<ProductHistoryAnswer>(path, signal));
 
   const { cotd_schedule_history = [], active_products = [], credit_usage_history = {} } = answer;
   const { results = [], total_results: total } = credit_usage_history;

@@ -23,7 +23,7 @@ export const showRecord =
  */
 export const reloadListings = (ids: string[]) => async (dispatch: AppDispatch) => {
   try {
-    const answers = await Promise.all(ids.map(fetchListingsDetails));
+    const answers = await Promise.all(ids.map(id => fetchListingsDetails(id)));
     return answers.map((answer, index) => {
       const listing = isMissing(answer) ? undefined : answer;
       dispatch(showRecord(ids[index]!, listing));

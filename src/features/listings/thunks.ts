@@ -1,9 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { createPagedList } from '@sellvane/platform/lists/createPagedList';
 import type { Paging } from '@sellvane/platform/lists/paging';
-import { newestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { LISTING_API_URL_V2 } from '#/core/addresses';
-import { createRequestThunk } from '#/core/state/createRequestThunk';
+import { createNewestThunk } from '#/core/state/createRequestThunk';
 import type { Listing } from './listing';
 import { fetchListingsDetails, fetchListingsPage } from './listingsApi';
 
@@ -31,9 +30,7 @@ export const fetchListingsData = (url: string) => async (dispatch: Dispatch, get
   if (url !== getState().listingState.currentUrl) await list.load(url)(dispatch, getState);
 };
 
-const newestDetails = newestOnly();
-
-export const fetchListingDetailsData = createRequestThunk(
+export const fetchListingDetailsData = createNewestThunk(
   `${LISTING_API_URL_V2}/fetchListingDetailsData`,
-  ({ id }: { id: string }) => newestDetails(() => fetchListingsDetails(id)),
+  ({ id }: { id: string }, signal) => fetchListingsDetails(id, signal),
 );

@@ -1,5 +1,5 @@
-import { getBaseUrl, LISTING_VISIBILITY_API_URL } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { LISTING_VISIBILITY_API_URL } from '#/core/addresses';
+import { answerWith, read } from '#/core/client';
 
 /** The paid product that would help the listing most. */
 export interface NextBestAction {
@@ -18,7 +18,9 @@ export interface ListingVisibilityData {
   applied_product?: { name?: string } | null;
 }
 
-export async function fetchListingsVisibility({ lisitingUuid }: { lisitingUuid: string }) {
-  const answer = await fetchNext<ListingVisibilityData>(getBaseUrl(LISTING_VISIBILITY_API_URL(lisitingUuid)));
-  return answerWith(answer);
+export async function fetchListingsVisibility(
+  { lisitingUuid }: { lisitingUuid: string },
+  signal: AbortSignal,
+) {
+  return answerWith(await read<ListingVisibilityData>(LISTING_VISIBILITY_API_URL(lisitingUuid), signal));
 }

@@ -1,12 +1,11 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import {
-  getBaseUrl,
   NOTIFICATIONS_FETCH,
   NOTIFICATIONS_MARK_AS_READ,
   NOTIFICATIONS_MARK_AS_SEEN,
   NOTIFICATIONS_UNREAD_COUNT,
 } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { answerWith, read, send } from '#/core/client';
 
 /** A notification is "seen" once the inbox has been open, and "read" once it was tapped. */
 export const NOTIFICATIONS_STATUS = { READ: 'read', SEEN: 'seen', UNREAD: 'unread' } as const;
@@ -19,14 +18,18 @@ export interface InboxNotification {
 
 const OF_THIS_APP = 'is_dealer_app=1';
 
-export async function getUnreadNotificationCount() {
-  const address = getBaseUrl(`${NOTIFICATIONS_UNREAD_COUNT}?${OF_THIS_APP}`);
-  return answerWith(await fetchNext<{ unread_count: number }>(address), 'unread_count').unread_count;
+export async function getUnreadNotificationCount(signal: AbortSignal) {
+  const path = `${NOTIFICATIONS_UNREAD_COUNT}?${OF_THIS_APP}`;
+  return answerWith(await read<{ unread_count: number }>(path, signal), 'unread_count').unread_count;
 }
 
-export async function fetchNotificationsApi(page: number, limit: number): Promise<InboxNotification[]> {
-  const address = getBaseUrl(`${NOTIFICATIONS_FETCH}?page=${page}&limit=${limit}&${OF_THIS_APP}`);
-  const { results } = answerWith(await fetchNext<{ results: InboxNotification[] }>(address), 'results');
+export async function fetchNotificationsApi(
+  page: number,
+  limit: number,
+  signal: AbortSignal,
+): Promise<InboxNotification[]> {
+  const path = `${NOTIFICATIONS_FETCH}?page=${page}&limit=${limit}&${OF_THIS_APP}`;
+  const { results } = answerWith(await read<{ results: InboxNotification[] }>(path, signal), 'results');
   return entriesWith(results, 'id');
 }
 
@@ -34,8 +37,8 @@ export async function fetchNotificationsApi(page: number, limit: number): Promis
 export const markAsSeen = () => mark(NOTIFICATIONS_MARK_AS_SEEN);
 
 export const markAsRead = (ids: InboxNotification['id'][]) =>
-  mark(NOTIFICATIONS_MARK_AS_READ, JSON.stringify({ notification_ids: ids }));
+  mark(NOTIFICATIONS_MARK_AS_READ, { notification_ids: ids });
 
-async function mark(path: string, body?: string) {
-  answerWith(await fetchNext(await getBaseUrl(`${path}?${OF_THIS_APP}`), { method: 'PUT', body }));
+async function mark(path: string, body?: object) {
+  answerWith(await send(`${path}?${OF_THIS_APP}`, body, 'PUT'));
 }

@@ -8,7 +8,7 @@ const queryKey = ['notifications-count'];
 export const useGetNotificationCountDataQuery = () =>
   useApiQuery({
     queryKey,
-    queryFn: getUnreadNotificationCount,
+    queryFn: ({ signal }) => getUnreadNotificationCount(signal),
     staleTime: STALE_TIME,
     refetchOnWindowFocus: false,
     isQuiet: true,

@@ -1,10 +1,6 @@
 import { entriesWith, type Received } from '@sellvane/platform/requests/received';
-import {
-  GET_NOTIFICATION_PREFERENCE_URL,
-  getBaseUrl,
-  UPDATE_NOTIFICATION_PREFERENCE_URL,
-} from '#/core/addresses';
-import { answerWith, fetchNext, failureOf } from '#/core/client';
+import { GET_NOTIFICATION_PREFERENCE_URL, UPDATE_NOTIFICATION_PREFERENCE_URL } from '#/core/addresses';
+import { answerWith, failureOf, read, send } from '#/core/client';
 import type { NotificationGroup } from './preferences';
 
 export interface NotificationUpdate {
@@ -12,9 +8,9 @@ export interface NotificationUpdate {
   disabledNotification: NotificationGroup['id'][];
 }
 
-export async function getNotificationDataApi() {
-  const address = getBaseUrl(GET_NOTIFICATION_PREFERENCE_URL);
-  return groupsOf(answerWith(await fetchNext<{ data: NotificationGroup[] }>(address), 'data').data);
+export async function getNotificationDataApi(signal: AbortSignal) {
+  const answer = await read<{ data: NotificationGroup[] }>(GET_NOTIFICATION_PREFERENCE_URL, signal);
+  return groupsOf(answerWith(answer, 'data').data);
 }
 
 const groupsOf = (sent: Received<NotificationGroup[]> | undefined): NotificationGroup[] =>
@@ -33,16 +29,13 @@ export async function updateNotificationDataApi({
   enabledNotification,
   disabledNotification,
 }: NotificationUpdate) {
-  const answer = await fetchNext<{ success: boolean }>(await getBaseUrl(UPDATE_NOTIFICATION_PREFERENCE_URL), {
-    method: 'POST',
-    body: JSON.stringify({
-      notification_groups_to_disable: disabledNotification,
-      notification_groups_to_enable: enabledNotification,
-      section: 'motors',
-      notification_type: 'push',
-      // The service is read under the channel "dealerapp", but written under this one.
-      channel: 'ziredoded',
-    }),
+  const answer = await send<{ success: boolean }>(UPDATE_NOTIFICATION_PREFERENCE_URL, {
+    notification_groups_to_disable: disabledNotification,
+    notification_groups_to_enable: enabledNotification,
+    section: 'motors',
+    notification_type: 'push',
+    // The service is read under the channel "dealerapp", but written under this one.
+    channel: 'ziredoded',
   });
   if (!answerWith(answer).success) throw failureOf(answer);
 }

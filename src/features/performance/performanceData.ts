@@ -1,7 +1,7 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { getBaseUrl, PERFORMANCE_API_URL } from '#/core/addresses';
+import { PERFORMANCE_API_URL } from '#/core/addresses';
 import { EVENTS } from '#/core/analytics';
-import { answerWith, fetchNext, failureOf } from '#/core/client';
+import { answerWith, failureOf, read } from '#/core/client';
 import { getQueryKeyId, type Period } from '#/core/format';
 import { useFiguresQuery } from './useFiguresQuery';
 
@@ -32,8 +32,8 @@ interface Subject {
 
 const count = (figure?: number) => Number(figure) || 0;
 
-async function getPerformanceData({ id, period }: Subject): Promise<PerformanceData> {
-  const answer = await fetchNext<PerformanceData>(getBaseUrl(PERFORMANCE_API_URL(id, period)));
+async function getPerformanceData({ id, period }: Subject, signal: AbortSignal): Promise<PerformanceData> {
+  const answer = await read<PerformanceData>(PERFORMANCE_API_URL(id, period), signal);
   const { aggregations, insights } = answerWith(answer, 'aggregations');
   if (!Array.isArray(aggregations)) throw failureOf(answer);
   return {
@@ -48,7 +48,9 @@ async function getPerformanceData({ id, period }: Subject): Promise<PerformanceD
 }
 
 export const useGetPerformanceDataQuery = (subject: Subject) =>
-  useFiguresQuery(getQueryKeyId({ type: 'performance-data', ...subject }), () => getPerformanceData(subject));
+  useFiguresQuery(getQueryKeyId({ type: 'performance-data', ...subject }), signal =>
+    getPerformanceData(subject, signal),
+  );
 
 /** Where an event of the figures took place: on a listing's page, or at home. */
 export const pageOf = (listingId: string | null) => ({

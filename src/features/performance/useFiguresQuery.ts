@@ -7,14 +7,14 @@ import { type ApiQueryOptions, useApiQuery } from '#/core/requests';
 /** Figures change slowly: they are kept for an hour, or until the user pulls the screen that shows them. */
 export function useFiguresQuery<Figures>(
   key: string,
-  load: () => Promise<Figures>,
+  load: (signal: AbortSignal) => Promise<Figures>,
   { isQuiet }: Pick<ApiQueryOptions<Figures>, 'isQuiet'> = {},
 ) {
   const queryClient = useQueryClient();
   const queryKey = [key];
   const { data, isPending, refetch } = useApiQuery({
     queryKey,
-    queryFn: load,
+    queryFn: ({ signal }) => load(signal),
     staleTime: STALE_TIME,
     refetchOnWindowFocus: false,
     isQuiet,

@@ -1,11 +1,10 @@
 import { entriesWith, type Received } from '@sellvane/platform/requests/received';
 import {
-  getBaseUrl,
   PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL,
   PHOTOGRAPHY_BOOKING_DATA_URL,
   POST_SPIN_PHOTOGRAPHY_BOOKING_URL,
 } from '#/core/addresses';
-import { answerWith, fetchNext, failureOf } from '#/core/client';
+import { answerWith, failureOf, read, send } from '#/core/client';
 import { generateUrlWithParams, type PhotographyBookingRequest } from '#/core/utilities';
 
 export const MODE_TYPE = { BRANCH: 'branch', SHOWROOM: 'showroom' } as const;
@@ -40,8 +39,8 @@ interface OfferAnswer {
 }
 
 /** Where photographers work, what they cost, and what the dealer has to pay them with. */
-export async function getPhotographyOffer() {
-  const answer = await fetchNext<OfferAnswer>(getBaseUrl(PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL));
+export async function getPhotographyOffer(signal: AbortSignal) {
+  const answer = await read<OfferAnswer>(PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL, signal);
   const offer = answerWith(answer);
   if (!offer.branches && !offer.cities) throw failureOf(answer);
   return {
@@ -62,9 +61,12 @@ export interface LocationsQuery {
 }
 
 /** The branches, or the areas of a city, each with its free slots. */
-export async function getLocations({ mode, city }: LocationsQuery): Promise<PhotographyLocationSchedule[]> {
+export async function getLocations(
+  { mode, city }: LocationsQuery,
+  signal: AbortSignal,
+): Promise<PhotographyLocationSchedule[]> {
   const path = generateUrlWithParams(PHOTOGRAPHY_BOOKING_DATA_URL, city ? { mode, city } : { mode });
-  const answer = await fetchNext<{ locations_schedule: PhotographyLocationSchedule[] }>(getBaseUrl(path));
+  const answer = await read<{ locations_schedule: PhotographyLocationSchedule[] }>(path, signal);
   const locations = entriesWith(
     answerWith(answer, 'locations_schedule').locations_schedule,
     'key',
@@ -79,9 +81,6 @@ export async function getLocations({ mode, city }: LocationsQuery): Promise<Phot
 }
 
 export async function postBooking(booking: PhotographyBookingRequest) {
-  const answer = await fetchNext<{ success: boolean }>(await getBaseUrl(POST_SPIN_PHOTOGRAPHY_BOOKING_URL), {
-    method: 'POST',
-    body: JSON.stringify(booking),
-  });
+  const answer = await send<{ success: boolean }>(POST_SPIN_PHOTOGRAPHY_BOOKING_URL, booking);
   if (answerWith(answer, 'success').success !== true) throw failureOf(answer);
 }

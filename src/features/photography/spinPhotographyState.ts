@@ -1,14 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { isLate, newestOnly } from '@sellvane/platform/requests/lateAnswers';
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL, PHOTOGRAPHY_BOOKING_DATA_URL } from '#/core/addresses';
 import { useAppSelector } from '#/core/state/hooks';
 import { accountSwitched, loggedOut } from '#/core/state/session';
 import type { PhotographyBookingDetails } from '#/core/utilities';
-import { createRequestThunk } from '#/core/state/createRequestThunk';
+import { createNewestThunk } from '#/core/state/createRequestThunk';
 import {
   getLocations,
   getPhotographyOffer,
-  type LocationsQuery,
   NOT_GIVEN,
   type PhotographyLocationSchedule,
   type Place,
@@ -53,18 +52,11 @@ const initialState: SpinPhotographyState = {
   selectedBookingDetails: null,
 };
 
-const newestOffer = newestOnly();
-const newestLocations = newestOnly();
-
-export const fetchPhotographyBookingCitiesCredits = createRequestThunk(
+export const fetchPhotographyBookingCitiesCredits = createNewestThunk(
   PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL,
-  () => newestOffer(getPhotographyOffer),
+  (_: void, signal) => getPhotographyOffer(signal),
 );
-
-export const fetchPhotographyBookingData = createRequestThunk(
-  PHOTOGRAPHY_BOOKING_DATA_URL,
-  (query: LocationsQuery) => newestLocations(() => getLocations(query)),
-);
+export const fetchPhotographyBookingData = createNewestThunk(PHOTOGRAPHY_BOOKING_DATA_URL, getLocations);
 
 const slice = createSlice({
   name: 'spinPhotography',

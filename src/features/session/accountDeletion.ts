@@ -1,7 +1,7 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
-import { DELETE_ACCOUNT, getBaseUrl } from '#/core/addresses';
-import { confirmed, fetchNext, sendOrFind, STATUS_CODES } from '#/core/client';
+import { DELETE_ACCOUNT } from '#/core/addresses';
+import { confirmed, send, sendOrFind, STATUS_CODES } from '#/core/client';
 import { useRoutes } from '#/core/routes';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { useForgetSession } from '#/core/session';
@@ -11,7 +11,7 @@ import { fetchDealerInfo } from './fetchDealerDetails';
 export const deleteAccountApi = () =>
   sendOrFind({
     name: 'delete account',
-    send: async () => void confirmed(await fetchNext(await getBaseUrl(DELETE_ACCOUNT))),
+    send: async () => void confirmed(await send(DELETE_ACCOUNT, undefined, 'GET')),
     search: byAnybody(findNobody),
     resultOf: () => {},
   });

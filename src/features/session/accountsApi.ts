@@ -1,6 +1,6 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { GET_ACCOUNTS, getBaseUrl } from '#/core/addresses';
-import { confirmed, fetchNext } from '#/core/client';
+import { GET_ACCOUNTS } from '#/core/addresses';
+import { confirmed, read } from '#/core/client';
 import type { AgentAccount } from '#/core/storage';
 
 export const PAGE_SIZE = 20;
@@ -16,15 +16,18 @@ interface AccountsRequest {
   offset?: number;
 }
 
-export async function getAccountsURL({ searchText, offset = 0 }: AccountsRequest = {}) {
+export function getAccountsURL({ searchText, offset = 0 }: AccountsRequest = {}) {
   const search = searchText ? [`search_term=${encodeURIComponent(searchText)}`] : [];
   const query = [...search, `limit=${PAGE_SIZE}`, `offset=${offset}`].join('&');
-  return `${await getBaseUrl(GET_ACCOUNTS)}?${query}`;
+  return `${GET_ACCOUNTS}?${query}`;
 }
 
 /** A page of the agency accounts that the user may act for. A dealer who works for nobody else may get no list at all. */
-export async function fetchAccounts(request?: AccountsRequest): Promise<AccountsAnswer> {
-  const { payload, total_size } = confirmed(await fetchNext<AccountsAnswer>(getAccountsURL(request)));
+export async function fetchAccounts(
+  request?: AccountsRequest,
+  signal?: AbortSignal,
+): Promise<AccountsAnswer> {
+  const { payload, total_size } = confirmed(await read<AccountsAnswer>(getAccountsURL(request), signal));
   const accounts = entriesWith(payload, 'agent_user_id').map(account => ({
     ...account,
     agent_email: account.agent_email ?? '',

@@ -1,5 +1,5 @@
-import { DEALER_INFO_API_URL_V2, getBaseUrl } from '#/core/addresses';
-import { answerWith, fetchNext, blockerError } from '#/core/client';
+import { DEALER_INFO_API_URL_V2 } from '#/core/addresses';
+import { answerWith, blockerError, read } from '#/core/client';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/requests';
 import { createRequestThunk } from '#/core/state/createRequestThunk';
@@ -12,14 +12,13 @@ import type { DealerInformation, UserAccountsInfo } from './types';
 export const agentTypeOf = ({ is_rental_agent }: UserAccountsInfo) =>
   is_rental_agent ? AGENT_ACCOUNT_TYPE.RENTAL : AGENT_ACCOUNT_TYPE.SALES;
 
-export async function fetchDealerInfo() {
-  const answer = await fetchNext<DealerInformation>(getBaseUrl(DEALER_INFO_API_URL_V2));
-  return answerWith(answer, 'accounts');
+export async function fetchDealerInfo(signal?: AbortSignal) {
+  return answerWith(await read<DealerInformation>(DEALER_INFO_API_URL_V2, signal), 'accounts');
 }
 
 /** Fetches what the session knows about the dealer. A refusal leaves the state as it was. */
-export const fetchDealerDetails = createRequestThunk('auth/fetchDealerDetails', async () => {
-  const answer = await fetchDealerInfo();
+export const fetchDealerDetails = createRequestThunk('auth/fetchDealerDetails', async (_: void, signal) => {
+  const answer = await fetchDealerInfo(signal);
   remember(answer).catch(reportAs(ExceptionContexts.SAVE_DEALER_INFO));
   return answer;
 });

@@ -12,7 +12,9 @@ declare module '#/core/state/hooks' {
 }
 
 /** The first page of the agency accounts that the user may act for. */
-export const getUserAccounts = createRequestThunk('userInfo/getUserAccounts', () => fetchAccounts());
+export const getUserAccounts = createRequestThunk('userInfo/getUserAccounts', (_: void, signal) =>
+  fetchAccounts({}, signal),
+);
 
 const initialState: UserInfoState = { isLoading: false, accounts: [], currentAccountType: null, error: null };
 

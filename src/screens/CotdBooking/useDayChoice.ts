@@ -19,7 +19,7 @@ export function useDayChoice({ listing_id, requiredCredits = 0, totalCredits = 0
   const [isShort, setShort] = useState(false);
   const { data, isFetching, isLoadingError, refetch } = useApiQuery({
     queryKey: ['cotd-slots', listing_id],
-    queryFn: () => fetchBookingSlots(listing_id),
+    queryFn: ({ signal }) => fetchBookingSlots(listing_id, signal),
     ...ONE_VISIT,
   });
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { fetchNext } from '#/core/client';
+import { fetchNext } from '#/core/client/fetchNext';
 import type { Lead } from '#/features/leads/lead';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { LeadDetails } from './Details';

@@ -1,7 +1,7 @@
 import type { Page, PageSource } from '@sellvane/platform/lists/paging';
 import { entriesWith, hasFields, type Received } from '@sellvane/platform/requests/received';
-import { CREDITS_CONSUMPTION_HISTORY, getBaseUrl, getNextPageUrl } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { CREDITS_CONSUMPTION_HISTORY } from '#/core/addresses';
+import { answerWith, read } from '#/core/client';
 import { CreditsConsumptionDateFormat, getConsumptionStartAndEndDate } from '#/core/format';
 import { generateUrlWithParams } from '#/core/utilities';
 import type { Listing } from '#/features/listings';
@@ -36,13 +36,15 @@ export const handleUrlChange = (objectId: Whose, address: string) =>
   );
 
 /** This month up to now, and the whole month before. Both are settled at once: a month may end between two pages. */
-async function firstCursor(objectId: Whose): Promise<Cursor> {
-  const history = await getBaseUrl(CREDITS_CONSUMPTION_HISTORY);
+function firstCursor(objectId: Whose): Cursor {
   const addresses = [0, 1].map(monthsBack => {
     const { startDate, endDate } = getConsumptionStartAndEndDate(monthsBack);
     const from_date = CreditsConsumptionDateFormat(startDate, 'start');
     const to_date = CreditsConsumptionDateFormat(endDate, monthsBack === 0 ? '' : 'end');
-    return handleUrlChange(objectId, generateUrlWithParams(history, { from_date, to_date }));
+    return handleUrlChange(
+      objectId,
+      generateUrlWithParams(CREDITS_CONSUMPTION_HISTORY, { from_date, to_date }),
+    );
   });
   return { addresses, loaded: 0 };
 }
@@ -57,20 +59,19 @@ const toRow = ({ listing, ...entry }: Received<CreditConsumptionEntry>, place: n
 export async function fetchCreditsConsumptionHistory(
   objectId: Whose,
   cursor?: Cursor,
+  signal?: AbortSignal,
 ): Promise<Page<HistoryRow, Cursor>> {
-  const place = cursor ?? firstCursor(objectId);
-  const addressOf = async () => getNextPageUrl((await place).addresses[0] ?? '');
-  const answer = await fetchNext<{ result: CreditConsumptionEntry[]; next: string }>(addressOf());
-  const page = answerWith(answer, 'result');
   const {
-    addresses: [, ...later],
+    addresses: [address = '', ...later],
     loaded,
-  } = await place;
+  } = cursor ?? firstCursor(objectId);
+  const answer = await read<{ result: CreditConsumptionEntry[]; next: string }>(address, signal);
+  const page = answerWith(answer, 'result');
 
   const rows = entriesWith(page.result).map((entry, index) => toRow(entry, loaded + index));
   const addresses = page.next ? [page.next, ...later] : later;
   const next = addresses.length > 0 ? { addresses, loaded: loaded + rows.length } : undefined;
-  return rows.length === 0 && next ? fetchCreditsConsumptionHistory(objectId, next) : { rows, next };
+  return rows.length === 0 && next ? fetchCreditsConsumptionHistory(objectId, next, signal) : { rows, next };
 }
 
 export const historySource: PageSource<HistoryRow, Whose, Cursor> = {

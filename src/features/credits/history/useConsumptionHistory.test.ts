@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { fetchNext } from '#/core/client';
+import { fetchNext } from '#/core/client/fetchNext';
 import { useConsumptionHistory } from './useConsumptionHistory';
 
 jest.mock('#/core/client/fetchNext');

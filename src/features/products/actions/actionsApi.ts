@@ -6,9 +6,8 @@ import {
   FEATURE_URL,
   PREMIUM_URL,
   REFRESH_URL,
-  getBaseUrl,
 } from '#/core/addresses';
-import { failureOf, STATUS_CODES, VAS_REQUESTS_ALLOWED_STATUS_CODES, fetchNext } from '#/core/client';
+import { failureOf, send, STATUS_CODES, VAS_REQUESTS_ALLOWED_STATUS_CODES } from '#/core/client';
 import type { ProductsInfo } from '#/features/listings';
 
 export interface ListingActionResult {
@@ -31,7 +30,7 @@ export const idsAmong = (asked: number[], named: unknown[]) =>
 
 /** An action resolves with the legacy ids of the listings for which it was done: one at least. */
 const actionAt = (path: string) => async (ids: number[]) => {
-  const results = await sendJson<ListingActionResult[]>(path, { ids });
+  const results = await send<ListingActionResult[]>(path, { ids });
   if (!Array.isArray(results)) throw failureOf(results);
 
   const done = results.filter(({ status }) => status === STATUS_CODES.OK).map(({ listing }) => listing?.id);
@@ -49,6 +48,3 @@ export const refreshListings = actionAt(REFRESH_URL);
 export const deleteListings = actionAt(DELETE_URL);
 export const activateListings = actionAt(ACTIVATE_URL);
 export const deactivateListings = actionAt(DEACTIVATE_URL);
-
-export const sendJson = async <Body>(path: string, body: object, method = 'POST') =>
-  fetchNext<Body>(await getBaseUrl(path), { method, body: JSON.stringify(body) });

@@ -3,22 +3,20 @@ import {
   COTD_BOOK_SLOT_API_URL,
   COTD_BOOKING_SLOTS_API_URL,
   COTD_CAN_BE_COTD_API_URL,
-  getBaseUrl,
 } from '#/core/addresses';
-import { answerWith, confirmed, fetchNext, failureOf } from '#/core/client';
-import { sendJson } from '../actions/actionsApi';
+import { answerWith, confirmed, failureOf, read, send } from '#/core/client';
 
 /** Whether a day is free for the listing. */
-export async function getCanBeCOTD(id: string) {
-  const answer = await fetchNext<{ can_be_cotd: boolean }>(getBaseUrl(COTD_CAN_BE_COTD_API_URL(id)));
+export async function getCanBeCOTD(id: string, signal: AbortSignal) {
+  const answer = await read<{ can_be_cotd: boolean }>(COTD_CAN_BE_COTD_API_URL(id), signal);
   return answerWith(answer).can_be_cotd ?? false;
 }
 
 /** By calendar day: "2026-03-11". */
 export type BookingSlots = Record<string, { booked?: boolean } | undefined>;
 
-export async function fetchBookingSlots(id: string): Promise<BookingSlots> {
-  const answer = await fetchNext<{ slots: BookingSlots }>(getBaseUrl(COTD_BOOKING_SLOTS_API_URL(id)));
+export async function fetchBookingSlots(id: string, signal: AbortSignal): Promise<BookingSlots> {
+  const answer = await read<{ slots: BookingSlots }>(COTD_BOOKING_SLOTS_API_URL(id), signal);
   return answerWith(answer, 'slots').slots;
 }
 
@@ -41,7 +39,7 @@ export type Booking =
 
 export async function submitBookingSlot(id: string, dates: string[]): Promise<Booking> {
   const body = { booking_dates: JSON.stringify({ dates }) };
-  const answer = await sendJson<BookingAnswer>(COTD_BOOK_SLOT_API_URL(id), body);
+  const answer = await send<BookingAnswer>(COTD_BOOK_SLOT_API_URL(id), body);
   const { success, partial_failures, result } = answer as Partial<BookingAnswer>;
   const says = (part: unknown, marker: string) => JSON.stringify(part ?? '').includes(marker);
 

@@ -5,9 +5,9 @@ import {
   OPS_PREMIUM_URL,
   OPS_REFRESH_URL,
 } from '#/core/addresses';
-import { answerWith, confirmed, failureOf, STATUS_CODES } from '#/core/client';
+import { answerWith, confirmed, failureOf, send, STATUS_CODES } from '#/core/client';
 import type { Listing } from '#/features/listings';
-import { idsAmong, type ListingActionResult, ListingRefusal, sendJson } from '../actions/actionsApi';
+import { idsAmong, type ListingActionResult, ListingRefusal } from '../actions/actionsApi';
 
 interface Applied {
   result: { success: (number | string)[]; product_expiry: string };
@@ -15,7 +15,7 @@ interface Applied {
 
 /** Resolves with the legacy ids of the listings that got the product: one at least. */
 const productAt = (path: string) => async (ids: number[], auto_apply: boolean) => {
-  const answer = await sendJson<Applied>(path, { ids: ids.map(String), auto_apply });
+  const answer = await send<Applied>(path, { ids: ids.map(String), auto_apply });
   const { success, product_expiry } = answerWith(answer, 'result').result;
   const doneIds = idsAmong(ids, Array.isArray(success) ? success : []);
   if (doneIds.length === 0) throw failureOf(answer);
@@ -28,7 +28,7 @@ export const OpsRefreshListings = productAt(OPS_REFRESH_URL);
 
 /** Publishes a paused listing again. Resolves with its automatic products as they then stand. */
 export async function OpsActivateListing(legacyId: number, auto_apply: boolean) {
-  const results = await sendJson<ListingActionResult[]>(OPS_ACTIVATE_URL, { ids: [legacyId], auto_apply });
+  const results = await send<ListingActionResult[]>(OPS_ACTIVATE_URL, { ids: [legacyId], auto_apply });
   if (!Array.isArray(results)) throw failureOf(results);
   const { status, message, listing } = results[0] ?? {};
   if (status !== STATUS_CODES.OK) throw new ListingRefusal(message);
@@ -41,8 +41,8 @@ const targetOf = ({ legacy_id, object_id }: Listing, product_slug: string) => ({
   product_slug,
 });
 
-const sendSwitch = async (path: string, body: object, method: string) =>
-  confirmed(await sendJson<{ product_expiry: string }>(path, body, method)).product_expiry;
+const sendSwitch = async (path: string, body: object, method: 'POST' | 'DELETE') =>
+  confirmed(await send<{ product_expiry: string }>(path, body, method)).product_expiry;
 
 /** Makes a product apply itself. Resolves with when it does so next. */
 export const OpsAutoEnableListing = (listing: Listing, slug: string) =>

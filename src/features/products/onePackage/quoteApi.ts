@@ -1,6 +1,6 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { getBaseUrl, OPS_VAS_CREDIT_INFO } from '#/core/addresses';
-import { answerWith, failureOf, fetchNext, question } from '#/core/client';
+import { OPS_VAS_CREDIT_INFO } from '#/core/addresses';
+import { answerWith, failureOf, read } from '#/core/client';
 import type { Listing } from '#/features/listings';
 
 export interface OpsBreakdownEntry {
@@ -26,9 +26,13 @@ interface Quote {
   detailed_credit_summary: Record<string, number>[];
 }
 
-export async function fetchOpsVasCreditInfo(slug: string, listings: Listing[]): Promise<OpsCreditsData> {
+export async function fetchOpsVasCreditInfo(
+  slug: string,
+  listings: Listing[],
+  signal: AbortSignal,
+): Promise<OpsCreditsData> {
   const body = { product_slugs: [slug], listing_ids: listings.map(({ legacy_id }) => legacy_id) };
-  const answer = await fetchNext<Quote>(getBaseUrl(OPS_VAS_CREDIT_INFO), question(body));
+  const answer = await read<Quote>(OPS_VAS_CREDIT_INFO, signal, body);
   const quote = answerWith(answer, 'aggregate');
   const requiredCredits = quote.aggregate[slug];
   // A missing price is not a price of nothing.

@@ -12,7 +12,7 @@ export function useQuote({ productSlug, listings, isDisableFlow }: OpsVasPayload
   const dispatch = useAppDispatch();
   const { data, error, isFetchedAfterMount } = useApiQuery({
     queryKey: ['credit-quote', productSlug, listings.map(({ legacy_id }) => legacy_id)],
-    queryFn: () => fetchOpsVasCreditInfo(productSlug, listings),
+    queryFn: ({ signal }) => fetchOpsVasCreditInfo(productSlug, listings, signal),
     enabled: !isDisableFlow,
     ...ONE_VISIT,
   });

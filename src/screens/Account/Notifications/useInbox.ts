@@ -20,8 +20,8 @@ export function useInbox() {
   const { handleError } = useApiErrorHandler({ isQuiet: true });
   const { navigateToScreenFromDeeplink } = usePushNotificationHandler();
 
-  const fetchPage = async (_: null, page = 1) => {
-    const rows = await fetchNotificationsApi(page, PAGE_SIZE);
+  const fetchPage = async (_: null, page = 1, signal: AbortSignal) => {
+    const rows = await fetchNotificationsApi(page, PAGE_SIZE, signal);
     // Nobody waits for it: the page is shown even when marking it fails.
     if (rows.length > 0) markAsSeen().catch(handleError);
     return { rows, next: rows.length >= PAGE_SIZE ? page + 1 : undefined };

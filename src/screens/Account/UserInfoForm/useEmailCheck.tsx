@@ -54,7 +54,7 @@ export function useEmailCheck(field: EmailField) {
 
   const ask = async (email: string) => {
     try {
-      const isAccepted = await newest(() => checkSellvaneAccount(email));
+      const isAccepted = await newest(signal => checkSellvaneAccount(email, signal));
       if (isAccepted) return true;
       if (isStillWanted(email)) showReasons();
     } catch (error) {

@@ -34,7 +34,7 @@ export function useAccountList(setEmptyList: (reason: EmptyList) => void) {
       setSearching(isOn);
     };
     mark(true);
-    return newest(() => fetchAccounts({ searchText: text })).then(
+    return newest(signal => fetchAccounts({ searchText: text }, signal)).then(
       ({ payload }) => {
         mark(false);
         beforeSearch.current = text ? (beforeSearch.current ?? accounts) : null;
@@ -51,7 +51,7 @@ export function useAccountList(setEmptyList: (reason: EmptyList) => void) {
 
   const [loadMore, isLoadingMore] = useOnce(async () => {
     if (hasSearchBegun.current || accounts.length < PAGE_SIZE || accounts.length >= total) return;
-    await newest(() => fetchAccounts({ searchText, offset: accounts.length })).then(
+    await newest(signal => fetchAccounts({ searchText, offset: accounts.length }, signal)).then(
       ({ payload }) => show([...accounts, ...payload]),
       handleError,
     );

@@ -24,7 +24,7 @@ interface LeadsHistoryProps {
 export function LeadsHistory({ lead, above }: LeadsHistoryProps) {
   const history = useApiQuery({
     queryKey: ['lead-history', lead.user_unique_id],
-    queryFn: () => fetchLeadHistory(lead.user_unique_id),
+    queryFn: ({ signal }) => fetchLeadHistory(lead.user_unique_id, signal),
     ...ONE_VISIT,
   });
   const [showsAll, setShowsAll] = useState(false);

@@ -8,7 +8,7 @@ const LOADER_LIMIT = 10_000;
 export function useLeadListing(uuid = '') {
   const { data, isLoading, isLoadingError } = useApiQuery({
     queryKey: ['lead-listing', uuid],
-    queryFn: () => fetchListingsDetails(uuid),
+    queryFn: ({ signal }) => fetchListingsDetails(uuid, signal),
     enabled: uuid !== '',
     ...ONE_VISIT,
   });

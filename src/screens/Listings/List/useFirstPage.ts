@@ -18,15 +18,15 @@ export function useFirstPage() {
   const { notificationId, searchText, makes, models, ...choices } = useListingsFiltersSelector();
   const { listingType, ratingType, status, expiryStatus, expiryIn, sortOption } = choices;
 
-  const loadFirstPage = async () => {
+  const loadFirstPage = () => {
     try {
-      await dispatch(fetchListingsData(await getListingsURL(getState().listingState.filters)));
+      void dispatch(fetchListingsData(getListingsURL(getState().listingState.filters)));
     } catch (error) {
       exceptionHandler(ExceptionContexts.LISTING_FETCH_ERROR, error);
     }
   };
 
-  const onFilters = useEffectEvent(() => void loadFirstPage());
+  const onFilters = useEffectEvent(loadFirstPage);
   useEffect(() => {
     if (!isWaitingForFilters) onFilters();
   }, [
@@ -45,7 +45,7 @@ export function useFirstPage() {
 
   const onTurn = useEffectEvent(() => {
     // Whoever has scrolled on keeps the place.
-    if (getState().listingState.allListings.length <= PAGE_SIZE) void loadFirstPage();
+    if (getState().listingState.allListings.length <= PAGE_SIZE) loadFirstPage();
   });
   useEffect(() => {
     const subscription = addOrientationChangeListener(() => onTurn());

@@ -1,7 +1,7 @@
 import { directed } from '@sellvane/platform/mirror/directed';
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { getBaseUrl, LEADERBOARD_API_URL } from '#/core/addresses';
-import { answerWith, fetchNext, failureOf } from '#/core/client';
+import { LEADERBOARD_API_URL } from '#/core/addresses';
+import { answerWith, failureOf, read } from '#/core/client';
 import { getQueryKeyId, ordinal_suffix_of, type Period } from '#/core/format';
 import { useFiguresQuery } from '#/features/performance';
 
@@ -21,8 +21,8 @@ const ranked = ({ rank, ...row }: Row): Row => ({
   rank: typeof rank === 'number' ? directed(ordinal_suffix_of(rank), `${rank}`) : rank,
 });
 
-async function fetchLeaderboardDataApi(period: Period): Promise<LeaderboardData> {
-  const answer = answerWith(await fetchNext<LeaderboardAnswer>(getBaseUrl(LEADERBOARD_API_URL(period))));
+async function fetchLeaderboardDataApi(period: Period, signal: AbortSignal): Promise<LeaderboardData> {
+  const answer = answerWith(await read<LeaderboardAnswer>(LEADERBOARD_API_URL(period), signal));
   const { by_make, by_model, by_product_type } = answer;
   // An answer without any list does not say that there were no leads.
   if (!by_make && !by_model && !by_product_type) throw failureOf(answer);
@@ -34,4 +34,6 @@ async function fetchLeaderboardDataApi(period: Period): Promise<LeaderboardData>
 }
 
 export const useGetLeaderboardDataQuery = (period: Period) =>
-  useFiguresQuery(getQueryKeyId({ type: 'leaderboard-data', period }), () => fetchLeaderboardDataApi(period));
+  useFiguresQuery(getQueryKeyId({ type: 'leaderboard-data', period }), signal =>
+    fetchLeaderboardDataApi(period, signal),
+  );

@@ -1,7 +1,7 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import type { ColorToken } from '#/components/kit';
-import { getBaseUrl, LISTING_SUMMARY_API_URL } from '#/core/addresses';
-import { answerWith, fetchNext } from '#/core/client';
+import { LISTING_SUMMARY_API_URL } from '#/core/addresses';
+import { answerWith, read } from '#/core/client';
 import { getAllListingsURL } from '#/features/listings/filters';
 import { useFiguresQuery } from '#/features/performance';
 
@@ -13,18 +13,16 @@ export interface ListingSummaryItem {
   percentage: number;
 }
 
-async function fetchListingsSummary(): Promise<ListingSummaryItem[]> {
-  const answer = await fetchNext<{ listing_summary: ListingSummaryItem[] }>(
-    getBaseUrl(LISTING_SUMMARY_API_URL),
-  );
+async function fetchListingsSummary(signal: AbortSignal): Promise<ListingSummaryItem[]> {
+  const answer = await read<{ listing_summary: ListingSummaryItem[] }>(LISTING_SUMMARY_API_URL, signal);
   const { listing_summary } = answerWith(answer, 'listing_summary');
   return entriesWith(listing_summary, 'slug', 'name').map(item => ({ count: 0, percentage: 0, ...item }));
 }
 
 /** The listings by their rating. For a dealer without listings the second request is not sent. */
-async function getListingsSummary() {
-  const { _meta } = answerWith(await fetchNext<{ _meta: { total_count: number } }>(getAllListingsURL()));
-  return _meta?.total_count ? fetchListingsSummary() : [];
+async function getListingsSummary(signal: AbortSignal) {
+  const answer = await read<{ _meta: { total_count: number } }>(getAllListingsURL(), signal);
+  return answerWith(answer)._meta?.total_count ? fetchListingsSummary(signal) : [];
 }
 
 export const useGetListingsSummaryQuery = (options?: { isQuiet: boolean }) =>

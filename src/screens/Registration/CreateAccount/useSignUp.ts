@@ -1,9 +1,8 @@
 import { useBlockLeaving } from '@sellvane/platform/navigation/useBlockLeaving';
 import { isUnanswered } from '@sellvane/platform/requests/RequestError';
 import { useRef } from 'react';
-import { CREATE_NEW_ACCOUNT, getBaseUrl } from '#/core/addresses';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { answerWith, fetchNext } from '#/core/client';
+import { createNewAccountApi } from '#/core/client';
 import { useRoutes } from '#/core/routes';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { useShowToast } from '#/core/state/toastState';
@@ -47,16 +46,6 @@ export function useSignUp() {
 }
 
 export type NewUser = Omit<NewAccount, 'confirmPassword'>;
-
-export async function createNewAccountApi(account: NewUser) {
-  const answer = await fetchNext<{ user: object }>(
-    await getBaseUrl(CREATE_NEW_ACCOUNT),
-    { method: 'POST', body: JSON.stringify(account) },
-    { 'Content-Type': 'application/json', Accept: 'application/json' },
-    false,
-  );
-  return answerWith(answer, 'user');
-}
 
 export const useCreateNewAccountMutation = (options: MutationOptions<unknown, NewUser>) =>
   useApiMutation(createNewAccountApi, options);

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { openImageLibrary, type PickedFile } from '@sellvane/platform/pickers';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getDocumentAsync } from 'expo-document-picker';
-import { fetchNext } from '#/core/client';
+import { send } from '#/core/client';
 import { routeName } from '#/core/routes';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { VerifyTradeLicenseScreen } from '.';
@@ -16,7 +16,7 @@ jest.mock('@sellvane/platform/pickers', () => ({
 
 jest.mock('expo-document-picker');
 jest.mock('react-native-pdf', () => 'Pdf');
-jest.mock('#/core/client', () => ({ ...jest.requireActual('#/core/client'), fetchNext: jest.fn() }));
+jest.mock('#/core/client', () => ({ ...jest.requireActual('#/core/client'), send: jest.fn() }));
 
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
@@ -73,7 +73,7 @@ test.each([
 ])('a PDF whose name has no ending is shown and sent as one (%s, %s)', async (uri, mimeType) => {
   const assets = [{ uri, name: 'Trade licence No. 12', mimeType, lastModified: 0 }];
   jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets });
-  jest.mocked(fetchNext).mockResolvedValue({});
+  jest.mocked(send).mockResolvedValue({});
   await openPicker(start(), 'image-picker-document');
   await act(() => jest.advanceTimersByTimeAsync(1000));
 

@@ -1,6 +1,6 @@
 import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
-import { CREATE_AUTO_AGENT, getBaseUrl } from '#/core/addresses';
-import { answerWith, failureOf, fetchNext, sendOrFind } from '#/core/client';
+import { CREATE_AUTO_AGENT } from '#/core/addresses';
+import { answerWith, failureOf, send, sendOrFind } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { fetchDealerInfo } from '#/features/session';
 import type { SetupAccountValues } from './setupAccountSchema';
@@ -13,10 +13,7 @@ const createAutoAgentApi = (business: SetupAccountValues) =>
   sendOrFind({
     name: 'dealer profile',
     send: async () => {
-      const answer = await fetchNext<{ data: { success?: boolean } }>(await getBaseUrl(CREATE_AUTO_AGENT), {
-        method: 'POST',
-        body: JSON.stringify(business),
-      });
+      const answer = await send<{ data: { success?: boolean } }>(CREATE_AUTO_AGENT, business);
       if (!answerWith(answer, 'data').data.success) throw failureOf(answer);
       return business;
     },

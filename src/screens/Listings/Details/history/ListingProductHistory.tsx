@@ -26,8 +26,8 @@ export function ListingProductHistory({ listing_uuid }: { listing_uuid: string }
 }
 
 function Entries({ listing }: { listing: string }) {
-  const { data, isLoading, hasFailed, refetch } = useWidgetData('product-history', listing, async () =>
-    shownEntries((await getListingVASHistoryApi(listing, 1, ALL)).data),
+  const { data, isLoading, hasFailed, refetch } = useWidgetData('product-history', listing, async signal =>
+    shownEntries((await getListingVASHistoryApi(listing, 1, ALL, signal)).data),
   );
   useOnListingPurchase(() => {
     // A list that is only just loading will have it anyway.

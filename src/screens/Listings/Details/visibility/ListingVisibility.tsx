@@ -11,8 +11,8 @@ import { getRatingColor, VisibilityFigures } from './VisibilityFigures';
 
 /** How the listing compares with others of its make and model, and what would help it. */
 export function ListingVisibility({ listing }: { listing: Listing }) {
-  const { data, isLoading, hasFailed } = useWidgetData('listing-visibility', listing.id, () =>
-    fetchListingsVisibility({ lisitingUuid: listing.id }),
+  const { data, isLoading, hasFailed } = useWidgetData('listing-visibility', listing.id, signal =>
+    fetchListingsVisibility({ lisitingUuid: listing.id }, signal),
   );
   const hasNoMarket = !isLoading && data && !Object.keys(data).length;
   return (

@@ -17,7 +17,7 @@ export function CotdAction({ selection, onBooking }: { selection: Listing[]; onB
   // Kept under the listing's id: a late answer never speaks for another car.
   const { data: hasFreeDay, isFetching } = useApiQuery({
     queryKey: ['can-be-cotd', listing?.id],
-    queryFn: () => getCanBeCOTD(listing!.id),
+    queryFn: ({ signal }) => getCanBeCOTD(listing!.id, signal),
     enabled: listing !== undefined,
     ...ONE_VISIT,
   });

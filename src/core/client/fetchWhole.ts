@@ -7,7 +7,7 @@ import { timeoutError } from './errors';
 const ANSWER_LIMIT = 20_000;
 
 /** Sends one request and reads its answer whole. An answer that takes too long is given up; `signal` gives it up earlier. */
-export async function send(address: string, { signal, ...options }: RequestInit) {
+export async function fetchWhole(address: string, { signal, ...options }: RequestInit) {
   if (signal?.aborted) throw lateFailure();
   const abort = new AbortController();
   signal?.addEventListener('abort', () => abort.abort());
