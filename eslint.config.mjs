@@ -5,6 +5,38 @@ import tseslint from 'typescript-eslint';
 const SWALLOWED_TAP =
   'Take it from @sellvane/platform/lists: on phones this one swallows the first tap beside an open keyboard.';
 
+const UNSOUND = [
+  {
+    selector: "MemberExpression[object.name='Platform'][property.name='OS']",
+    message:
+      'Read `deviceOS` of @sellvane/platform/device: the phone preview behaves as a phone in a browser.',
+  },
+  {
+    selector:
+      "JSXOpeningElement[name.object.name='Animated'][name.property.name=/ScrollView|List/]:not(:has(> JSXAttribute[name.name='keyboardShouldPersistTaps']))",
+    message: 'Give it keyboardShouldPersistTaps="handled", which our own scrollers have by themselves.',
+  },
+  {
+    selector: "Literal[value='capitalize']",
+    message: 'iPhones write "Bmw" then: use capitalizeWords of @sellvane/platform/capitalizeWords.',
+  },
+];
+
+/** Names that the kit or the toolkit take beside the one that the dealer side writes. */
+const SECOND_NAMES = [
+  ['space', 'gap'],
+  ['disabled', 'isDisabled'],
+].map(([other, name]) => ({
+  selector: `JSXAttribute[name.name='${other}']`,
+  message: `Write ${name}: every property has one name here.`,
+}));
+const SECOND_ROLE = {
+  selector:
+    ":matches(JSXAttribute[name.name='accessibilityRole'][value.value!='adjustable'], Property[key.name='accessibilityRole'][value.value!='adjustable'])",
+  message:
+    'Write role. Only sliders need accessibilityRole="adjustable": iPhones do not know them by their role.',
+};
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '.cache', '.expo'] },
   {
@@ -38,23 +70,7 @@ export default tseslint.config(
         'error',
         { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false },
       ],
-      'no-restricted-syntax': [
-        'error',
-        {
-          selector: "MemberExpression[object.name='Platform'][property.name='OS']",
-          message:
-            'Read `deviceOS` of @sellvane/platform/device: the phone preview behaves as a phone in a browser.',
-        },
-        {
-          selector:
-            "JSXOpeningElement[name.object.name='Animated'][name.property.name=/ScrollView|List/]:not(:has(> JSXAttribute[name.name='keyboardShouldPersistTaps']))",
-          message: 'Give it keyboardShouldPersistTaps="handled", which our own scrollers have by themselves.',
-        },
-        {
-          selector: "Literal[value='capitalize']",
-          message: 'iPhones write "Bmw" then: use capitalizeWords of @sellvane/platform/capitalizeWords.',
-        },
-      ],
+      'no-restricted-syntax': ['error', ...UNSOUND],
       '@typescript-eslint/no-restricted-imports': [
         'error',
         {
@@ -77,6 +93,14 @@ export default tseslint.config(
       eqeqeq: ['error', 'always', { null: 'ignore' }],
       'no-console': ['error', { allow: ['info', 'warn'] }],
     },
+  },
+  {
+    files: ['src/**'],
+    rules: { 'no-restricted-syntax': ['error', ...UNSOUND, SECOND_ROLE, ...SECOND_NAMES] },
+  },
+  {
+    files: ['src/components/kit/**'],
+    rules: { 'no-restricted-syntax': ['error', ...UNSOUND, SECOND_ROLE] },
   },
   {
     files: ['platform/device.ts'],

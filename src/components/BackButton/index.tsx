@@ -10,7 +10,7 @@ export function BackButton(props: Pick<PressableWithEffectProps, 'onPress' | 'te
       borderRadius={2}
       left={-4}
       hitSlop={10}
-      accessibilityRole="button"
+      role="button"
       accessibilityLabel={translate('back')}
       {...props}
     >

@@ -25,7 +25,7 @@ export function Chip({ text, icon, isActive, isDisabled = false, onPress, ...pre
       justifyContent="center"
       opacity={isDisabled ? 0.4 : 1}
     >
-      <HStack space="xs" alignItems="center" justifyContent="center">
+      <HStack gap="$1" alignItems="center" justifyContent="center">
         {icon}
         <Text
           variant="caption"

@@ -48,7 +48,7 @@ export function DialogContent({ dialog }: { dialog: DialogState }) {
       >
         <ErrorHandler>
           <ModalBody px="$0" bounces={false} contentContainerStyle={{ alignItems: 'center' }}>
-            <VStack ref={content} space="md" px="$4" w="$full" alignItems={dialog.alignItems ?? 'center'}>
+            <VStack ref={content} gap="$3" px="$4" w="$full" alignItems={dialog.alignItems ?? 'center'}>
               {typeof dialog.dialogTitle === 'string' ? (
                 <Text fontFamily="$heading" fontSize={18} lineHeight="$xl" textAlign="left">
                   {dialog.dialogTitle}
@@ -63,7 +63,7 @@ export function DialogContent({ dialog }: { dialog: DialogState }) {
               ) : (
                 dialog.dialogMsg
               )}
-              <HStack alignSelf="stretch" justifyContent="center" space="md" mt="$2">
+              <HStack alignSelf="stretch" justifyContent="center" gap="$3" mt="$2">
                 {dialog.dialogLoading ? (
                   <VStack my="$1" minH={40} flex={1}>
                     <Loader top={-10} />

@@ -37,7 +37,7 @@ export function ErrorContent({ onTryAgain = restartApp }: Props) {
             {translate('crash_message')}
           </Text>
         </VStack>
-        <VStack w="90%" maxWidth={480} pb="$4" space="md">
+        <VStack w="90%" maxWidth={480} pb="$4" gap="$3">
           <Button w="$full" onPress={tryAgain} testID="error-try-again-btn">
             <ButtonText>{translate('try_again')}</ButtonText>
           </Button>

@@ -30,7 +30,7 @@ export function PasswordField(field: TextFieldProps) {
           alignItems="center"
           justifyContent="center"
           borderRadius="$full"
-          accessibilityRole="switch"
+          role="switch"
           accessibilityLabel={translate('show_password')}
           aria-checked={!isHidden}
           onPress={() => setHidden(!isHidden)}

@@ -104,7 +104,7 @@ function OptionRow({ item, text, isSelected, multiSelect, minH, onPress }: Optio
   return (
     <ActionsheetItem
       testID="options-option-btn"
-      accessibilityRole={multiSelect ? 'checkbox' : 'radio'}
+      role={multiSelect ? 'checkbox' : 'radio'}
       aria-checked={isSelected}
       p="$0"
       px="$3"

@@ -44,7 +44,7 @@ export function PdfPage({ page, onPressLink }: PdfPageProps) {
       {links.map(({ url, ...place }, index) => (
         <Pressable
           key={index}
-          accessibilityRole="link"
+          role="link"
           accessibilityLabel={url}
           position="absolute"
           {...place}

@@ -7,5 +7,5 @@ export interface PressableWithEffectProps extends PressableProps {
 
 /** The pressable area behind buttons, chips, rows and cards. */
 export function PressableWithEffect({ pressedBgColor = '$grey100', ...props }: PressableWithEffectProps) {
-  return <Pressable accessibilityRole="button" $pressed-bg={pressedBgColor} {...props} />;
+  return <Pressable role="button" $pressed-bg={pressedBgColor} {...props} />;
 }

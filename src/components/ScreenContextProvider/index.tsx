@@ -60,7 +60,7 @@ export function ScreenContextProvider({
           {children}
         </ScrollView>
       ) : (
-        <VStack space="md" flex={1}>
+        <VStack gap="$3" flex={1}>
           {children}
         </VStack>
       )}

@@ -17,7 +17,7 @@ export function TermsConsent({ texts }: TermsConsentProps) {
         variant="caption"
         color="$blue600"
         underline
-        accessibilityRole="link"
+        role="link"
         onPress={() => routes.open('TermsOfUseScreen')}
       >
         {translate(`${texts}.permission.text2`)}

@@ -46,7 +46,7 @@ function GeneralToast({ toastType, toastTitle, toastMsg, onClose }: ToastTexts &
   return (
     <Box pointerEvents="box-none" alignItems="center">
       <Alert mx="$4" maxWidth={560} action={toastType} testID="general-toast">
-        <VStack space="sm" w="$full">
+        <VStack gap="$2" w="$full">
           <HStack alignItems="center" justifyContent="space-between">
             <HStack flex={1} alignItems="center">
               <Icon name="info" mr="$3" color={glyphColors[toastType]} />

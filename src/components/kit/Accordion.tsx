@@ -86,7 +86,7 @@ function Header(props: ViewProps) {
 }
 export const AccordionHeader = styled(Header, [records.AccordionHeader]);
 
-const Trigger = styledPressable([records.AccordionTrigger], {}, { accessibilityRole: 'button' });
+const Trigger = styledPressable([records.AccordionTrigger], {}, { role: 'button' });
 
 export function AccordionTrigger(props: StyledPressableProps) {
   const { isOpen, toggle, isDisabled, contentId } = use(SectionContext);

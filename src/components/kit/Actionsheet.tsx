@@ -51,7 +51,7 @@ export const ActionsheetDragIndicator = styled(PlainView, [records.ActionsheetDr
 export const ActionsheetItem = styledPressable(
   [records.ActionsheetItem],
   { isWhole: true },
-  { accessibilityRole: 'button' },
+  { role: 'button' },
 );
 export const ActionsheetItemText = styled(PlainText, [records.Text, records.ActionsheetItemText], {
   part: '_text',

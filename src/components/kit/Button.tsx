@@ -10,7 +10,7 @@ export const Button = styledPressable(
   [records.Button],
   { part: '_button', isWhole: true },
   // Most are 40 high.
-  { accessibilityRole: 'button', hitSlop: { top: 4, bottom: 4 } },
+  { role: 'button', hitSlop: { top: 4, bottom: 4 } },
 );
 export const ButtonText = styled(PlainText, [records.Text, records.ButtonText, records.textVariants], {
   part: '_text',

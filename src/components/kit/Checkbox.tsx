@@ -16,11 +16,7 @@ interface Group {
 
 const GroupContext = createContext<Group | null>(null);
 
-const Row = styledPressable(
-  [noOutline, records.Checkbox],
-  { isWhole: true },
-  { accessibilityRole: 'checkbox' },
-);
+const Row = styledPressable([noOutline, records.Checkbox], { isWhole: true }, { role: 'checkbox' });
 const Column = styled(PlainView, [records.CheckboxGroup]);
 
 export interface CheckboxProps extends Omit<StyledPressableProps, 'onPress'> {

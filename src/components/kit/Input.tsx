@@ -131,11 +131,7 @@ export const InputChosen = chosenPart(records.InputField);
 export const InputIcon = iconPart(records.InputIcon, { part: '_icon' });
 
 const Slot = styled(PlainView, [records.InputSlot], { part: '_other' });
-const PressableSlot = styledPressable(
-  [records.InputSlot],
-  { part: '_other' },
-  { accessibilityRole: 'button' },
-);
+const PressableSlot = styledPressable([records.InputSlot], { part: '_other' }, { role: 'button' });
 
 export type InputSlotProps = Parameters<typeof PressableSlot>[0];
 

@@ -5,7 +5,7 @@ import * as records from './records';
 import { styled } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
 
-const Area = styledPressable([records.Link], { isWhole: true }, { accessibilityRole: 'link' });
+const Area = styledPressable([records.Link], { isWhole: true }, { role: 'link' });
 
 const isBrowser = typeof document !== 'undefined';
 

@@ -32,7 +32,7 @@ export function Menu({ trigger, onOpen, onClose, isAsWideAsTrigger, children, ..
       <Overlay isOpen={isOpen} label={card.accessibilityLabel} onClose={close}>
         <Cover />
         <Card
-          accessibilityRole="menu"
+          role="menu"
           position="absolute"
           left={start}
           top={top}
@@ -48,7 +48,7 @@ export function Menu({ trigger, onOpen, onClose, isAsWideAsTrigger, children, ..
   );
 }
 
-const Item = styledPressable([records.MenuItem], { isWhole: true }, { accessibilityRole: 'menuitem' });
+const Item = styledPressable([records.MenuItem], { isWhole: true }, { role: 'menuitem' });
 
 export interface MenuItemProps extends StyledPressableProps {
   closeOnSelect?: boolean;

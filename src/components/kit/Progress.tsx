@@ -17,13 +17,7 @@ export function Progress({ value, min = 0, max = 100, ...props }: ProgressProps)
   const share = max > min ? Math.min(Math.max((value - min) / (max - min), 0), 1) : 0;
   return (
     <ShareContext value={share}>
-      <Track
-        accessibilityRole="progressbar"
-        aria-valuemin={min}
-        aria-valuemax={max}
-        aria-valuenow={value}
-        {...props}
-      />
+      <Track role="progressbar" aria-valuemin={min} aria-valuemax={max} aria-valuenow={value} {...props} />
     </ShareContext>
   );
 }

@@ -17,7 +17,7 @@ interface Group {
 const GroupContext = createContext<Group>({});
 
 const Column = styled(PlainView, [records.RadioGroup]);
-const Row = styledPressable([noOutline, records.Radio], { isWhole: true }, { accessibilityRole: 'radio' });
+const Row = styledPressable([noOutline, records.Radio], { isWhole: true }, { role: 'radio' });
 
 export function RadioGroup({
   value,
@@ -28,7 +28,7 @@ export function RadioGroup({
 }: Omit<Styled<typeof PlainView>, 'value' | 'onChange'> & Group & { children?: ReactNode }) {
   return (
     <GroupContext value={{ value, onChange, isDisabled }}>
-      <Column accessibilityRole="radiogroup" {...props}>
+      <Column role="radiogroup" {...props}>
         {children}
       </Column>
     </GroupContext>

@@ -48,7 +48,7 @@ const chosen: StyleRecord = {
 const Tab = styledPressable(
   [{ flexDirection: 'row', alignItems: 'center' }, records.TabsTab, chosen],
   { isWhole: true },
-  { accessibilityRole: 'tab' },
+  { role: 'tab' },
 );
 
 export interface TabsTabProps extends StyledPressableProps {

@@ -81,7 +81,7 @@ export function AccountSwitcher() {
             zIndex={1}
             onPress={close}
           />
-          <HStack alignItems="center" space="md">
+          <HStack alignItems="center" gap="$3">
             <Center w={40}>
               <Center w={32} h={32} borderRadius="$full" bg="$primary100">
                 <Icon name="directions-car" color="$primary500" />
@@ -104,7 +104,7 @@ export function AccountSwitcher() {
           {mayBid ? (
             <>
               <Divider bg="$grey100" />
-              <HStack alignItems="center" space="md" my="$2">
+              <HStack alignItems="center" gap="$3" my="$2">
                 <AuctionAccountIcon />
                 <Text flex={1} textAlign="left">
                   {translate('auction_account')}
@@ -114,7 +114,7 @@ export function AccountSwitcher() {
                   flexShrink={1}
                   minH={44}
                   justifyContent="center"
-                  disabled={!isReady}
+                  isDisabled={!isReady}
                   opacity={isReady ? 1 : 0.4}
                   onPress={goToAuctionAccount}
                 >

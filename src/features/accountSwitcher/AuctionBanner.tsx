@@ -56,7 +56,7 @@ export function AuctionBanner() {
         right={0}
         // The ring of the focus lies inside, as its place would cut it off, and over the pictures.
         style={{ outlineOffset: -2 }}
-        disabled={!isActive && !isReady}
+        isDisabled={!isActive && !isReady}
         onPress={goToScreen}
       >
         <View style={styles.pictures}>

@@ -28,7 +28,7 @@ export function BottomTabContainer() {
       justifyContent="center"
       bg="$blue50"
       pressedBgColor="$blue100"
-      disabled={isLoading}
+      isDisabled={isLoading}
       onPress={() => dispatch(setShowCreditSummary(true))}
     >
       {isLoading ? (

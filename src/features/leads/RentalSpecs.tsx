@@ -13,7 +13,7 @@ interface RentalSpecsProps {
 /** What matters of a car for rent. */
 export function RentalSpecs({ year, seats, doors, luggage }: RentalSpecsProps) {
   return (
-    <HStack space="md">
+    <HStack gap="$3">
       <RentalSpecItem testID="year" name="calendar-today" value={year} />
       <RentalSpecItem testID="seats" as={MaterialCommunityIcons} name="car-seat" value={seats} />
       <RentalSpecItem testID="doors" as={MaterialCommunityIcons} name="car-door" value={doors} />
@@ -24,7 +24,7 @@ export function RentalSpecs({ year, seats, doors, luggage }: RentalSpecsProps) {
 
 function RentalSpecItem({ value, testID, ...icon }: IconProps & { value: Value }) {
   return (
-    <HStack alignItems="center" space="xs">
+    <HStack alignItems="center" gap="$1">
       <Icon {...icon} size={3} />
       <Text testID={testID} fontFamily="$body" variant="caption">
         {value}

@@ -23,7 +23,7 @@ interface EmptyListingsProps extends VStackProps {
 export function EmptyListings({ heading, message, isShowLogoutBtn, ...column }: EmptyListingsProps) {
   const logout = useTrackedLogout();
   return (
-    <VStack flex={1} alignItems="center" mt="$16" px="$6" space="sm" {...column}>
+    <VStack flex={1} alignItems="center" mt="$16" px="$6" gap="$2" {...column}>
       <Heading variant="title" textAlign="center">
         {heading}
       </Heading>

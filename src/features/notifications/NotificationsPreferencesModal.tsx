@@ -47,7 +47,7 @@ export function NotificationsPreferencesModal() {
           onPress={onSkip}
         />
         <ModalBody px="$6">
-          <VStack alignItems="center" space="sm">
+          <VStack alignItems="center" gap="$2">
             <IntroLeadsLogo1 />
             <Heading mt="$2" textAlign="center">
               {translate(`account_screen.notification.${title}`)}

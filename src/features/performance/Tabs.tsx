@@ -39,7 +39,7 @@ function Tab({ tab, isSelected, onPress }: { tab: MetricTab; isSelected: boolean
   return (
     <Pressable
       testID="performance-overview-tab"
-      accessibilityRole="tab"
+      role="tab"
       aria-selected={isSelected}
       flex={1}
       minH="$11"

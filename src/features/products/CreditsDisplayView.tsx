@@ -33,7 +33,7 @@ export function CreditsDisplayView({
 
 function Row({ label, ...amount }: { label: string; credits: number; testID: string }) {
   return (
-    <HStack alignItems="center" space="md" minH="$12">
+    <HStack alignItems="center" gap="$3" minH="$12">
       <Text flex={1} color="$grey800">
         {label}
       </Text>
@@ -47,7 +47,7 @@ export function InsufficientCredits() {
   const reason = translate('ops_insufficient_credits');
   return (
     <Spoken text={`${title}\n${reason}`}>
-      <HStack space="sm" p="$3" borderRadius="$md" bg="$orange100">
+      <HStack gap="$2" p="$3" borderRadius="$md" bg="$orange100">
         <Icon name="error" size="md" color="$orange600" />
         <VStack flex={1}>
           <Text fontFamily="$heading" variant="paragraph" color="$grey1000">
@@ -71,7 +71,7 @@ interface CreditAmountProps {
 /** A number of credits beside their coin. */
 export function CreditAmount({ credits, color = '$grey1000', testID }: CreditAmountProps) {
   return (
-    <HStack alignItems="center" space="xs">
+    <HStack alignItems="center" gap="$1">
       <Image source={IMAGES.COIN_ICON} alt="" w={20} h={20} />
       <Text testID={testID} fontFamily="$heading" variant="paragraph" color={color}>
         {currencyFormat(credits)}

@@ -29,7 +29,7 @@ function OutOfCreditsPopup() {
   const { titleId } = use(OverlayContext);
   const { name = '', mobile } = useDealerInfo()?.representative ?? {};
   return (
-    <VStack alignItems="center" space="md">
+    <VStack alignItems="center" gap="$3">
       <OutOfCreditIcon />
       <Heading nativeID={titleId} variant="title" color="$grey1000" textAlign="center">
         {translate('oops_out_of_credits')}

@@ -51,7 +51,7 @@ export function DeleteAccountConfirmation({ texts, isOpen, onClose }: DeleteAcco
           <Text variant="paragraph" textAlign="left">
             {translate(`${texts}.description`)}
           </Text>
-          <VStack space="md" mt="$6" mb="$2">
+          <VStack gap="$3" mt="$6" mb="$2">
             <Button size="xl" testID="delete-account-cancel-btn" isDisabled={isDeleting} onPress={onClose}>
               {isDeleting ? (
                 <ButtonSpinner />

@@ -40,10 +40,10 @@ export function AppUpdate({ onSkipPress }: Props) {
           h={200}
           contentFit="cover"
         />
-        <VStack flexGrow={1} alignItems="center" justifyContent="center" px="$6" py="$4" space="md">
+        <VStack flexGrow={1} alignItems="center" justifyContent="center" px="$6" py="$4" gap="$3">
           <Heading textAlign="center">{translate('app_update.title')}</Heading>
           <Text textAlign="center">{translate('app_update.desc')}</Text>
-          <VStack w="$full" space="sm" mt="$4">
+          <VStack w="$full" gap="$2" mt="$4">
             <Button onPress={onUpdatePress} testID="update-btn">
               <ButtonText>{translate('app_update.update')}</ButtonText>
             </Button>

@@ -10,7 +10,7 @@ interface EnvFiltersProps {
 /** Opens the list of sites and shows the chosen one. */
 export function EnvFilters({ title, selected }: EnvFiltersProps) {
   return (
-    <HStack minH={56} alignItems="center" space="sm">
+    <HStack minH={56} alignItems="center" gap="$2">
       <Text flex={1} fontFamily="$heading" variant="large">
         {title}
       </Text>

@@ -17,7 +17,7 @@ export function EnvLockForm({ onSuccess }: { onSuccess: () => void }) {
   };
 
   return (
-    <VStack space="xl">
+    <VStack gap="$5">
       <PasswordField
         testID="envlock-password-field"
         label={translate('unlock_password')}

@@ -16,7 +16,7 @@ export function SelectEnvironment({ onChangeSuccess }: { onChangeSuccess: () => 
   const title = translate('selectEnv');
 
   return (
-    <VStack space="md">
+    <VStack gap="$3">
       <Options
         title={title}
         dataList={sites}
@@ -26,7 +26,7 @@ export function SelectEnvironment({ onChangeSuccess }: { onChangeSuccess: () => 
         handlerProps={{ testID: 'filters-env-nav-btn' }}
         handler={() => <EnvFilters title={title} selected={selected} />}
       />
-      <HStack minH={56} alignItems="center" space="sm">
+      <HStack minH={56} alignItems="center" gap="$2">
         <Text flex={1} fontFamily="$heading" variant="large">
           {translate('selectQJEnv')}
         </Text>

@@ -14,7 +14,7 @@ interface DayRowProps extends Day {
 export function DayRow({ date, booked, isChosen, onToggle }: DayRowProps) {
   const day = dayjs(date);
   const row = (
-    <HStack alignItems="center" space="md" px="$3" py="$2">
+    <HStack alignItems="center" gap="$3" px="$3" py="$2">
       <VStack alignItems="center" minW="$10">
         <Center w="$8" h="$8" borderRadius="$full" bg={booked ? '$grey100' : '$blue600'}>
           <Text fontFamily="$heading" maxFontSizeMultiplier={1.5} color={booked ? '$grey500' : '$white'}>
@@ -49,7 +49,7 @@ export function DayRow({ date, booked, isChosen, onToggle }: DayRowProps) {
   return (
     <PressableWithEffect
       testID={`cotd-booking-${day.date()}-${day.month()}`}
-      accessibilityRole="checkbox"
+      role="checkbox"
       aria-checked={isChosen}
       onPress={onToggle}
     >

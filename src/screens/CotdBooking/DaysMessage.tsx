@@ -13,7 +13,7 @@ const line = { fontSize: 14, lineHeight: 22, color: '$grey800' } as const;
 /** A dialog's text around a list of days. */
 export function DaysMessage({ before, days, after }: DaysMessageProps) {
   return (
-    <VStack w="$full" space="sm">
+    <VStack w="$full" gap="$2">
       {before ? <Text {...line}>{before}</Text> : null}
       <VStack>
         {days.map(day => (

@@ -13,7 +13,7 @@ export function NoBookingSlots({ isOverListing, closeModal }: NoBookingSlotsProp
   return (
     <Screen safeArea>
       <Center flex={1}>
-        <VStack w="$full" maxWidth={400} alignItems="center" space="xl">
+        <VStack w="$full" maxWidth={400} alignItems="center" gap="$5">
           <Heading color="$grey1000">{translate('cotd_no_available_slots')}</Heading>
           <NoBookingSlotsIcon />
           <Text color="$grey700" textAlign="center">

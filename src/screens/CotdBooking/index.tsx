@@ -72,7 +72,7 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
   return (
     <VStack flex={1} bg="$white">
       <ScrollView flex={1} refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}>
-        <VStack {...column} py="$4" space="md">
+        <VStack {...column} py="$4" gap="$3">
           <Box>
             <Heading variant="title" color="$grey1000">
               {`${translate('cotd_short')}: ${week}`}
@@ -98,7 +98,7 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
         </VStack>
       </ScrollView>
       {/* In sight whichever day was tapped. */}
-      <VStack {...column} space="sm" pt="$3" pb={bottom + 16}>
+      <VStack {...column} gap="$2" pt="$3" pb={bottom + 16}>
         {isShort ? <InsufficientCredits /> : null}
         <Button
           testID="user-next-action-btn"

@@ -19,7 +19,7 @@ const DENSITY = 3;
 /** Every drawing and picture of the app, at its own size and twice as large, on white and on dark. */
 export function Drawings() {
   return (
-    <VStack space="lg">
+    <VStack gap="$4">
       {Object.entries({ ...vectors, LeftArrowIcon, RightArrowIcon, NoBookingSlotsIcon }).map(
         ([name, Drawing]) => (
           <Exhibit key={name} name={name}>
@@ -75,13 +75,13 @@ function Twice({ children }: { children: ReactNode }) {
 
 function Exhibit({ name, children }: { name: string; children: ReactNode }) {
   return (
-    <VStack space="xs">
+    <VStack gap="$1">
       <Text size="xs" color="$grey500">
         {name}
       </Text>
       <HStack flexWrap="wrap">
         {(['$white', '$grey900'] as const).map(ground => (
-          <HStack key={ground} bg={ground} p="$3" space="md" alignItems="flex-start">
+          <HStack key={ground} bg={ground} p="$3" gap="$3" alignItems="flex-start">
             <Box>{children}</Box>
             <Twice>{children}</Twice>
           </HStack>

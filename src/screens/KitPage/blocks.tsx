@@ -28,7 +28,7 @@ export function Pickers() {
   const [one, setOne] = useState<OptionItem>(options[1]!);
   const [found, setFound] = useState('');
   return (
-    <VStack space="md">
+    <VStack gap="$3">
       <Options
         title={words.car}
         dataList={options}
@@ -85,7 +85,7 @@ export function Blocks() {
   return (
     <Box bg="$grey50" py="$3">
       <Section>
-        <HStack space="md" alignItems="center">
+        <HStack gap="$3" alignItems="center">
           <BackButton />
           <CloseButton />
           <Checkbox accessibilityLabel={words.remember} />

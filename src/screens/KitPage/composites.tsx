@@ -335,7 +335,7 @@ function Actionsheets() {
 
 export function Floating() {
   return (
-    <HStack space="md" flexWrap="wrap">
+    <HStack gap="$3" flexWrap="wrap">
       <AlertDialogs />
       <Actionsheets />
       <Popover

@@ -14,10 +14,10 @@ export default function KitPage() {
   const wanted = new URLSearchParams(globalThis.location?.search).get('show');
   return (
     <ScrollView flex={1} bg="$white" contentContainerStyle={{ alignItems: 'center' }}>
-      <VStack space="2xl" p="$4" w="$full" maxWidth={900}>
+      <VStack gap="$6" p="$4" w="$full" maxWidth={900}>
         {Object.entries(samples).map(([name, Samples]) =>
           !wanted || name === wanted ? (
-            <VStack key={name} space="md">
+            <VStack key={name} gap="$3">
               <Heading size="md" color="$grey400">
                 {name}
               </Heading>

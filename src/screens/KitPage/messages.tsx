@@ -15,7 +15,7 @@ export function Messages() {
       { label: words.apply, testID: 'apply', buttonType: 'solid', callback: dialog.close },
     ]);
   return (
-    <HStack space="md" flexWrap="wrap">
+    <HStack gap="$3" flexWrap="wrap">
       <Button variant="outline" testID="open-dialog" onPress={showDialog}>
         <ButtonText>Dialog</ButtonText>
       </Button>

@@ -108,7 +108,7 @@ export function Sheets() {
   const [isOpen, setOpen] = useState(false);
   const [isSecondOpen, setSecondOpen] = useState(false);
   return (
-    <HStack space="md" flexWrap="wrap">
+    <HStack gap="$3" flexWrap="wrap">
       <Open name="sheet" onPress={() => setOpen(true)} />
       <ToastButton />
       <Bottomsheet open={isOpen} onClose={() => setOpen(false)} title={words.car} isScrollView>

@@ -38,7 +38,7 @@ export function Texts() {
           {`${words.long} ${size}`}
         </Text>
       ))}
-      <HStack space="md" flexWrap="wrap">
+      <HStack gap="$3" flexWrap="wrap">
         <Text bold>bold</Text>
         <Text italic>italic</Text>
         <Text underline>underline</Text>
@@ -57,7 +57,7 @@ export function Texts() {
 export function Boxes() {
   return (
     <>
-      <HStack space="md">
+      <HStack gap="$3">
         {['0', '1', '2', '3', '5', '7'].map(shadow => (
           <Center key={shadow} flex={1} h="$12" rounded="$md" bg="$white" shadow={shadow as '1'}>
             <Text>{shadow}</Text>
@@ -65,7 +65,7 @@ export function Boxes() {
         ))}
       </HStack>
       <Divider />
-      <HStack space="sm" reversed h="$10">
+      <HStack gap="$2" reversed h="$10">
         <Box flex={1} ps="$4" bg="$blue100">
           <Text>1</Text>
         </Box>
@@ -74,7 +74,7 @@ export function Boxes() {
           <Text>2</Text>
         </Box>
       </HStack>
-      <VStack space="xs" $md-flexDirection="row">
+      <VStack gap="$1" $md-flexDirection="row">
         <Box w="$full" $md-w="50%" h="$4" bg="$teal600" />
         <Box w="50%" h="$4" bg="$orange600" />
       </VStack>
@@ -137,7 +137,7 @@ export function Bars() {
           <ProgressFilledTrack bg={step % 2 ? '$blue500' : undefined} />
         </Progress>
       ))}
-      <HStack space="md">
+      <HStack gap="$3">
         <Spinner />
         <Spinner color="$blue600" size="large" />
       </HStack>
@@ -150,7 +150,7 @@ export function Images() {
     uri: 'data:image/svg+xml,%3Csvg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 3"%3E%3Crect width="4" height="3" fill="%233A88EF"/%3E%3Ccircle cx="2" cy="1.5" r="1" fill="white"/%3E%3C/svg%3E',
   };
   return (
-    <HStack space="md" alignItems="center">
+    <HStack gap="$3" alignItems="center">
       <Image source={source} alt={words.car} />
       <Image source={source} alt={words.car} size="xs" />
       <Image source={source} alt={words.car} w={148} h={111} rounded="$md" />

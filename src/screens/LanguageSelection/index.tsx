@@ -22,13 +22,13 @@ export function LanguageSelectionScreen() {
   return (
     <Screen safeArea bg="$white" px="$4" pb="$8">
       <VStack flex={1} justifyContent="space-between">
-        <VStack flex={1} alignItems="center" justifyContent="center" space="md">
+        <VStack flex={1} alignItems="center" justifyContent="center" gap="$3">
           <LogoIcon />
           <Text color="$grey600" fontFamily="$body">
             For Car Dealers in the UAE.
           </Text>
         </VStack>
-        <VStack space="lg" w="$full" maxWidth={440} alignSelf="center">
+        <VStack gap="$4" w="$full" maxWidth={440} alignSelf="center">
           <Heading textAlign="center">Select Language</Heading>
           <Button size="xl" testID="lang-selection-ar" onPress={() => choose(Language.AR)}>
             <ButtonText fontFamily="$heading" variant="large">

@@ -11,7 +11,7 @@ export function ListingPAA() {
 
   return (
     <Screen safeArea p="$0" alignItems="center" justifyContent="center">
-      <VStack w="90%" maxWidth={400} alignItems="center" space="sm">
+      <VStack w="90%" maxWidth={400} alignItems="center" gap="$2">
         <PAACarIcon />
         <Heading mt="$4" fontSize={22} color="$grey1000" textAlign="center">
           {translate('ad_is_live')}

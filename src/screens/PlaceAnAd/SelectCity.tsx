@@ -21,7 +21,7 @@ export function SelectCity() {
   );
 
   return (
-    <Screen safeArea pt="$2" w="$full" maxWidth={640} alignSelf="center" space="md">
+    <Screen safeArea pt="$2" w="$full" maxWidth={640} alignSelf="center" gap="$3">
       <OptionsList isPage dataList={getCities()} onApply={setChosen} />
       <Button size="xl" testID="select-city-apply-btn" isDisabled={!city} onPress={() => void apply()}>
         <ButtonText variant="large">{translate('apply')}</ButtonText>

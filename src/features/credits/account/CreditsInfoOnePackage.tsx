@@ -41,7 +41,7 @@ export function CreditsInfoOnePackage() {
           pressedBgColor="$grey50"
           // The frame would cut the ring of the focus off.
           style={{ outlineOffset: -2 }}
-          disabled={isEmptyBreakdown}
+          isDisabled={isEmptyBreakdown}
           aria-expanded={isOpen}
           onPress={toggle}
         >

@@ -38,7 +38,7 @@ export function ExpiryInfo({ listing, iconColor, fontColor = '$grey800' }: Expir
 
 function ListingInfoIcon({ icon, text, color }: { icon: ReactNode; text: string; color: ColorValue }) {
   return (
-    <HStack alignItems="center" space="xs" mt="$1">
+    <HStack alignItems="center" gap="$1" mt="$1">
       {icon}
       <Text testID="posted-date" fontFamily="$body" variant="note" color={color}>
         {text}

@@ -23,7 +23,7 @@ export function ListingItem({ listing, visibilityData, listingLayout, ...layout 
   const showsProducts = !isOpsPage && (!isLarge || isLeadsModule);
   return (
     <CardFrame legacyId={listing.legacy_id} minH={listingLayout} {...layout}>
-      <HStack space="md">
+      <HStack gap="$3">
         <Box {...picture} borderRadius="$md" overflow="hidden">
           <ListImage thumbnail={listing.thumbnail} />
           {isFlagged(listing) && !isOpsPage ? (

@@ -61,7 +61,7 @@ interface ListingVASBadgesProps {
 /** The paid products that work for an ad. */
 export function ListingVASBadges({ premium, featured, cotd_active, cotd_booked }: ListingVASBadgesProps) {
   return (
-    <HStack flexWrap="wrap" space="xs">
+    <HStack flexWrap="wrap" gap="$1">
       {cotd_active ? (
         <ListingTag testId="cotd_active" label={translate('cotd_active')} icon="local-fire-department" />
       ) : null}
@@ -86,7 +86,7 @@ interface ListingTagProps {
 
 function ListingTag({ label, icon, bgColor = '$blueGray200', testId }: ListingTagProps) {
   return (
-    <HStack testID={testId} alignItems="center" space="xs" px="$2" minH={26} borderRadius={4} bg={bgColor}>
+    <HStack testID={testId} alignItems="center" gap="$1" px="$2" minH={26} borderRadius={4} bg={bgColor}>
       {icon ? <Icon name={icon} size="md" color="$grey900" /> : null}
       <Text fontFamily="$mono" variant="caption" color="$grey900">
         {label}

@@ -11,7 +11,7 @@ export function MakeModelTrim({ listing, isDetailPage, visibilityData }: MakeMod
   const { make, model, trim } = listing;
   const names = [make, model, trim].filter(Boolean);
   return (
-    <HStack testID="make-model-trim" alignItems="center" space="xs">
+    <HStack testID="make-model-trim" alignItems="center" gap="$1">
       <Text
         testID={names.join('.')}
         // Without the dots, which would be read out.

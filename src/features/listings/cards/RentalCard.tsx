@@ -23,14 +23,14 @@ export function RentalCard({ listing, visibilityData, ...layout }: CardProps) {
       pt={isWebListing ? '$1' : '$2'}
       {...layout}
     >
-      <HStack space="md">
+      <HStack gap="$3">
         <Box w={picture} h={picture} borderRadius="$md" overflow="hidden">
           <ListImage thumbnail={listing.thumbnail} />
           {isFlagged(listing) && !isOpsPage ? (
             <ListingStatusBadges listing_status={listing.status} isReserved={listing.is_reserved} />
           ) : null}
         </Box>
-        <VStack flex={1} space="xs">
+        <VStack flex={1} gap="$1">
           {isLarge || isOpsPage ? null : (
             <RentalVASBadges product={getProductNameForRentalListing(listing)} />
           )}

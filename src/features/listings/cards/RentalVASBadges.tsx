@@ -64,7 +64,7 @@ const IN_LIST = 2;
 export function RentalPricesBadges({ rental_details = [], isDetailPage }: RentalPricesBadgesProps) {
   const prices = isDetailPage ? rental_details : rental_details.slice(0, IN_LIST);
   return (
-    <HStack flexWrap="wrap" space="xs">
+    <HStack flexWrap="wrap" gap="$1">
       {prices.map(({ rental_type, rental_price, unit }) => (
         <RentalTag
           key={rental_type}

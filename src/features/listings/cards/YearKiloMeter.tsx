@@ -6,7 +6,7 @@ import type { Listing } from '../listing';
 
 export function YearKiloMeter({ year, kilometers }: Pick<Listing, 'year' | 'kilometers'>) {
   return (
-    <HStack alignItems="center" space="xs">
+    <HStack alignItems="center" gap="$1">
       <Fact icon="calendar-today" testID="year" text={year} />
       {kilometers === undefined ? null : (
         <Fact
@@ -39,7 +39,7 @@ function Fact({ icon, testID, text }: FactProps) {
 export function Price({ price }: { price?: number }) {
   if (price === undefined) return null;
   return (
-    <HStack alignItems="baseline" space="xs">
+    <HStack alignItems="baseline" gap="$1">
       <Text testID="price-unit" fontFamily="$medium" fontSize={10}>
         {translate('AED')}
       </Text>

@@ -62,12 +62,12 @@ export function MakeAndModel({
       {makesOptions.length ? (
         <Picker {...make} row={<MakeFilters makes={selectedMakes} />} />
       ) : (
-        <MakeFilters makes={selectedMakes} disabled />
+        <MakeFilters makes={selectedMakes} isDisabled />
       )}
       {modelOptions.length ? (
         <Picker {...model} row={<ModelFilters models={selectedModels} />} />
       ) : (
-        <ModelFilters models={selectedModels} disabled />
+        <ModelFilters models={selectedModels} isDisabled />
       )}
     </>
   );
@@ -97,10 +97,10 @@ function Picker({ testID, row, ...options }: PickerProps) {
   );
 }
 
-export function MakeFilters({ makes, disabled }: { makes: OptionItem[]; disabled?: boolean }) {
-  return <PickerRow label={translate('make')} selected={makes} disabled={disabled} />;
+export function MakeFilters({ makes, isDisabled }: { makes: OptionItem[]; isDisabled?: boolean }) {
+  return <PickerRow label={translate('make')} selected={makes} isDisabled={isDisabled} />;
 }
 
-export function ModelFilters({ models, disabled }: { models: OptionItem[]; disabled?: boolean }) {
-  return <PickerRow label={translate('model')} selected={models} disabled={disabled} />;
+export function ModelFilters({ models, isDisabled }: { models: OptionItem[]; isDisabled?: boolean }) {
+  return <PickerRow label={translate('model')} selected={models} isDisabled={isDisabled} />;
 }

@@ -16,7 +16,7 @@ interface MakeModelFiltersWebProps {
 }
 
 /** A role of browsers alone, which the toolkit's types do not know. */
-const checkable = { accessibilityRole: 'menuitemcheckbox' } as object;
+const checkable = { role: 'menuitemcheckbox' } as object;
 
 /** The picker of wide windows. */
 export function MakeModelFiltersWeb({
@@ -48,7 +48,7 @@ export function MakeModelFiltersWeb({
           borderColor="$grey200"
           borderRadius="$md"
         >
-          <HStack alignItems="center" h="$11" px="$3" space="sm">
+          <HStack alignItems="center" h="$11" px="$3" gap="$2">
             <Text flex={1} numberOfLines={1} color={selectedItems.length ? '$grey1000' : '$grey500'}>
               {getDisplayText(title, translate('more'), selectedItems)}
             </Text>

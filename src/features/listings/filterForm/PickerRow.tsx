@@ -10,36 +10,36 @@ import { getDisplayText } from './appliedCars';
 interface PickerRowProps {
   label: string;
   selected: OptionItem[];
-  disabled?: boolean;
+  isDisabled?: boolean;
 }
 
 /** Opens a picker and says what was picked. */
-export function PickerRow({ label, selected, disabled = false }: PickerRowProps) {
+export function PickerRow({ label, selected, isDisabled = false }: PickerRowProps) {
   return (
     <HStack
-      aria-disabled={disabled}
+      aria-disabled={isDisabled}
       alignItems="center"
       minHeight={56}
       px="$4"
-      space="sm"
+      gap="$2"
       borderBottomWidth="$1"
       borderColor="$grey100"
     >
-      <Text fontFamily="$heading" variant="large" color={disabled ? '$textLight400' : '$grey1000'}>
+      <Text fontFamily="$heading" variant="large" color={isDisabled ? '$textLight400' : '$grey1000'}>
         {label}
       </Text>
       <Text
         flex={1}
         textAlign="right"
         numberOfLines={1}
-        color={disabled ? '$textLight400' : selected.length ? '$blue700' : '$grey500'}
+        color={isDisabled ? '$textLight400' : selected.length ? '$blue700' : '$grey500'}
       >
         {getDisplayText(translate('select'), translate('more'), selected)}
       </Text>
       <Icon
         name={directed('arrow-forward-ios', 'arrow-back-ios')}
         size="sm"
-        color={disabled ? '$textLight400' : '$grey800'}
+        color={isDisabled ? '$textLight400' : '$grey800'}
       />
     </HStack>
   );

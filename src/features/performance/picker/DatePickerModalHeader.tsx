@@ -12,7 +12,7 @@ export function DatePickerModalHeader({ onDismiss, onSave }: DatePickerModalHead
   return (
     <HStack justifyContent="space-between" px="$2" pt={6}>
       <HeaderButton testID="dates-close" label={translate('close')} onPress={onDismiss} />
-      <HeaderButton testID="dates-save" label={translate('save')} disabled={!onSave} onPress={onSave} />
+      <HeaderButton testID="dates-save" label={translate('save')} isDisabled={!onSave} onPress={onSave} />
     </HStack>
   );
 }
@@ -27,7 +27,7 @@ function HeaderButton({ label, ...pressable }: PressableWithEffectProps & { labe
       $hover-bg="$grey100"
       {...pressable}
     >
-      <Text variant="large" color={pressable.disabled ? '$grey300' : '$blue500'}>
+      <Text variant="large" color={pressable.isDisabled ? '$grey300' : '$blue500'}>
         {label}
       </Text>
     </PressableWithEffect>

@@ -22,7 +22,7 @@ export function DisableQuestion({
     );
   }
   return (
-    <VStack testID="ops-detail-auto-renew-disbale-desc" space="md">
+    <VStack testID="ops-detail-auto-renew-disbale-desc" gap="$3">
       <Text {...question}>{translate('disable_auto_renewal_desc')}</Text>
       {expiresOn ? (
         <InfoBox heading={translate('expires_on')}>

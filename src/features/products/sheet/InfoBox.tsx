@@ -12,8 +12,8 @@ interface InfoBoxProps {
 
 export function InfoBox({ testID, icon, heading, children, explanation }: InfoBoxProps) {
   return (
-    <VStack testID={testID} space="xs" p="$3" borderWidth="$1" borderColor="$grey100" borderRadius="$md">
-      <HStack alignItems="center" space="sm" minH="$6">
+    <VStack testID={testID} gap="$1" p="$3" borderWidth="$1" borderColor="$grey100" borderRadius="$md">
+      <HStack alignItems="center" gap="$2" minH="$6">
         {icon}
         <Text flex={1} fontFamily="$heading" color="$grey1000">
           {heading}

@@ -37,13 +37,13 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
   };
 
   return (
-    <VStack testID="ops-detail-sheet" flexShrink={1} space="lg">
+    <VStack testID="ops-detail-sheet" flexShrink={1} gap="$4">
       <ScrollView flexGrow={0} flexShrink={1}>
         {body === 'disableQuestion' ? (
           <DisableQuestion product={product} expiresOn={listings[0]?.expires_on} />
         ) : (
-          <HStack space="lg" alignItems="flex-start">
-            <VStack flex={1} space="md">
+          <HStack gap="$4" alignItems="flex-start">
+            <VStack flex={1} gap="$3">
               <Text color="$grey800">{translate('deduction_made')}</Text>
               <CreditsDisplayView
                 additionalText={product === 'cotd' ? ` (${translate('per_day')})` : ''}
@@ -73,7 +73,7 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
         )}
       </ScrollView>
       {button ? (
-        <HStack space="lg">
+        <HStack gap="$4">
           {isSideBySide ? (
             <Button
               flex={1}

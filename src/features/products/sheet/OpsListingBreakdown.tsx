@@ -65,14 +65,7 @@ export function OpsListingBreakdown({ listingBreakdown, isHideAccordion = false 
 
 function BreakDownListing({ listingData, breakUpcost }: OpsBreakdownEntry) {
   return (
-    <HStack
-      alignItems="center"
-      space="sm"
-      minH={ROW_HEIGHT}
-      pe="$3"
-      borderTopWidth="$1"
-      borderColor="$grey100"
-    >
+    <HStack alignItems="center" gap="$2" minH={ROW_HEIGHT} pe="$3" borderTopWidth="$1" borderColor="$grey100">
       <Box flex={1}>
         <ListingItem listing={listingData} noBorder isOpsPage />
       </Box>

@@ -13,7 +13,7 @@ export function AccountRow({ name, isSelected, onPress, testID }: AccountRowProp
   return (
     <PressableWithEffect
       testID={testID}
-      accessibilityRole="radio"
+      role="radio"
       aria-checked={isSelected}
       onPress={onPress}
       flexDirection="row"

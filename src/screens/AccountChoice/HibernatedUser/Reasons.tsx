@@ -6,11 +6,11 @@ const reasons = ['hibernated_reason_1', 'hibernated_reason_2'] as const;
 /** Why an account may sleep, and who can wake it. */
 export function Reasons() {
   return (
-    <VStack testID="hibernated-reasons" w="$full" p="$4" space="md" borderRadius="$md" bg="$singletons200">
+    <VStack testID="hibernated-reasons" w="$full" p="$4" gap="$3" borderRadius="$md" bg="$singletons200">
       <Text textAlign="left">{translate('hibernated_desc_1')}</Text>
-      <VStack space="xs">
+      <VStack gap="$1">
         {reasons.map(reason => (
-          <HStack key={reason} space="sm" px="$2">
+          <HStack key={reason} gap="$2" px="$2">
             <Heading size="xs" lineHeight="$sm">
               •
             </Heading>

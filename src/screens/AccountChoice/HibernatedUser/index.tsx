@@ -40,7 +40,7 @@ export function HibernatedUser() {
     <Screen safeArea bg="$white" pt="$0">
       <VStack flex={1}>
         <ScrollView flexGrow={isWide ? 0 : 1} showsVerticalScrollIndicator={false}>
-          <VStack style={column(560)} alignItems="center" space="lg" pb="$4">
+          <VStack style={column(560)} alignItems="center" gap="$4" pb="$4">
             <LogoIcon />
             <Divider bg="$grey100" />
             <HibernatedUserIcon />
@@ -57,7 +57,7 @@ export function HibernatedUser() {
             ) : null}
           </VStack>
         </ScrollView>
-        <VStack style={column(560)} space="md" pt="$3">
+        <VStack style={column(560)} gap="$3" pt="$3">
           {number ? (
             <Button size="xl" testID="call-manager-btn" onPress={callManager}>
               <ButtonText variant="large">{translate('call_acc_manager')}</ButtonText>

@@ -33,7 +33,7 @@ export function AccountType({ value, picture, title, description }: AccountTypeP
       <Center w={48} h={48} borderRadius="$md" bg="$primary50">
         <Image source={picture} alt="" w={25} h={25} contentFit="contain" />
       </Center>
-      <VStack flex={1} space="xs">
+      <VStack flex={1} gap="$1">
         <Text variant="title" fontFamily="$heading" color="$grey1000" textAlign="left">
           {title}
         </Text>

@@ -48,7 +48,7 @@ export function DeleteAccount() {
       ) : null}
       <PressableWithEffect
         testID="delete-account-link"
-        accessibilityRole="link"
+        role="link"
         minHeight={44}
         justifyContent="center"
         onPress={() => setOpen(true)}
@@ -77,7 +77,7 @@ export function DeleteAccount() {
             <Text textAlign="left">
               {translate('select_account_screen.delete_account.modal.description')}
             </Text>
-            <VStack space="md" mt="$6" mb="$2">
+            <VStack gap="$3" mt="$6" mb="$2">
               <Button
                 size="xl"
                 testID="switch-to-consumer-app-btn"

@@ -15,7 +15,7 @@ export function CreditsConsumptionExportCTA({ hasRows }: { hasRows: boolean }) {
         justifyContent="center"
         hitSlop={12}
         borderRadius="$sm"
-        disabled={!hasRows}
+        isDisabled={!hasRows}
         onPress={() => setOpen(true)}
       >
         <Text fontFamily="$heading" variant="caption" color={hasRows ? '$blue500' : '$grey300'}>

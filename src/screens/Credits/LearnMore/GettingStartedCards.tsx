@@ -55,7 +55,7 @@ export function GettingStartedCards() {
 function TutorialLink({ address }: { address: string }) {
   return (
     <PressableWithEffect
-      accessibilityRole="link"
+      role="link"
       alignSelf="flex-start"
       hitSlop={8}
       borderRadius="$sm"

@@ -57,9 +57,9 @@ export function AudioPlayer({ playback, url, active, playable, isLarge }: AudioP
         <Spinner testID="audio-loading" size="small" w="$11" />
       ) : (
         <Pressable
-          accessibilityRole="button"
+          role="button"
           accessibilityLabel={translate(isPlaying ? 'pause_recording' : 'play_recording')}
-          disabled={!playable}
+          isDisabled={!playable}
           onPress={() => (isPlaying ? playback.pauseAudio(url) : playback.playAudio(url))}
         >
           <Center w="$11" h="$11" transform={[{ scaleX: directed(1, -1) }]}>

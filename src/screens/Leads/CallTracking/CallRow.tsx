@@ -52,13 +52,13 @@ export function CallRow({ call, index, showsNumber, isLarge, playback }: CallRow
     </HStack>
   ) : (
     <VStack testID={testID} minH={100} justifyContent="center" gap={8} px="$4" bg="$white" {...rule}>
-      <HStack alignItems="center" space="sm">
+      <HStack alignItems="center" gap="$2">
         <Text flex={1}>
           <Text fontFamily="$heading">{`${translate('phone_number')}:`}</Text> {number}
         </Text>
         {date}
       </HStack>
-      <HStack alignItems="center" space="md">
+      <HStack alignItems="center" gap="$3">
         <Box flex={1}>{player}</Box>
         <CallButton number={phoneNumberIn(call.client_number)} />
       </HStack>

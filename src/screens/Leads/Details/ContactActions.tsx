@@ -76,7 +76,7 @@ export function ContactActions({ lead, history }: { lead: Lead; history: LeadHis
   );
   if (!offered.length) return null;
   return (
-    <HStack mt="auto" flexWrap="wrap" bg="$white" space="sm" px="$4" pt="$3" pb={bottom + 12}>
+    <HStack mt="auto" flexWrap="wrap" bg="$white" gap="$2" px="$4" pt="$3" pb={bottom + 12}>
       {offered.map(action => (
         <PressableWithEffect
           key={action.way}

@@ -24,7 +24,7 @@ export function ContactSheet({ lead, fullName, onClose }: ContactSheetProps) {
       {userId ? (
         <PressableWithEffect
           testID="view-past-inquiries"
-          accessibilityRole="link"
+          role="link"
           alignSelf="flex-start"
           borderRadius="$sm"
           onPress={() => {
@@ -33,7 +33,7 @@ export function ContactSheet({ lead, fullName, onClose }: ContactSheetProps) {
             setTimeout(() => open('UserSpecificLeads', { user_fullname: fullName, user_id: userId }));
           }}
         >
-          <HStack alignItems="center" space="xs" minH="$11">
+          <HStack alignItems="center" gap="$1" minH="$11">
             <Text fontFamily="$medium" color="$blue600">
               {translate('view_past_inquiries')}
             </Text>

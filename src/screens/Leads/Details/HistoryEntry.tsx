@@ -40,7 +40,7 @@ export function HistoryEntry({ contact, isLast }: { contact: LeadHistoryEntry['_
     <HStack
       testID="lead-history-entry"
       alignItems="center"
-      space="md"
+      gap="$3"
       mx="$4"
       py="$3"
       borderBottomWidth={isLast ? '$0' : '$1'}

@@ -19,7 +19,7 @@ export function useOpenLead(markRead: (id: Lead['lead_id']) => void) {
   const sayUnavailable = () =>
     dialog.show(
       translate('contact_unavailable'),
-      <VStack alignItems="center" space="md">
+      <VStack alignItems="center" gap="$3">
         <ContactUnavailable />
         <Text color="$grey600" textAlign="center">
           {translate('contact_unavailble_msg')}

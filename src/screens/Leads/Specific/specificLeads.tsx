@@ -24,7 +24,7 @@ export function ListingSpecificLeads() {
   return (
     <Screen p="$0" bg="$grey50">
       {isWeb ? (
-        <HStack style={column} alignItems="center" space="sm" p="$4">
+        <HStack style={column} alignItems="center" gap="$2" p="$4">
           <BackButton onPress={goBack} />
           <PageTitle>{translate(SCREENS.ListingSpecificLeads)}</PageTitle>
         </HStack>

@@ -35,7 +35,7 @@ function StoppedListing({ listing, loadingState, hasFailed }: RenderListingDetai
   const isRentalAgent = useIsRentalAgentType();
   const { status = '', rejected_reason_code, expiry_date, expires_on } = listing;
   return (
-    <VStack space="sm">
+    <VStack gap="$2">
       {isRentalAgent ? (
         <RentalCard listing={listing} noBorder isDetailPage />
       ) : (
@@ -71,7 +71,7 @@ function LiveListing({ listing, details, loadingState, hasFailed }: RenderListin
   }
   return (
     <ScreenContextProvider>
-      <VStack space="sm">
+      <VStack gap="$2">
         {card}
         {listing.listing_url ? <ViewPost url={listing.listing_url} /> : null}
         {isOnePackageUser ? <AutoVASCards listing={details} /> : null}

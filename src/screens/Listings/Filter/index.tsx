@@ -95,7 +95,7 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
           </>
         ) : null}
       </ScrollView>
-      <HStack style={column(560)} px="$4" py="$3" space="md" borderTopWidth="$1" borderColor="$grey100">
+      <HStack style={column(560)} px="$4" py="$3" gap="$3" borderTopWidth="$1" borderColor="$grey100">
         {isWeb ? (
           <Button flex={1} size="xl" variant="outline" testID="filters-reset-btn" onPress={setDefaultFilters}>
             <ButtonText variant="large">{translate('reset')}</ButtonText>

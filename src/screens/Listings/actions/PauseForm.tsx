@@ -17,7 +17,7 @@ export function PauseForm({ setReason }: { setReason: (reason: string) => void }
   };
 
   return (
-    <VStack w="$full" space="sm" mb="$1">
+    <VStack w="$full" gap="$2" mb="$1">
       <Text variant="paragraph" color="$grey800">
         {translate('deactivate_listing_msg')}
       </Text>

@@ -23,7 +23,7 @@ export function WebMenuForm<Reason extends TextKey>({
       trigger={opener => (
         <Pressable
           {...opener}
-          accessibilityRole="button"
+          role="button"
           accessibilityLabel={`${translate('reason_deactivation')}: ${shown}`}
         >
           <HStack

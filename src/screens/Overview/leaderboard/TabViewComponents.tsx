@@ -39,7 +39,7 @@ export function TabViewComponents({ routes, isEmpty }: TabViewComponentsProps) {
           <Pressable
             key={key}
             testID={`overview-page-tab-${key}`}
-            accessibilityRole="tab"
+            role="tab"
             aria-selected={index === page}
             flex={1}
             minH="$12"

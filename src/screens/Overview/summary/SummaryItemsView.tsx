@@ -21,7 +21,7 @@ export function SummaryItemsView({ summaryItems, onSummaryItemPress }: SummaryIt
           <PressableWithEffect
             key={slug}
             testID="listings-summary-item"
-            disabled={count <= 0}
+            isDisabled={count <= 0}
             pressedBgColor="$grey50"
             flexDirection="row"
             alignItems="center"

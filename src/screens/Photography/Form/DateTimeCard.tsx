@@ -12,7 +12,7 @@ interface DateTimeCardProps {
 export function DateTimeCard({ isSelected, ...card }: DateTimeCardProps) {
   return (
     <PressableWithEffect
-      accessibilityRole="radio"
+      role="radio"
       aria-checked={isSelected}
       minW={109}
       p="$3"

@@ -10,7 +10,7 @@ export function DocumentFrame({ children }: { children: ReactNode }) {
   return (
     <VStack
       h={0.6 * (height - top - bottom)}
-      space="lg"
+      gap="$4"
       alignItems="center"
       justifyContent="center"
       bg="$blue50"

@@ -16,8 +16,8 @@ export function Header({ title, step, isDisableBackBtn = false }: HeaderProps) {
   const routes = useRoutes();
   const remaining = useRemainingDocuments();
   return (
-    <VStack space="sm" pb="$4" w="$full" maxWidth={560} alignSelf="center">
-      <HStack alignItems="center" space="sm" ms={-10}>
+    <VStack gap="$2" pb="$4" w="$full" maxWidth={560} alignSelf="center">
+      <HStack alignItems="center" gap="$2" ms={-10}>
         <PressableWithEffect
           testID="document-close"
           accessibilityLabel={translate('close')}

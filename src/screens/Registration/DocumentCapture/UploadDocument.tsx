@@ -53,7 +53,7 @@ export function UploadDocument({ document, documentType, nextScreen, image }: Up
           withBottomSpacing={false}
           onSubmit={open}
         >
-          <VStack space="lg">
+          <VStack gap="$4">
             <Text color="$grey600" textAlign="left">
               {translate(`document_upload_screen.${document}.provide_description`)}
             </Text>

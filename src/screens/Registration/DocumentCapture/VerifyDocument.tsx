@@ -56,7 +56,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
           withBottomSpacing={false}
           onSubmit={submit}
         >
-          <VStack space="lg">
+          <VStack gap="$4">
             <Text color="$grey600" textAlign="left">
               {translate('document_upload_screen.verify_document_description')}
             </Text>
@@ -91,7 +91,7 @@ export function VerifyDocument({ document, documentType }: VerifyDocumentProps) 
                 $disabled-opacity={0.4}
                 onPress={changeUpload}
               >
-                <HStack space="sm" alignItems="center">
+                <HStack gap="$2" alignItems="center">
                   <Icon name="edit" size="md" color="$blue500" />
                   <Text color="$blue500">{translate('document_upload_screen.change_upload')}</Text>
                 </HStack>

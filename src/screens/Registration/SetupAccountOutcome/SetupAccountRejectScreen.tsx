@@ -24,12 +24,12 @@ export function SetupAccountRejectScreen() {
         alt: 'Setup Account Rejected',
       }}
     >
-      <VStack w="$full" space="sm" p="$4" bg="$singletons200" borderRadius="$lg">
+      <VStack w="$full" gap="$2" p="$4" bg="$singletons200" borderRadius="$lg">
         <Text color="$grey1000" textAlign="left">
           {translate('setup_account_reject_screen.possible_reasons')}
         </Text>
         {REASONS.map(reason => (
-          <HStack key={reason} space="sm">
+          <HStack key={reason} gap="$2">
             <Text color="$grey600">•</Text>
             <Text flex={1} color="$grey600" textAlign="left" numberOfLines={2}>
               {translate(`setup_account_reject_screen.reasons.${reason}`)}

@@ -20,7 +20,7 @@ interface CarouselIndicatorsProps {
 /** A dot for each slide; the nearer a slide, the larger and redder its dot. */
 export function CarouselIndicators({ data, progress }: CarouselIndicatorsProps) {
   return (
-    <HStack justifyContent="center" space="md" aria-hidden>
+    <HStack justifyContent="center" gap="$3" aria-hidden>
       {data.map(({ title }, page) => (
         <Dot key={title} page={page} progress={progress} />
       ))}

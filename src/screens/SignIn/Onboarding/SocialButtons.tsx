@@ -23,7 +23,7 @@ export function SocialButtons({ onFacebookLogin, onGoogleLogin, onAppleLogin }: 
 
   return (
     <>
-      <HStack alignItems="center" space="md" my="$4">
+      <HStack alignItems="center" gap="$3" my="$4">
         <Divider flex={1} bg="$grey200" />
         <Text color="$grey500">{translate('onboarding.or_continue_with')}</Text>
         <Divider flex={1} bg="$grey200" />

@@ -39,10 +39,10 @@ export const Day = memo(function Day({ onTap, ...cell }: DayCell & { onTap: (day
       ) : null}
       <Pressable
         testID={`date-picker-day-${year}-${month}-${dayOfMonth}`}
-        accessibilityRole="button"
+        role="button"
         accessibilityLabel={formatDate(date, 'dddd D MMMM')}
         {...chosenState(selected)}
-        disabled={disabled}
+        isDisabled={disabled}
         w={SIZE}
         h={SIZE}
         alignItems="center"

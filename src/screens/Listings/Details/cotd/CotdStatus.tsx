@@ -11,7 +11,7 @@ export function CotdStatus({ listing }: { listing: Listing }) {
 
   if (is_cotd_active) {
     return (
-      <VStack space="sm">
+      <VStack gap="$2">
         <Line>{translate('cotd_active_details')}</Line>
         <BookedDays days={days} isActive />
       </VStack>

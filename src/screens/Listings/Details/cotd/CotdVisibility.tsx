@@ -18,8 +18,8 @@ export function CotdVisibility({ listing, loading }: CotdVisibilityProps) {
   if (!hasProduct) return null;
   return (
     <Section testID="cotd-visibility-widget" mt="$0" borderRadius="$none" shadow="0">
-      <VStack space="md">
-        <HStack alignItems="center" space="sm">
+      <VStack gap="$3">
+        <HStack alignItems="center" gap="$2">
           <Center w="$7" h="$7" borderRadius="$full" bg="$teal50">
             <Icon name="local-fire-department" size={3} color="$teal600" />
           </Center>

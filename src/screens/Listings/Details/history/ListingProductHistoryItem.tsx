@@ -20,7 +20,7 @@ export function ListingProductHistoryItem({ item, isFirst }: ListingProductHisto
     <HStack
       alignItems="center"
       py="$3"
-      space="md"
+      gap="$3"
       borderTopWidth={isFirst ? '$0' : '$1'}
       borderColor="$grey200"
     >

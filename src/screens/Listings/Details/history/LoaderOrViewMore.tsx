@@ -22,7 +22,7 @@ export function LoaderOrViewMore({ limitedData, viewLessLimit, viewAll, viewLess
       aria-expanded={!isCollapsed}
       onPress={isCollapsed ? viewAll : viewLess}
     >
-      <HStack alignItems="center" space="xs">
+      <HStack alignItems="center" gap="$1">
         <Text color="$blue600">
           {translate(isCollapsed ? 'listing_product_history.view_more' : 'listing_product_history.view_less')}
         </Text>

@@ -24,7 +24,7 @@ export function MenuEntry({ action, isEnabled, onPress }: Entry & { onPress: () 
   const color = action === 'delete' ? '$primary500' : '$grey1000';
   return (
     <PressableWithEffect testID={`listing-detail-${action}-btn`} isDisabled={!isEnabled} onPress={onPress}>
-      <HStack alignItems="center" space="lg" px="$4" minH="$12" opacity={isEnabled ? 1 : 0.35}>
+      <HStack alignItems="center" gap="$4" px="$4" minH="$12" opacity={isEnabled ? 1 : 0.35}>
         <Icon name={icon} size="lg" color={color} />
         <Text flex={1} color={color}>
           {translate(label)}

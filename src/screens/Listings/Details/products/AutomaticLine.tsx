@@ -8,7 +8,7 @@ import { AutoRenewIcon } from '#/features/products/AutoRenewIcon';
 /** What a product does by itself, and when. */
 export function AutomaticLine({ text, when }: { text: string; when: string }) {
   return (
-    <HStack alignItems="flex-start" space="xs">
+    <HStack alignItems="flex-start" gap="$1">
       {/* Beside the first line, where the text takes two. */}
       <Center h={21}>
         <AutoRenewIcon />
@@ -30,7 +30,7 @@ export function AutoAppliesDesc({ desc }: { desc: string }) {
 
 export function ExpiresDesc({ desc }: { desc: string }) {
   return (
-    <HStack alignItems="center" space="xs">
+    <HStack alignItems="center" gap="$1">
       <Icon as={MaterialCommunityIcons} name="clock" color="$grey800" />
       <Text testID="product-expires-on-text" flex={1} variant="paragraph" color="$grey800">
         {`${translate('expires_on')} ${inOnePiece(desc)}`}

@@ -37,14 +37,7 @@ export function CardItemWrapper({ product, onClick, isShowArrow, children }: Car
       isDisabled={!isPressable}
       onPress={onClick}
     >
-      <HStack
-        alignItems="center"
-        p="$3"
-        space="md"
-        borderWidth="$1"
-        borderColor="$grey100"
-        borderRadius="$md"
-      >
+      <HStack alignItems="center" p="$3" gap="$3" borderWidth="$1" borderColor="$grey100" borderRadius="$md">
         <Center
           w="$8"
           h="$8"

@@ -12,7 +12,7 @@ import { useIsRentalAgentType } from '#/features/session';
 export function RejectedListing({ rejectedReasonCode }: { rejectedReasonCode: string }) {
   const reason = rejections[rejectedReasonCode as RejectionCode];
   return (
-    <VStack alignItems="center" py="$4" space="md" testID="rejected-listing">
+    <VStack alignItems="center" py="$4" gap="$3" testID="rejected-listing">
       <RejectedListingIcon />
       <Heading variant="large" color="$grey1000" textAlign="center">
         {translate('rejected_dpv_sorry_msg').trim()}
@@ -78,7 +78,7 @@ export const NoticeBox = (props: VStackProps) => (
   <VStack
     w="$full"
     p="$4"
-    space="sm"
+    gap="$2"
     bg="$blue50"
     borderWidth="$1"
     borderColor="$blue100"

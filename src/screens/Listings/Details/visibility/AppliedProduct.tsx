@@ -12,7 +12,7 @@ const tips = [
 /** What else helps a listing that has a product already. */
 export function AppliedProduct({ product }: { product: string }) {
   return (
-    <VStack space="xs">
+    <VStack gap="$1">
       <Text variant="paragraph" color="$grey800">
         {translate('listing_visibility_no_action_para', {
           product: getProductName(product),

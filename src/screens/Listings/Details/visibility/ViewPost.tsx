@@ -18,7 +18,7 @@ export function ViewPost({ url }: { url: string }) {
       hitSlop={{ top: 2, bottom: 2 }}
       onPress={() => void openOutside(url, ExceptionContexts.REDIRECT_TO_LINK_EXCEPTION)}
     >
-      <HStack alignItems="center" justifyContent="center" space="sm">
+      <HStack alignItems="center" justifyContent="center" gap="$2">
         <Text fontFamily="$heading" color="$primary700">
           {translate('view_post_text')}
         </Text>

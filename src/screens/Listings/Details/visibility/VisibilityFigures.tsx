@@ -26,7 +26,7 @@ export function VisibilityFigures({ data, listing }: VisibilityFiguresProps) {
         </Half>
         <Divider orientation="vertical" bg="$grey100" />
         <Half title={translate('rating')}>
-          <HStack space="xs">
+          <HStack gap="$1">
             <RatingIcon rating={rating} />
             <Text fontFamily="$heading" color="$grey1000">
               {rating}
@@ -51,7 +51,7 @@ export function VisibilityFigures({ data, listing }: VisibilityFiguresProps) {
 
 function Half({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <VStack flex={1} px="$3" py="$2" space="xs" justifyContent="center">
+    <VStack flex={1} px="$3" py="$2" gap="$1" justifyContent="center">
       <Text variant="caption" color="$grey500">
         {title.toUpperCase()}
       </Text>

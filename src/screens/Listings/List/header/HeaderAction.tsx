@@ -11,7 +11,7 @@ interface HeaderActionProps {
 /** What the header's buttons look like; the press belongs to whoever draws it. */
 export function HeaderAction({ icon, text, children }: HeaderActionProps) {
   return (
-    <HStack minH="$11" alignItems="center" justifyContent="center" space="xs">
+    <HStack minH="$11" alignItems="center" justifyContent="center" gap="$1">
       <Icon name={icon} size="sm" color="$grey800" />
       <Text fontFamily="$heading" color="$grey800">
         {text.trim()}

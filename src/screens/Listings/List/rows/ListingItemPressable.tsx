@@ -86,7 +86,7 @@ export function ListingItemPressable({
     <Pressable
       testID={`listings-ad-item-${legacyId}`}
       // Also in select mode: for another role a browser draws a new element, and never hears the finger leave the old one.
-      accessibilityRole="button"
+      role="button"
       {...(isSelecting ? chosenState(isSelected) : actions)}
       style={FOCUS_WITHIN}
       $pressed-opacity={0.95}

@@ -16,7 +16,7 @@ export function SwipeButton({ name, isAllowed, run }: RowAction) {
   return (
     <Pressable
       testID={`${name}-action`}
-      accessibilityRole="button"
+      role="button"
       w="$20"
       h="$full"
       bg={bg}
@@ -26,7 +26,7 @@ export function SwipeButton({ name, isAllowed, run }: RowAction) {
       isDisabled={!isAllowed}
       onPress={run}
     >
-      <Center flex={1} space="xs">
+      <Center flex={1}>
         <Icon name={icon} size="md" color="$singletons50" />
         <Text fontFamily="$heading" color="$singletons50" textAlign="center">
           {translate(name)}

@@ -35,7 +35,7 @@ export function ProductAction({ product, active, isLoading, obstacle, onPress }:
       isDisabled={!active && !obstacle}
       onPress={press}
     >
-      <HStack alignItems="center" space="md" px="$4" minH="$11">
+      <HStack alignItems="center" gap="$3" px="$4" minH="$11">
         <Center w={32} h={32}>
           {isLoading ? (
             <Spinner size="small" />

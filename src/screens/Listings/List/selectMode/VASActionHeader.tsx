@@ -16,12 +16,12 @@ export function VASActionHeader({ listings, selectedListings, onCancel, onSelect
     <HStack alignItems="center" mb="$1" px="$4" py="$2" borderBottomWidth="$1" borderColor="$grey50">
       <Pressable
         testID={`ad-bottomsheet-selectall-container-${selectedListings}`}
-        accessibilityRole="checkbox"
+        role="checkbox"
         aria-checked={areAllSelected}
         flex={1}
         onPress={() => onSelectAll(!areAllSelected)}
       >
-        <HStack alignItems="center" space="md" minH="$11">
+        <HStack alignItems="center" gap="$3" minH="$11">
           {/* The press belongs to the whole area. */}
           <Box w="$8" alignItems="center">
             <Checkbox isChecked={areAllSelected} pointerEvents="none" aria-hidden {...{ inert: true }} />
