@@ -33,19 +33,30 @@ const topLayer = () => Math.max(GROUND, ...open.keys());
 
 export const useTopLayer = () => useSyncExternalStore(listeners.subscribe, topLayer, topLayer);
 
-/**
- * Asks every open layer to close, as the back button would, and waits for them to go: they would lie over a screen that
- * is opened from outside. One that refuses stays.
- */
-export const closeLayers = () =>
+/** Resolves as soon as it is true of the open layers, at the latest when the slowest sheet has slid out. */
+const once = (isTrue: () => boolean) =>
   new Promise<void>(resolve => {
-    if (open.size === 0) return resolve();
+    if (isTrue()) return resolve();
     const end = () => {
       clearTimeout(timer);
       stop();
       resolve();
     };
     const timer = setTimeout(end, TIME_TO_CLOSE);
-    const stop = listeners.subscribe(() => open.size === 0 && end());
-    open.forEach(close => close());
+    const stop = listeners.subscribe(() => isTrue() && end());
   });
+
+/** Resolves when the layer that is on top now has gone. */
+export function topLayerClosed() {
+  const layer = topLayer();
+  return once(() => !open.has(layer));
+}
+
+/**
+ * Asks every open layer to close, as the back button would, and waits for them to go: they would lie over a screen that
+ * is opened from outside. One that refuses stays.
+ */
+export function closeLayers() {
+  open.forEach(close => close());
+  return once(() => open.size === 0);
+}

@@ -1,3 +1,4 @@
+import { TranslationManager } from 'auction-app-module';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { exceptionHandler } from '#/core/reporting';
 import { hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from '#/core/storage';
@@ -21,6 +22,7 @@ export function useReadiness() {
       return Language.EN;
     });
     setCatalogueLanguage(language);
+    void TranslationManager.getInstance().changeLanguage(language);
     setKeysReady(true);
   };
 

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { AR } from '../Translations/languages';
 import { TranslationManager } from '../Translations/TranslationManager';
 import IC_AUCTION_ARABIC_LOTTIE_JSON from './auctionBanner.ar.json';
@@ -7,8 +6,6 @@ import { LottiePlayer } from './LottiePlayer';
 
 /** The picture of the banner that leads to the auctions, in their language. */
 export default function BannerAnimation() {
-  const { i18n } = useTranslation(undefined, { i18n: TranslationManager.getInstance() });
-  return (
-    <LottiePlayer source={i18n.language === AR ? IC_AUCTION_ARABIC_LOTTIE_JSON : IC_AUCTION_LOTTIE_JSON} />
-  );
+  const { language } = TranslationManager.getInstance();
+  return <LottiePlayer source={language === AR ? IC_AUCTION_ARABIC_LOTTIE_JSON : IC_AUCTION_LOTTIE_JSON} />;
 }

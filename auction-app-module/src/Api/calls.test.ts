@@ -77,11 +77,8 @@ test('an edited preference is sent with its bounds, its removed and added makes,
     min_price: 0,
     car_preferences: [{ id: 44, make: { id: 5 } }],
   };
-  const form = getPreferencesInitialValues(
-    saved,
-    { assembliesData: [{ id: 21 }, { id: 20, slug: 'gcc-specs' }] },
-    key => key,
-  );
+  const assembliesData = [{ id: 21 }, { id: 20, slug: 'gcc-specs' }];
+  const form = getPreferencesInitialValues(saved, { assembliesData });
   form.makeModel.selectedValue = [
     { ...form.makeModel.selectedValue![0]!, destroy: true },
     { make: { id: 9 } },

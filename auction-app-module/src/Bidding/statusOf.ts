@@ -1,4 +1,4 @@
-import type { TextKey } from '../Translations/useTexts';
+import type { TextKey } from '../Translations/translate';
 import { getLastOffer } from './offerState';
 import type { LiveAuction } from './useLiveAuction';
 

@@ -12,7 +12,7 @@ import type { AutoBid } from '../Records/UserLiveData';
 import { answeredOrShown } from '../Requests/answeredOrShown';
 import { type About, useAuctionMutation } from '../Requests/useAuctionMutation';
 import type { AuctionUser } from '../State/AuctionStore';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 
 /** The bidder, and the running auction that they may bid in. */
 interface Seat {
@@ -41,8 +41,6 @@ export function useBidding(seat: Seat | undefined) {
   if (opened && opened.seatKey !== seatKey) setOpened(undefined);
   const openSheet = opened?.sheet;
   const closeSheet = () => setOpened(undefined);
-
-  const t = useTexts();
   const newest = useNewestOnly();
   const [bid, { isLoading: sendingOfferCall }] = useAuctionMutation(
     async ({ cardState, user, isPreferred, area, amount }: Seat & { amount: number }, about: About) => {
@@ -66,7 +64,7 @@ export function useBidding(seat: Seat | undefined) {
         about,
       });
       await whenMade(bid, news => {
-        if (news === 'found') showSuccess(t('OfferDetail.bidIsPlaced'), about());
+        if (news === 'found') showSuccess(translate('OfferDetail.bidIsPlaced'), about());
       });
     },
     { nameOf },

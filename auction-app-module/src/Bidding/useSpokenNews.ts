@@ -2,7 +2,7 @@ import { toasts } from '@sellvane/platform/overlay/toasts';
 import { useEffect } from 'react';
 import { getFormattedAmount } from '../Helpers/amounts';
 import { useCurrencyCode } from '../State/hooks';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { getCurrentPrice } from './standing';
 import { statusOf } from './statusOf';
 import type { LiveAuction } from './useLiveAuction';
@@ -15,17 +15,18 @@ const PAUSE = 15_000;
 const DURATION = 5000;
 
 function useNews(live: LiveAuction) {
-  const t = useTexts();
   const currencyCode = useCurrencyCode();
   const { cardState, offerState, standing } = live;
   if (offerState === 'live') {
     const amount = getFormattedAmount(getCurrentPrice(cardState), currencyCode) ?? '';
-    return standing.position === 'outbid' ? t('OfferDetail.outbid', { amount }) : undefined;
+    return standing.position === 'outbid' ? translate('OfferDetail.outbid', { amount }) : undefined;
   }
   const hasJustEnded = offerState === 'completed' || offerState === 'negotiation-opened';
   const isWatcher = offerState === 'completed' && !standing.myBidAmount;
   const status = isWatcher ? undefined : statusOf(live);
-  return [hasJustEnded && t('Bookings.endDateTime'), status && t(status)].filter(Boolean).join('\n');
+  return [hasJustEnded && translate('Bookings.endDateTime'), status && translate(status)]
+    .filter(Boolean)
+    .join('\n');
 }
 
 /** The last that was said, and when. Of one auction, whose page and pictures are screens of their own. */

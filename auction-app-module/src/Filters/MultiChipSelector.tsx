@@ -3,7 +3,7 @@ import { GCC_SPEC_SLUG } from '../Constants/Constants';
 import type { FilterOption } from '../Records/FilterField';
 import { Colors } from '../Theme/Colors';
 import { FontSize } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { fieldStyles } from '../Widgets/Inputs/fieldStyles';
 import { FieldTitle } from '../Widgets/Inputs/FieldTitle';
@@ -25,7 +25,6 @@ export function MultiChipSelector({
   selectedValue,
   onChipPress,
 }: MultiChipSelectorProps) {
-  const t = useTexts();
   const chip = (option: FilterOption) => {
     const isFixed = option.slug === GCC_SPEC_SLUG;
     const isChosen = selectedValue.some(({ id }) => id === option.id);
@@ -35,7 +34,7 @@ export function MultiChipSelector({
         key={option.id}
         role="checkbox"
         aria-checked={isChosen}
-        label={isFixed ? name + t('UpdatePreferences.default') : name}
+        label={isFixed ? name + translate('UpdatePreferences.default') : name}
         look={isFixed ? 'fixed' : isChosen ? 'chosen' : 'plain'}
         onPress={() => {
           Keyboard.dismiss();
@@ -53,7 +52,7 @@ export function MultiChipSelector({
           <>
             {title}
             <CustomFontTextView style={styles.note}>
-              {t('UpdatePreferences.Gcc_spec_Default')}
+              {translate('UpdatePreferences.Gcc_spec_Default')}
             </CustomFontTextView>
           </>
         }

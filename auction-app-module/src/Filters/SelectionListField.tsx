@@ -8,7 +8,7 @@ import { navigateUsingHook } from '../Navigation/navigateUsingHook';
 import type { FilterField, MakeSelection } from '../Records/FilterField';
 import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { Icon } from '../Widgets/Icon';
 import { fieldStyles } from '../Widgets/Inputs/fieldStyles';
 import { FieldTitle } from '../Widgets/Inputs/FieldTitle';
@@ -25,13 +25,12 @@ interface SelectionListFieldProps {
 
 /** The makes: logos to add one with a tap, chips to take one out, and the way to the whole list. */
 export function SelectionListField({ field, makeDataList = [], onChange }: SelectionListFieldProps) {
-  const t = useTexts();
   const navigation = useNavigation();
   const { selectedValue: entries = [], selectedAllValues = false, chipView } = field;
   const chosen = chosenMakes(entries);
   const logos = makeDataList.filter(make => !isChosen(entries, make));
   const chips = selectedAllValues
-    ? [{ label: t('FilterScreen.all'), removal: { selectedAllValues: false } }]
+    ? [{ label: translate('FilterScreen.all'), removal: { selectedAllValues: false } }]
     : chosen.map(entry => ({
         label: getNameFromSelectionObject(entry) ?? '',
         removal: { selectedValue: withoutMake(entries, entry.make) },
@@ -87,7 +86,7 @@ export function SelectionListField({ field, makeDataList = [], onChange }: Selec
             <Chip
               key={`${index} ${label}`}
               role="button"
-              aria-label={`${t('Controls.remove')} ${label}`}
+              aria-label={`${translate('Controls.remove')} ${label}`}
               testID="make-chip"
               label={label}
               look="chosen"

@@ -5,7 +5,7 @@ import { defaultRange } from '../Filters/filterRules';
 import { withoutMakes } from '../Filters/makeSelection';
 import type { Assembly, BuyingPreference } from '../Records/BuyingPreference';
 import type { FilterField, PreferenceForm, Range } from '../Records/FilterField';
-import type { Translate } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 
 interface FieldSources {
   assembliesData: Assembly[];
@@ -30,7 +30,6 @@ export function getPreferencesInitialValues(
     mileageData = MILEAGES,
     priceData = PRICES,
   }: FieldSources,
-  t: Translate,
   savedCount = 0,
 ): PreferenceForm {
   const slider = (
@@ -41,7 +40,7 @@ export function getPreferencesInitialValues(
   ): FilterField => ({
     key,
     type: constants.CUSTOM_SLIDER,
-    title: t(`FilterScreen.${key}`),
+    title: translate(`FilterScreen.${key}`),
     minValue,
     maxValue,
     starting,
@@ -58,15 +57,15 @@ export function getPreferencesInitialValues(
     title: {
       key: 'title',
       type: constants.INPUT_FIELD,
-      placeHolder: t('FilterScreen.Enter_Preference_Title'),
+      placeHolder: translate('FilterScreen.Enter_Preference_Title'),
       selectedValue: preference?.title || `Preference ${savedCount + 1}`,
     },
     makeModel: {
       key: 'makeModel',
       type: constants.SELECTION_LIST_VIEW,
       bottomSheetType: constants.SELECTION_LIST_VIEW,
-      title: t('FilterScreen.makeModel'),
-      placeHolder: t('FilterScreen.makeModel'),
+      title: translate('FilterScreen.makeModel'),
+      placeHolder: translate('FilterScreen.makeModel'),
       imgSrc: IC_CAR_MAKE,
       data: carModelData,
       selectedValue: preference?.car_preferences ?? [],
@@ -84,7 +83,7 @@ export function getPreferencesInitialValues(
     spec: {
       key: 'spec',
       type: constants.MULTI_SELECT_CHIP_SELECTOR,
-      title: t('FilterScreen.assembly'),
+      title: translate('FilterScreen.assembly'),
       imgSrc: IC_CHASSIS,
       data: [...gccSpecs, ...assembliesData.filter(assembly => !gccSpecs.includes(assembly))],
       defaultSelectedAssembly: gccSpecs,

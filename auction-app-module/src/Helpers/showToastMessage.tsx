@@ -2,7 +2,7 @@ import { toasts } from '@sellvane/platform/overlay/toasts';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
 import { listOf, record, text } from '../Records/readers';
-import { TranslationManager } from '../Translations/TranslationManager';
+import { translate } from '../Translations/translate';
 import { TomatoToast } from '../Widgets/TomatoToast';
 
 const DURATION = 3000;
@@ -19,7 +19,7 @@ let shown = '';
 
 function wordsOf(body: unknown, message: string | undefined) {
   const { error, errors } = readBody(body) ?? {};
-  return error || errors?.[0] || message || TranslationManager.getInstance().t('Errors.general');
+  return error || errors?.[0] || message || translate('Errors.general');
 }
 
 /**
@@ -51,10 +51,9 @@ interface Telling {
 /** Tells of a failed call in the back office's own words, where it had any. An unanswered change may have been made. */
 export function showFailure(failure: unknown, { isChange = false, about }: Telling = {}) {
   if (isLate(failure)) return;
-  const { t } = TranslationManager.getInstance();
   const body = failure instanceof RequestError ? failure.body : undefined;
   const words =
-    isChange && isUnanswered(failure) ? t('Errors.noAnswer') : wordsOf(body, readBody(body)?.message);
+    isChange && isUnanswered(failure) ? translate('Errors.noAnswer') : wordsOf(body, readBody(body)?.message);
   showToastMessage(undefined, withSubject(words, about), true, 'top');
 }
 

@@ -7,7 +7,7 @@ import type { SheetContentProps } from '../Sheets/SheetContentProps';
 import { SheetQuestion } from '../Sheets/SheetQuestion';
 import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { Button } from '../Widgets/Button';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';
@@ -15,7 +15,6 @@ import { useTrackPreferencesView } from './useTrackPreferencesView';
 
 /** Says what the star on a car means. */
 export function InformationBottomSheet({ closeBottomSheet }: SheetContentProps) {
-  const t = useTexts();
   const navigation = useNavigation();
   const trackView = useTrackPreferencesView();
   const handleUpdatePref = () => {
@@ -23,13 +22,13 @@ export function InformationBottomSheet({ closeBottomSheet }: SheetContentProps) 
     trackView();
     navigateUsingHook(navigation, PREFERENCES_LISTING);
   };
-  const meaning = t('Common.informationMsg2');
+  const meaning = translate('Common.informationMsg2');
   return (
     <>
-      <SheetQuestion title={t('Common.information')} />
+      <SheetQuestion title={translate('Common.information')} />
       <View style={styles.line}>
         <View style={styles.quoted}>
-          <CustomFontTextView>{t('Common.informationMsg1')}</CustomFontTextView>
+          <CustomFontTextView>{translate('Common.informationMsg1')}</CustomFontTextView>
           <View style={styles.star}>
             <Icon img={IC_STAR} size={15} />
           </View>
@@ -38,9 +37,9 @@ export function InformationBottomSheet({ closeBottomSheet }: SheetContentProps) 
         </View>
         <CustomFontTextView>{meaning.slice(1).trim()}</CustomFontTextView>
       </View>
-      <CustomFontTextView style={styles.lastLine}>{t('Common.informationMsg3')}</CustomFontTextView>
+      <CustomFontTextView style={styles.lastLine}>{translate('Common.informationMsg3')}</CustomFontTextView>
       <Button testID="auction-sheet-confirm" onPress={handleUpdatePref}>
-        {t('UpdatePreferences.Update Preferences')}
+        {translate('UpdatePreferences.Update Preferences')}
       </Button>
     </>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { Button } from '../Widgets/Button';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';
@@ -13,18 +13,21 @@ interface NoPrefViewProps {
 }
 
 export function NoPrefView({ icon, handleAddNew, backgroundColor }: NoPrefViewProps) {
-  const t = useTexts();
   const minHeight = useWindowDimensions().height / (backgroundColor ? 1.8 : 1.5);
   return (
     <View
       style={[styles.block, { minHeight, backgroundColor: backgroundColor ?? Colors.calenderEmptyColor }]}
     >
       <Icon img={icon} style={styles.picture} />
-      <CustomFontTextView style={styles.title}>{t('UpdatePreferences.No_Pref_Title')}</CustomFontTextView>
-      <CustomFontTextView style={styles.message}>{t('UpdatePreferences.No_Pref_Message')}</CustomFontTextView>
+      <CustomFontTextView style={styles.title}>
+        {translate('UpdatePreferences.No_Pref_Title')}
+      </CustomFontTextView>
+      <CustomFontTextView style={styles.message}>
+        {translate('UpdatePreferences.No_Pref_Message')}
+      </CustomFontTextView>
       {handleAddNew && (
         <Button testID="set-preferences" style={styles.button} onPress={handleAddNew}>
-          {t('UpdatePreferences.set_Preference')}
+          {translate('UpdatePreferences.set_Preference')}
         </Button>
       )}
     </View>

@@ -4,7 +4,7 @@ import type { BuyingPreference } from '../Records/BuyingPreference';
 import { useCurrencyCode } from '../State/hooks';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';
 import { getChipArray } from './getChipArray';
@@ -19,8 +19,7 @@ interface PreferenceCardProps {
 }
 
 export function PreferenceCard({ item, onPressEdit, onPressDelete, disableDelete }: PreferenceCardProps) {
-  const t = useTexts();
-  const chips = getChipArray(item, useCurrencyCode(), t('FilterScreen.all'));
+  const chips = getChipArray(item, useCurrencyCode(), translate('FilterScreen.all'));
   const summary = (
     <>
       <CustomFontTextView numberOfLines={1} style={styles.title}>
@@ -58,7 +57,7 @@ export function PreferenceCard({ item, onPressEdit, onPressDelete, disableDelete
           <View style={styles.content}>{summary}</View>
           <Pressable
             role="button"
-            aria-label={t('Common.delete')}
+            aria-label={translate('Common.delete')}
             testID="preference-delete"
             hitSlop={6}
             disabled={disableDelete}

@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_EDIT_NEW, IC_NEW_DELELTE, IC_NEW_MENU } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { ClickableIcon, Icon } from '../Widgets/Icon';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Spinner } from '../Widgets/Spinner';
@@ -21,7 +21,6 @@ interface PreferenceMenuProps {
 
 /** The dots of a card and their menu. It stays open through a deletion, and goes with its card. */
 export function PreferenceMenu({ onEdit, onDelete, isDeleting }: PreferenceMenuProps) {
-  const t = useTexts();
   const { anchor, measure, onLayout, box, top } = useAnchor({ gap: 0 });
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
@@ -31,11 +30,11 @@ export function PreferenceMenu({ onEdit, onDelete, isDeleting }: PreferenceMenuP
       <ClickableIcon
         img={IC_NEW_MENU}
         size={18}
-        label={t('Controls.options')}
+        label={translate('Controls.options')}
         testID="preference-menu"
         onPress={() => measure(() => setOpen(true))}
       />
-      <Overlay isOpen={isOpen} label={t('Controls.options')} onClose={close} leaving={0}>
+      <Overlay isOpen={isOpen} label={translate('Controls.options')} onClose={close} leaving={0}>
         <Pressable
           aria-hidden
           focusable={false}
@@ -57,7 +56,7 @@ export function PreferenceMenu({ onEdit, onDelete, isDeleting }: PreferenceMenuP
             }}
           >
             <Icon img={IC_EDIT_NEW} size={18} />
-            <CustomFontTextView>{t('Common.edit')}</CustomFontTextView>
+            <CustomFontTextView>{translate('Common.edit')}</CustomFontTextView>
           </Pressable>
           <Pressable
             role="menuitem"
@@ -66,7 +65,7 @@ export function PreferenceMenu({ onEdit, onDelete, isDeleting }: PreferenceMenuP
             onPress={onDelete}
           >
             {isDeleting ? <Spinner size={18} /> : <Icon img={IC_NEW_DELELTE} size={18} />}
-            <CustomFontTextView>{t('Common.delete')}</CustomFontTextView>
+            <CustomFontTextView>{translate('Common.delete')}</CustomFontTextView>
           </Pressable>
         </View>
       </Overlay>

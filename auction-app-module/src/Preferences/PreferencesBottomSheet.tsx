@@ -8,7 +8,7 @@ import type { SheetContentProps } from '../Sheets/SheetContentProps';
 import { SheetTitle } from '../Sheets/SheetQuestion';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';
 import { NoPrefView } from './NoPrefView';
@@ -46,19 +46,18 @@ export function PreferencesBottomSheet({
   closeBottomSheet,
   ...deletion
 }: PreferencesBottomSheetProps) {
-  const t = useTexts();
   const { height } = useWindowDimensions();
   const isFull = preferences.length >= maxPreferences;
   const { title, message, icon, color, backgroundColor } = isFull ? FULL : HAS_ROOM;
   return (
     <View style={[styles.sheet, { height: height - 150 }]}>
-      <Spoken isStatus text={t(title)} style={[styles.notice, { backgroundColor }]}>
+      <Spoken isStatus text={translate(title)} style={[styles.notice, { backgroundColor }]}>
         <View style={styles.line}>
           <Icon img={icon} size={18} tintColor={color} />
-          <SheetTitle style={[styles.title, { color }]}>{t(title)}</SheetTitle>
+          <SheetTitle style={[styles.title, { color }]}>{translate(title)}</SheetTitle>
         </View>
         <CustomFontTextView style={[styles.message, { color }]}>
-          {t(message, { max: maxPreferences })}
+          {translate(message, { max: maxPreferences })}
         </CustomFontTextView>
       </Spoken>
       <ScrollView>
@@ -70,7 +69,7 @@ export function PreferencesBottomSheet({
         )}
       </ScrollView>
       <SheetButtons
-        confirmText={t('UpdatePreferences.add_new')}
+        confirmText={translate('UpdatePreferences.add_new')}
         canConfirm={!isFull}
         onConfirm={handleAddNew}
         onCancel={closeBottomSheet}

@@ -4,7 +4,7 @@ import { whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { use } from 'react';
 import { showFailure, showSuccess } from '../Helpers/showToastMessage';
-import { TranslationManager } from '../Translations/TranslationManager';
+import { translate } from '../Translations/translate';
 
 /** Names the car that a change is about, once its screen has been left. */
 export type About = () => string | undefined;
@@ -38,7 +38,7 @@ export function useAuctionMutation<Result, Input = void>(
     const about = () => (navigation?.isFocused() === false ? nameOf?.(input) : undefined);
     return whenMade(request(input, about), async (result, isLater) => {
       await onSuccess?.(result, input);
-      if (isLater) showSuccess(TranslationManager.getInstance().t('Errors.lateSuccess'), about());
+      if (isLater) showSuccess(translate('Errors.lateSuccess'), about());
     }).catch((failure: unknown) => {
       if (isLate(failure)) return;
       showFailure(failure, { isChange: true, about: about() });

@@ -10,7 +10,7 @@ import { useFilterForm } from '../Filters/useFilterForm';
 import { navigateUsingHook } from '../Navigation/navigateUsingHook';
 import { useParams } from '../Navigation/params';
 import { useAuctionUser } from '../State/hooks';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { Button } from '../Widgets/Button';
 import { CustomHeader } from '../Widgets/CustomHeader';
 import { BottomBar, FormScroll } from '../Widgets/Inputs/FormScroll';
@@ -18,7 +18,6 @@ import { ScreenFrame } from '../Widgets/ScreenFrame';
 
 /** Shows the form that it is opened with, and hands it to the home when it is applied. */
 export function MainFiltersScreen() {
-  const t = useTexts();
   const navigation = useNavigation();
   const user = useAuctionUser();
   const [{ filters, title }] = useState(useParams<typeof MAIN_FILTERS_SCREEN>());
@@ -39,13 +38,17 @@ export function MainFiltersScreen() {
 
   return (
     <ScreenFrame testID="auction-filters">
-      <CustomHeader title={t('FilterScreen.filterScreen')} menuText={t('Reset')} menuTextClick={reset} />
+      <CustomHeader
+        title={translate('FilterScreen.filterScreen')}
+        menuText={translate('Reset')}
+        menuTextClick={reset}
+      />
       {filters ? (
         <FormScroll
           footer={
             <BottomBar>
               <Button testID="apply-filters" onPress={apply}>
-                {t('FilterScreen.applyFilters')}
+                {translate('FilterScreen.applyFilters')}
               </Button>
             </BottomBar>
           }

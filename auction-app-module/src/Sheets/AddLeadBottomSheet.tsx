@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_CHECK, IC_CROSS } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { Button } from '../Widgets/Button';
 import { ClickableIcon, Icon } from '../Widgets/Icon';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
@@ -37,7 +37,6 @@ export function AddLeadBottomSheet({
   onValueSelected,
   closeBottomSheet,
 }: AddLeadBottomSheetProps) {
-  const t = useTexts();
   const [items] = useState(bottomSheetListing);
   const [selection, setSelection] = useState(selectedValue);
   const isChecked = (item: SheetOption) => valueSelect && selection.some(({ id }) => id === item.id);
@@ -59,7 +58,7 @@ export function AddLeadBottomSheet({
           img={IC_CROSS}
           size={12}
           tintColor={Colors.darkGrey}
-          label={t('Controls.close')}
+          label={translate('Controls.close')}
           testID="auction-sheet-close"
           onPress={closeBottomSheet}
         />
@@ -87,7 +86,7 @@ export function AddLeadBottomSheet({
           style={styles.done}
           onPress={() => report(selection)}
         >
-          {t('BookCar.doneMessage')}
+          {translate('BookCar.doneMessage')}
         </Button>
       ) : null}
     </>

@@ -6,7 +6,7 @@ import { LivePriceCard } from '../Bidding/LivePriceCard';
 import type { LiveAuction } from '../Bidding/useLiveAuction';
 import { Colors } from '../Theme/Colors';
 import { FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { Button } from '../Widgets/Button';
 import { CustomCountDownTimer } from '../Widgets/CustomCountDownTimer';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
@@ -24,7 +24,6 @@ const NO_AMOUNT = "This field can't be empty";
 
 /** What both bid sheets show: how the auction stands, the amount, and the button that sends it. */
 export function AmountChooser({ live, confirmText, isBusy, onConfirm }: AmountChooserProps) {
-  const t = useTexts();
   const { cardState } = live;
   // Only the bidder moves it: a rival's bid never raises what the next tap sends.
   const [amount, setAmount] = useState(() => getStartAmount(cardState));
@@ -40,7 +39,7 @@ export function AmountChooser({ live, confirmText, isBusy, onConfirm }: AmountCh
     <View testID="bid-sheet">
       <LivePriceCard live={live} priceTestID="bid-sheet-price" />
       <CustomCountDownTimer endsAt={cardState.end_time_in_seconds} containerStyle={styles.countdown} />
-      <SheetTitle style={styles.caption}>{t('Common.placeYourBestOffer')}</SheetTitle>
+      <SheetTitle style={styles.caption}>{translate('Common.placeYourBestOffer')}</SheetTitle>
       <OperationButtons
         cardState={cardState}
         initialPrice={getFloorBase(cardState)}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { IC_AUTO_BID } from '../Assets/Images';
 import type { LiveAuction } from '../Bidding/useLiveAuction';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { Icon } from '../Widgets/Icon';
 import { AmountChooser } from './AmountChooser';
 import { SheetButtons } from './SheetButtons';
@@ -11,7 +11,6 @@ import { SheetQuestion } from './SheetQuestion';
 
 /** Sets the maximum of an automatic bid, or asks whether to turn off the one that is at work. */
 export function AutoBidBottomSheet({ live, closeBottomSheet }: SheetContentProps & { live: LiveAuction }) {
-  const t = useTexts();
   const { autoBidLoading, handleAutoBidToggle } = live.bidding;
   // Settled at the opening: when a rival beats the maximum, "Turn Off" must not become "Set Max Bid" under the finger.
   const [bidToggle] = useState(live.activeBidData !== undefined);
@@ -19,9 +18,9 @@ export function AutoBidBottomSheet({ live, closeBottomSheet }: SheetContentProps
   return bidToggle ? (
     <>
       <Icon img={IC_AUTO_BID} size={100} style={styles.picture} />
-      <SheetQuestion title={t('Confirmation')} message={t('OfferDetail.bidInfoMessage')} />
+      <SheetQuestion title={translate('Confirmation')} message={translate('OfferDetail.bidInfoMessage')} />
       <SheetButtons
-        confirmText={t('OfferDetail.turnOff')}
+        confirmText={translate('OfferDetail.turnOff')}
         isBusy={autoBidLoading}
         onConfirm={() => handleAutoBidToggle({ autoBid: false })}
         onCancel={closeBottomSheet}
@@ -30,7 +29,7 @@ export function AutoBidBottomSheet({ live, closeBottomSheet }: SheetContentProps
   ) : (
     <AmountChooser
       live={live}
-      confirmText={t('OfferDetail.setMaxBid')}
+      confirmText={translate('OfferDetail.setMaxBid')}
       isBusy={autoBidLoading}
       onConfirm={maximum => handleAutoBidToggle({ autoBid: true, maximum })}
     />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IC_CROSS } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { ClickableIcon } from '../Widgets/Icon';
 import { ClickableText } from '../Widgets/CustomFontTextView';
 import type { SheetContentProps } from './SheetContentProps';
@@ -24,7 +24,6 @@ export function BottomSheetHeaderText<Filter>({
   addedFilter,
   onResetFilter,
 }: BottomSheetHeaderTextProps<Filter>) {
-  const t = useTexts();
   return (
     <View>
       <View style={styles.row}>
@@ -32,13 +31,17 @@ export function BottomSheetHeaderText<Filter>({
         <ClickableIcon
           img={IC_CROSS}
           size={13}
-          label={t('Controls.close')}
+          label={translate('Controls.close')}
           testID="auction-sheet-close"
           onPress={closeBottomSheet}
         />
       </View>
       {isFilterBottomSheet && addedFilter?.length ? (
-        <ClickableText text={t('Reset')} style={styles.reset} onPress={() => onResetFilter?.(addedFilter)} />
+        <ClickableText
+          text={translate('Reset')}
+          style={styles.reset}
+          onPress={() => onResetFilter?.(addedFilter)}
+        />
       ) : null}
     </View>
   );

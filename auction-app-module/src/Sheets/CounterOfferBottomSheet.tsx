@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { showToastMessage } from '../Helpers/showToastMessage';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { Button } from '../Widgets/Button';
 import { SellerExpectationBand } from '../Widgets/SellerExpectationBand';
 import { OperationButtons } from './OperationButtons';
@@ -32,7 +32,6 @@ export function CounterOfferBottomSheet({
   onCounter,
   closeBottomSheet,
 }: CounterOfferBottomSheetProps) {
-  const t = useTexts();
   const fieldInSight = useFieldInSight();
   const least = highestOffer + negotiationJump;
   // The step comes with the live record, which may be later than the sheet.
@@ -48,7 +47,7 @@ export function CounterOfferBottomSheet({
     const refusal = isHighEnough
       ? 'Negotaitions.aboveAskedPrice'
       : 'Amount must be greater than current offer';
-    showToastMessage(undefined, t(refusal), true, 'top');
+    showToastMessage(undefined, translate(refusal), true, 'top');
   };
 
   return (
@@ -56,7 +55,7 @@ export function CounterOfferBottomSheet({
       <SellerExpectationBand
         {...(askedPrice ? { label: 'Sellers Offer', amount: askedPrice } : { amount: sellerExpectation })}
       />
-      <SheetTitle style={styles.title}>{t('Common.placeYourBestOffer')}</SheetTitle>
+      <SheetTitle style={styles.title}>{translate('Common.placeYourBestOffer')}</SheetTitle>
       <OperationButtons
         cardState={{ offer_jump: negotiationJump }}
         initialPrice={highestOffer}
@@ -71,7 +70,7 @@ export function CounterOfferBottomSheet({
         disabled={isSending}
         onPress={onCounterButtonPress}
       >
-        {t('Negotaitions.Counter')}
+        {translate('Negotaitions.Counter')}
       </Button>
     </ScrollView>
   );

@@ -1,21 +1,20 @@
 import { deleteUser } from '../Api/session';
 import { useAuctionMutation } from '../Requests/useAuctionMutation';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { SheetButtons } from './SheetButtons';
 import type { SheetContentProps } from './SheetContentProps';
 import { SheetQuestion } from './SheetQuestion';
 
 /** It stays open when the deletion fails. */
 export function DeleteAccountBottomSheet({ closeBottomSheet }: SheetContentProps) {
-  const t = useTexts();
   const [deleteAccount, { isLoading }] = useAuctionMutation(deleteUser, {
     onSuccess: () => closeBottomSheet(),
   });
   return (
     <>
-      <SheetQuestion title={t('Common.sureText')} message={t('Common.sureMessage')} />
+      <SheetQuestion title={translate('Common.sureText')} message={translate('Common.sureMessage')} />
       <SheetButtons
-        confirmText={t('Common.delete')}
+        confirmText={translate('Common.delete')}
         isBusy={isLoading}
         onConfirm={() => deleteAccount()}
         onCancel={closeBottomSheet}

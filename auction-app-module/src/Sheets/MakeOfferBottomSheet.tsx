@@ -1,14 +1,13 @@
 import type { LiveAuction } from '../Bidding/useLiveAuction';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { AmountChooser } from './AmountChooser';
 import type { SheetContentProps } from './SheetContentProps';
 
 export function MakeOfferBottomSheet({ live }: SheetContentProps & { live: LiveAuction }) {
-  const t = useTexts();
   return (
     <AmountChooser
       live={live}
-      confirmText={t('Common.placeYourBid')}
+      confirmText={translate('Common.placeYourBid')}
       isBusy={live.bidding.sendingOfferCall}
       onConfirm={live.bidding.sendPlaceAnOfferCall}
     />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { IC_NEW_MILEAGE } from '../Assets/Images';
 import { DEFAULT_MAX_MILEAGE, DEFAULT_MIN_MILEAGE } from '../Constants/Constants';
 import type { Range } from '../Records/FilterField';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { CustomSlider } from '../Widgets/Inputs/CustomSlider';
 import type { SheetContentProps } from './SheetContentProps';
 import { ValueSheet } from './ValueSheet';
@@ -21,14 +21,13 @@ export function MileageBottomSheet({
   onConfirmPress,
   ...sheet
 }: MileageBottomSheetProps) {
-  const t = useTexts();
   const [range, setRange] = useState(values);
   // On a phone a tap on "Done" leaves no field, so a number may still be in the typing.
   const [typed, setTyped] = useState<Range>();
   return (
     <ValueSheet {...sheet} onDone={() => onConfirmPress({ ...filterObject, values: typed ?? range })}>
       <CustomSlider
-        title={t('FilterScreen.mileage')}
+        title={translate('FilterScreen.mileage')}
         imageResource={IC_NEW_MILEAGE}
         minVal={DEFAULT_MIN_MILEAGE}
         maxVal={DEFAULT_MAX_MILEAGE}

@@ -11,7 +11,7 @@ import type { Auction } from '../Records/Auction';
 import { useAuctionUser, useCurrencyCode } from '../State/hooks';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';
 
@@ -39,7 +39,6 @@ export function OperationButtons({
   onChange,
   inputField,
 }: OperationButtonsProps) {
-  const t = useTexts();
   const user = useAuctionUser();
   const currencyCode = useCurrencyCode();
   const step = cardState.offer_jump ?? 0;
@@ -55,7 +54,9 @@ export function OperationButtons({
 
   // A grey key still takes presses, so it is not disabled.
   const nameOf = (key: 'lower' | 'raise', isActive: boolean) =>
-    isActive ? t(`Controls.${key}`) : `${t(`Controls.${key}`)}, ${t('Controls.unavailable')}`;
+    isActive
+      ? translate(`Controls.${key}`)
+      : `${translate(`Controls.${key}`)}, ${translate('Controls.unavailable')}`;
 
   return (
     <View style={styles.row}>
@@ -70,7 +71,7 @@ export function OperationButtons({
       </Pressable>
       {inputField ? (
         <TextInput
-          aria-label={t('Controls.amount')}
+          aria-label={translate('Controls.amount')}
           testID="amount"
           allowFontScaling={false}
           inputMode="numeric"

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { Button } from '../Widgets/Button';
 
 interface SheetButtonsProps {
@@ -19,11 +19,10 @@ export function SheetButtons({
   isBusy,
   canConfirm = true,
 }: SheetButtonsProps) {
-  const t = useTexts();
   return (
     <View style={styles.row}>
       <Button testID="auction-sheet-cancel" style={styles.half} isLight disabled={isBusy} onPress={onCancel}>
-        {t('Common.cancel')}
+        {translate('Common.cancel')}
       </Button>
       <Button
         testID="auction-sheet-confirm"

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { ClickableText } from '../Widgets/CustomFontTextView';
 import { dividerStyle } from '../Widgets/styles';
 import type { SheetContentProps } from './SheetContentProps';
@@ -31,7 +31,6 @@ export function SingleSelectBottomSheet({
   onItemPress,
   closeBottomSheet,
 }: SingleSelectBottomSheetProps) {
-  const t = useTexts();
   const choose = (option: SheetOption, index: number) => {
     onItemPress(option, index);
     closeBottomSheet();
@@ -42,7 +41,7 @@ export function SingleSelectBottomSheet({
         <SheetTitle style={styles.title}>{headerLabel}</SheetTitle>
         <ClickableText
           testID="auction-sheet-cancel"
-          text={t('Common.cancel')}
+          text={translate('Common.cancel')}
           style={styles.cancel}
           onPress={closeBottomSheet}
         />

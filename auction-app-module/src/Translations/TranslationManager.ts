@@ -1,5 +1,4 @@
 import { createInstance, type i18n } from 'i18next';
-import { initReactI18next } from 'react-i18next';
 import { EN } from './languages';
 import { localeResources } from './localeResources';
 
@@ -10,14 +9,13 @@ export class TranslationManager {
   static getInstance(): i18n {
     if (!TranslationManager.instance) {
       TranslationManager.instance = createInstance();
-      void TranslationManager.instance.use(initReactI18next).init({
+      void TranslationManager.instance.init({
         lng: EN,
         fallbackLng: EN,
         resources: localeResources,
         initAsync: false,
         nsSeparator: false,
         interpolation: { escapeValue: false },
-        react: { useSuspense: false },
       });
     }
     return TranslationManager.instance;

@@ -18,7 +18,7 @@ import {
 import { getCurrentSession } from '../Session/currentSession';
 import { showToastMessage } from '../Helpers/showToastMessage';
 import { getUUID } from '../Helpers/texts';
-import { TranslationManager } from '../Translations/TranslationManager';
+import { translate } from '../Translations/translate';
 import { getS3PresignedUrl, resize, uploadImageOnS3 } from './ImageUploadHelper';
 import { asFailed, asStored, type UploadFile } from './UploadFile';
 
@@ -36,8 +36,7 @@ const DOCUMENT_TYPES = [
 
 const PICKERS = {
   [CAMERA]: () => {
-    const { t } = TranslationManager.getInstance();
-    return takeWholePhoto({ takePhoto: t('BookCar.takePhoto'), cancel: t('Common.cancel') });
+    return takeWholePhoto({ takePhoto: translate('BookCar.takePhoto'), cancel: translate('Common.cancel') });
   },
   [GALLERY]: choosePictures,
   [FILES]: (multiple: boolean) => chooseDocuments(DOCUMENT_TYPES, multiple),
@@ -46,7 +45,7 @@ const PICKERS = {
 /** Nobody asks why a picker did not open; a file that was chosen must not vanish without a word. */
 function tellOfFile(failure: unknown) {
   if (failure instanceof Error && failure.message === FilePickerErrors.UNUSABLE) {
-    showToastMessage(undefined, TranslationManager.getInstance().t('BookCar.unusableFile'));
+    showToastMessage(undefined, translate('BookCar.unusableFile'));
   }
   return [];
 }

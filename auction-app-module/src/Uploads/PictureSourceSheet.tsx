@@ -1,12 +1,10 @@
+import { useOnceClosed } from '@sellvane/platform/overlay/useOnceClosed';
 import { IC_DELETE, IC_NEW_CAMERA, IC_NEW_GALLERY } from '../Assets/Images';
 import { CAMERA, DELETE_FILE, GALLERY, UPLOAD_PICTURE_BOTTOM_SHEET } from '../Constants/Constants';
 import { CustomBottomSheet } from '../Sheets/CustomBottomSheet';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { pickFile } from './FileUploadHelper';
 import type { UploadFile } from './UploadFile';
-
-/** A phone opens no picker while a sheet is still leaving. */
-const SHEET_GONE_MS = 300;
 
 const SOURCES = {
   [CAMERA]: { heading: 'BookCar.camera', image: IC_NEW_CAMERA },
@@ -38,7 +36,7 @@ export function PictureSourceSheet({
   onDelete,
   ...sheet
 }: PictureSourceSheetProps) {
-  const t = useTexts();
+  const onceClosed = useOnceClosed();
   const follow = async (source: Source) => {
     if (source === DELETE_FILE) return onDelete?.();
     const files = await pickFile(source, multiple);
@@ -51,10 +49,10 @@ export function PictureSourceSheet({
       bottomSheetListing={sources.map((slug, id) => ({
         id,
         slug,
-        heading: headings?.[slug] ?? t(SOURCES[slug].heading),
+        heading: headings?.[slug] ?? translate(SOURCES[slug].heading),
         image: SOURCES[slug].image,
       }))}
-      onValueSelected={({ id }) => setTimeout(() => void follow(sources[id]!), SHEET_GONE_MS)}
+      onValueSelected={({ id }) => onceClosed(() => void follow(sources[id]!))}
     />
   );
 }

@@ -1,9 +1,9 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { showFailure, showToastMessage } from '../Helpers/showToastMessage';
-import { TranslationManager } from '../Translations/TranslationManager';
+import { translate } from '../Translations/translate';
 
 /** The back office speaks for itself; the storage has no words for a dealer. */
 export function showUploadFailure(failure: unknown) {
   if (failure instanceof RequestError) showFailure(failure);
-  else showToastMessage(undefined, TranslationManager.getInstance().t('BookCar.uploadImageError'));
+  else showToastMessage(undefined, translate('BookCar.uploadImageError'));
 }

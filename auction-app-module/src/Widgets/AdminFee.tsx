@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { getFormattedAmount } from '../Helpers/amounts';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { CustomFontTextView } from './CustomFontTextView';
 
 interface AdminFeeProps {
@@ -12,13 +12,12 @@ interface AdminFeeProps {
 }
 
 export function AdminFee({ adminFee, currencyCode }: AdminFeeProps) {
-  const t = useTexts();
   if (adminFee === undefined) return null;
   return (
     <CustomFontTextView testID="admin-fee" style={styles.line}>
-      {t('OfferDetail.adminFee')}
+      {translate('OfferDetail.adminFee')}
       <CustomFontTextView style={styles.fee}>{getFormattedAmount(adminFee, currencyCode)}</CustomFontTextView>
-      {t('OfferDetail.willBeCharged')}
+      {translate('OfferDetail.willBeCharged')}
     </CustomFontTextView>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { getInvoiceTransactionDate } from '../Helpers/dates';
 import { Colors } from '../Theme/Colors';
 import { FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { CustomFontTextView } from './CustomFontTextView';
 
 interface AuctionEndedMessageProps {
@@ -14,12 +14,11 @@ interface AuctionEndedMessageProps {
 }
 
 export function AuctionEndedMessage({ time, lines, leftAlign }: AuctionEndedMessageProps) {
-  const t = useTexts();
   const date = inOnePiece(getInvoiceTransactionDate(time, 'll', 'h:mm A'));
   const textAlign = !lines ? 'center' : leftAlign ? 'left' : 'right';
   return (
     <CustomFontTextView style={[styles.message, { textAlign }]}>
-      {[t('Bookings.endDateTime'), date].filter(Boolean).join(lines ? '\n' : ' ')}
+      {[translate('Bookings.endDateTime'), date].filter(Boolean).join(lines ? '\n' : ' ')}
     </CustomFontTextView>
   );
 }

@@ -1,17 +1,16 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_NEW_BACK } from '../Assets/Images';
 import { MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { Icon } from './Icon';
 import { mirrored } from './styles';
 
 /** Lies over the top corner of a picture. */
 export function BackButtonOnImages({ onPress }: { onPress: () => void }) {
-  const t = useTexts();
   return (
     <Pressable
       role="button"
-      aria-label={t('Controls.back')}
+      aria-label={translate('Controls.back')}
       testID="auction-back"
       style={styles.area}
       onPress={() => onPress()}

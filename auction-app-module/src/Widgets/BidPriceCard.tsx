@@ -4,7 +4,7 @@ import { IC_PRICE_DOWN, IC_PRICE_UP } from '../Assets/Images';
 import { getAmountSize, getFormattedAmount } from '../Helpers/amounts';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts, type TextKey } from '../Translations/useTexts';
+import { translate, type TextKey } from '../Translations/translate';
 import { CustomFontTextView } from './CustomFontTextView';
 import { Icon } from './Icon';
 import { TickingAmount } from './TickingAmount';
@@ -71,7 +71,6 @@ export function BidPriceCard(props: BidPriceCardProps) {
     translateY,
     priceTestID,
   } = props;
-  const t = useTexts();
   const position = positionOf(props);
   const { label, ground, color, arrow } = PRICE_LOOKS[position];
   const amount = (value: number | undefined, tint: string, testID?: string) => (
@@ -101,7 +100,7 @@ export function BidPriceCard(props: BidPriceCardProps) {
           </TickingAmount>
           {position === 'outbid' && (
             <CustomFontTextView numberOfLines={1} style={styles.myBid}>
-              {t('Bookings.mybid')}: {getFormattedAmount(myBidAmount, currencyCode)}
+              {translate('Bookings.mybid')}: {getFormattedAmount(myBidAmount, currencyCode)}
             </CustomFontTextView>
           )}
         </PriceBox>
@@ -121,11 +120,10 @@ function PriceBox({
   testID: string;
   children: ReactNode;
 }) {
-  const t = useTexts();
   return (
     <View testID={testID} style={[styles.box, { backgroundColor: ground }]}>
       <CustomFontTextView numberOfLines={1} style={styles.label}>
-        {t(label)}
+        {translate(label)}
       </CustomFontTextView>
       {children}
     </View>

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLineState } from '../Realtime/line';
 import { Colors } from '../Theme/Colors';
 import { FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { CustomFontTextView } from './CustomFontTextView';
 import { Spinner } from './Spinner';
 
@@ -14,7 +14,6 @@ const SHORT_BREAK = 1500;
 
 /** Says that the prices on the screen may be old. */
 export function ConnectingNote() {
-  const t = useTexts();
   const { top } = useSafeAreaInsets();
   const isBehind = useLineState() === 'behind';
   const [isLong, setLong] = useState(false);
@@ -27,7 +26,7 @@ export function ConnectingNote() {
     };
   }, [isBehind]);
 
-  const words = t('Controls.connecting');
+  const words = translate('Controls.connecting');
   return (
     <Spoken isStatus text={isLong ? words : undefined} style={[styles.corner, { top: top + 12 }]}>
       {isLong && (

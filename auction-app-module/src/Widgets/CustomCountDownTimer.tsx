@@ -6,7 +6,7 @@ import { LightenHex } from '../Helpers/colors';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { getCountDownTime, useClock } from '../Time/useClock';
-import { type Translate, useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { CustomFontTextView } from './CustomFontTextView';
 
 interface CustomCountDownTimerProps {
@@ -29,9 +29,11 @@ const UNITS = [
 ] as const;
 
 /** In minutes, then in steps of ten seconds: a screen reader tells every change of what it rests on. */
-function inWords(seconds: number, t: Translate) {
+function inWords(seconds: number) {
   const left = seconds < 60 ? Math.max(0, Math.ceil(seconds / 10) * 10) : Math.floor(seconds / 60) * 60;
-  const words = UNITS.map(unit => [Math.floor(left / unit.seconds) % unit.turnsAt, t(unit.label)] as const);
+  const words = UNITS.map(
+    unit => [Math.floor(left / unit.seconds) % unit.turnsAt, translate(unit.label)] as const,
+  );
   return (left ? words.filter(([count]) => count) : words.slice(-1)).flat().join(' ');
 }
 
@@ -44,7 +46,6 @@ export function CustomCountDownTimer({
   enlarge,
   containerStyle,
 }: CustomCountDownTimerProps) {
-  const t = useTexts();
   const isOver = useClock(now => endsAt !== undefined && endsAt <= now);
   const isEndingSoon = useClock(now => !isStart && getCountDownTime(endsAt, now) < ENDING_SOON_THRESHOLD);
   const finish = useEffectEvent(() => onFinish?.());
@@ -56,7 +57,7 @@ export function CustomCountDownTimer({
     color: isPrimary ? Colors.primary : isEndingSoon ? Colors.appRed : Colors.blackShade,
     fontSize: enlarge ? FontSize.large : FontSize.regular,
   };
-  const timeLeft = useClock(now => inWords(getCountDownTime(endsAt, now), t));
+  const timeLeft = useClock(now => inWords(getCountDownTime(endsAt, now)));
 
   return (
     <View
@@ -73,7 +74,7 @@ export function CustomCountDownTimer({
             <Digits endsAt={endsAt} unit={unit} style={digits} />
           </View>
           <CustomFontTextView style={[styles.label, enlarge && styles.largeLabel]}>
-            {t(unit.label)}
+            {translate(unit.label)}
           </CustomFontTextView>
         </View>
       ))}

@@ -10,7 +10,7 @@ import { goBack } from '../Navigation/navigateUsingHook';
 import { useAuctionUser } from '../State/hooks';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { ClickableText, CustomFontTextView } from './CustomFontTextView';
 import { ClickableIcon } from './Icon';
 import { mirrored } from './styles';
@@ -72,12 +72,11 @@ const styles = StyleSheet.create({
 });
 
 export function BackArrow({ onPress, testID = 'auction-back' }: { onPress: () => void; testID?: string }) {
-  const t = useTexts();
   return (
     <ClickableIcon
       img={IC_NEW_BACK}
       style={mirrored}
-      label={t('Controls.back')}
+      label={translate('Controls.back')}
       testID={testID}
       onPress={onPress}
     />

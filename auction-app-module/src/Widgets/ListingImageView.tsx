@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors } from '../Theme/Colors';
 import { getMainLogo } from '../Theme/getMainLogo';
 import { FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { CustomFontTextView } from './CustomFontTextView';
 import { Icon } from './Icon';
 import { NonGccBadge } from './NonGccBadge';
@@ -20,7 +20,6 @@ interface ListingImageViewProps {
 
 /** The picture of a car's card, with what is stuck on it. */
 export function ListingImageView({ imageUrl, assembly, isCompeting, style }: ListingImageViewProps) {
-  const t = useTexts();
   return (
     <View style={[styles.tile, style]}>
       {imageUrl ? (
@@ -31,7 +30,7 @@ export function ListingImageView({ imageUrl, assembly, isCompeting, style }: Lis
       )}
       <NonGccBadge assembly={assembly} />
       {isCompeting ? (
-        <CustomFontTextView style={styles.tag}>{t('OfferDetail.competingText')}</CustomFontTextView>
+        <CustomFontTextView style={styles.tag}>{translate('OfferDetail.competingText')}</CustomFontTextView>
       ) : null}
     </View>
   );

@@ -3,7 +3,7 @@ import { IC_NO_OFFER } from '../Assets/Images';
 import { useTryAgain } from '../Requests/useTryAgain';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, MetricsSizes } from '../Theme/sizes';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { ClickableText, CustomFontTextView } from './CustomFontTextView';
 import { NoResults } from './NoResults';
 
@@ -16,12 +16,11 @@ interface LoadFailureProps {
 
 /** Says that something could not be loaded, which is not the same as there being nothing. */
 export function LoadFailure({ onRetry, isCompact }: LoadFailureProps) {
-  const t = useTexts();
   const tryAgain = useTryAgain();
   const retry = (
     <ClickableText
       testID="auction-retry"
-      text={t('Errors.pleaseTryAgain')}
+      text={translate('Errors.pleaseTryAgain')}
       style={styles.retry}
       onPress={() => {
         tryAgain();
@@ -31,11 +30,15 @@ export function LoadFailure({ onRetry, isCompact }: LoadFailureProps) {
   );
   return isCompact ? (
     <View style={styles.line}>
-      <CustomFontTextView style={styles.message}>{t('Errors.somethingWrong')}</CustomFontTextView>
+      <CustomFontTextView style={styles.message}>{translate('Errors.somethingWrong')}</CustomFontTextView>
       {retry}
     </View>
   ) : (
-    <NoResults imageResource={IC_NO_OFFER} title={t('Errors.somethingWrong')} color={Colors.transparent}>
+    <NoResults
+      imageResource={IC_NO_OFFER}
+      title={translate('Errors.somethingWrong')}
+      color={Colors.transparent}
+    >
       {retry}
     </NoResults>
   );

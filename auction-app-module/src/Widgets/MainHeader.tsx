@@ -8,7 +8,7 @@ import { goBack } from '../Navigation/navigateUsingHook';
 import { Colors } from '../Theme/Colors';
 import { getMainLogo } from '../Theme/getMainLogo';
 import { MetricsSizes, FontFamily, FontSize } from '../Theme/sizes';
-import { useTexts, type TextKey } from '../Translations/useTexts';
+import { translate, type TextKey } from '../Translations/translate';
 import { CustomFontTextView } from './CustomFontTextView';
 import { BackArrow } from './CustomHeader';
 import { Icon } from './Icon';
@@ -39,10 +39,9 @@ export function MainHeader({ showBackIcon, onPressBack }: MainHeaderProps) {
 }
 
 export function MainHeading({ headingTitle }: { headingTitle: TextKey }) {
-  const t = useTexts();
   return (
     <CustomFontTextView role="heading" style={styles.heading}>
-      {t(headingTitle)}
+      {translate(headingTitle)}
     </CustomFontTextView>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { ACCEPTED_SLUG, PENDING_SLUG, REJECTED_SLUG } from '../Constants/Constants';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts, type TextKey } from '../Translations/useTexts';
+import { translate, type TextKey } from '../Translations/translate';
 import { CustomFontTextView } from './CustomFontTextView';
 
 type Look = [label: TextKey, color: string, backgroundColor: string];
@@ -22,11 +22,10 @@ export function NegotiationStatusChip({
   status: string | undefined;
   style?: StyleProp<TextStyle>;
 }) {
-  const t = useTexts();
   const [label, color, backgroundColor] = LOOKS.get(status) ?? TIMED_OUT;
   return (
     <CustomFontTextView testID="negotiation-status" style={[styles.chip, { color, backgroundColor }, style]}>
-      {t(label).trim()}
+      {translate(label).trim()}
     </CustomFontTextView>
   );
 }

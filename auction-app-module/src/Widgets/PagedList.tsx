@@ -2,7 +2,7 @@ import { PagedListView, type PagedListProps } from '@sellvane/platform/lists/Pag
 import type { ReactElement } from 'react';
 import { useTryAgain } from '../Requests/useTryAgain';
 import { Colors } from '../Theme/Colors';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 import { useColumn } from './column';
 import { Loader } from './Loader';
 import { LoadFailure } from './LoadFailure';
@@ -14,7 +14,6 @@ interface Look {
 
 /** A paged list in the look of the auctions. A pull asks for all that is missing, not only for its rows. */
 export function PagedList<Row>({ loader, ...list }: PagedListProps<Row> & Look) {
-  const t = useTexts();
   const tryAgain = useTryAgain();
   const { reach, column } = useColumn();
   const pull = () => {
@@ -29,7 +28,9 @@ export function PagedList<Row>({ loader, ...list }: PagedListProps<Row> & Look) 
       style={reach}
       contentContainerStyle={[column, list.contentContainerStyle]}
       onRefresh={pull}
-      loader={loader ?? <Loader loading vertical message={t('Common.fetchingData')} style={{ flex: 1 }} />}
+      loader={
+        loader ?? <Loader loading vertical message={translate('Common.fetchingData')} style={{ flex: 1 }} />
+      }
       moreLoader={<Loader loading />}
       renderFailure={(_, isAlone) => <LoadFailure isCompact={!isAlone} />}
       tintColor={Colors.primary}

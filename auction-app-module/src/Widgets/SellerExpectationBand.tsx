@@ -3,7 +3,7 @@ import { getFormattedAmount } from '../Helpers/amounts';
 import { useCurrencyCode } from '../State/hooks';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { useTexts, type TextKey } from '../Translations/useTexts';
+import { translate, type TextKey } from '../Translations/translate';
 import { CustomFontTextView } from './CustomFontTextView';
 
 interface SellerExpectationBandProps {
@@ -15,11 +15,10 @@ export function SellerExpectationBand({
   label = 'OfferDetail.sellerExpectation',
   amount,
 }: SellerExpectationBandProps) {
-  const t = useTexts();
   const currencyCode = useCurrencyCode();
   return (
     <View testID="seller-expectation" style={styles.band}>
-      <CustomFontTextView style={styles.label}>{t(label)}</CustomFontTextView>
+      <CustomFontTextView style={styles.label}>{translate(label)}</CustomFontTextView>
       <CustomFontTextView style={styles.amount}>
         {getFormattedAmount(amount, currencyCode)}
       </CustomFontTextView>

@@ -1,9 +1,8 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 import { Colors } from '../Theme/Colors';
-import { useTexts } from '../Translations/useTexts';
+import { translate } from '../Translations/translate';
 
 /** Has a name for screen readers. */
 export function Spinner({ color = Colors.primary, ...spinner }: ActivityIndicatorProps) {
-  const t = useTexts();
-  return <ActivityIndicator accessibilityLabel={t('Controls.loading')} color={color} {...spinner} />;
+  return <ActivityIndicator accessibilityLabel={translate('Controls.loading')} color={color} {...spinner} />;
 }

@@ -1,3 +1,4 @@
+import { useOnceClosed } from '@sellvane/platform/overlay/useOnceClosed';
 import { useState } from 'react';
 import { CloseButton } from '#/components/CloseButton';
 import { Icon } from '#/components/Icon';
@@ -21,9 +22,6 @@ import { translate } from '#/core/texts';
 import { useMayBid } from '#/features/session';
 import { useAuctionEntry } from './useAuctionEntry';
 
-/** The menu has gone by then; phones do not change the screen under an open one. */
-const MENU_GONE = 600;
-
 const small = { variant: 'caption', color: '$grey500' } as const;
 
 /** The home screen's way between the dealer account and the auction account. */
@@ -31,13 +29,14 @@ export function AccountSwitcher() {
   const routes = useRoutes();
   const { width, height } = useWindowSizes();
   const [isOpen, setOpen] = useState(false);
+  const onceClosed = useOnceClosed();
   const mayBid = useMayBid();
   const { isActive, isReady, trackPress, onAuctionAccountFlow } = useAuctionEntry();
 
   const close = () => setOpen(false);
   const closeThen = (goOn: () => void) => {
     close();
-    setTimeout(goOn, MENU_GONE);
+    onceClosed(goOn);
   };
 
   const onPressManageAccount = () => closeThen(() => routes.goToTab('Account'));

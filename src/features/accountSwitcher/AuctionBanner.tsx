@@ -1,6 +1,5 @@
 import { AR, loadBannerAnimation, TranslationManager } from 'auction-app-module';
 import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Center, Image, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
@@ -73,9 +72,8 @@ export function AuctionBanner() {
 
 /** How the banner's animation begins. */
 function BannerStill() {
-  const { i18n } = useTranslation(undefined, { i18n: TranslationManager.getInstance() });
   const picture =
-    i18n.language === AR
+    TranslationManager.getInstance().language === AR
       ? require('../../../assets/images/auction-banner/ar.png')
       : require('../../../assets/images/auction-banner/en.png');
   return (

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { isWeb } from '@sellvane/platform/device';
+import { useOnceClosed } from '@sellvane/platform/overlay/useOnceClosed';
 import { useEffect, useRef, useState } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
@@ -14,9 +15,6 @@ import {
 import { translate } from '#/core/texts';
 import { useIsAutoAgent } from '#/features/session';
 import { useReturnToApp } from './useReturnToApp';
-
-/** The prompt has left before the next screen comes. */
-const TIME_TO_LEAVE = 600;
 
 const wasAsked = () =>
   getKeyWithExpection(
@@ -33,7 +31,7 @@ export function usePermissionPrompt() {
   const [isOpen, setOpen] = useState(false);
   const [isGranted, setGranted] = useState(false);
   const isInSettings = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const onceClosed = useOnceClosed();
 
   useEffect(() => {
     if (isWeb || !isAutoAgent || wasAsked()) return;
@@ -44,7 +42,6 @@ export function usePermissionPrompt() {
       setOpen(true);
     });
   }, [isAutoAgent]);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const sayWhereToFindIt = (isOn: boolean) => {
     const text = isOn ? 'setLaterInAccount' : 'turnOnAccountLater';
@@ -65,8 +62,7 @@ export function usePermissionPrompt() {
     onAccept: () => {
       setOpen(false);
       if (isGranted) {
-        clearTimeout(timer.current);
-        timer.current = setTimeout(() => routes.open('NotificationPreference'), TIME_TO_LEAVE);
+        onceClosed(() => routes.open('NotificationPreference'));
       } else if (!isInSettings.current) {
         isInSettings.current = true;
         requestNotificationPermission();

@@ -5,7 +5,7 @@ import { getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';
 import { Spinner } from '../../Widgets/Spinner';
@@ -13,7 +13,6 @@ import type { CardProps } from './CardProps';
 
 /** Takes the place of the bid buttons while the back office bids for the bidder. */
 export function ActiveAutoBid({ live: { activeBidData, bidding }, stickyView }: CardProps) {
-  const t = useTexts();
   const currencyCode = useCurrencyCode();
   const size = stickyView && styles.small;
   return (
@@ -21,7 +20,7 @@ export function ActiveAutoBid({ live: { activeBidData, bidding }, stickyView }: 
       <View style={styles.row}>
         <AutoBidPulse />
         <CustomFontTextView testID="auto-bid-maximum" style={size}>
-          {t('OfferDetail.maxLimit')}
+          {translate('OfferDetail.maxLimit')}
           <CustomFontTextView style={[styles.strong, size]}>
             {getFormattedAmount(activeBidData?.max_bid_amount, currencyCode)}
           </CustomFontTextView>
@@ -36,7 +35,7 @@ export function ActiveAutoBid({ live: { activeBidData, bidding }, stickyView }: 
       >
         {bidding.autoBidLoading ? <Spinner size={16} /> : <Icon img={IC_PAUSE} size={16} />}
         <CustomFontTextView style={[styles.strong, styles.link, size]}>
-          {t('OfferDetail.pauseAutoBid')}
+          {translate('OfferDetail.pauseAutoBid')}
         </CustomFontTextView>
       </Pressable>
     </View>

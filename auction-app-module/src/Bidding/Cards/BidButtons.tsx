@@ -8,12 +8,11 @@ import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { useAuctionSelector } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Button } from '../../Widgets/Button';
 import type { CardProps } from './CardProps';
 
 export function BidButtons({ live: { user, cardState, bidding } }: CardProps) {
-  const t = useTexts();
   const tenantDetailAutoBid = useAuctionSelector(
     state => state.tenant.tenant?.configuration?.is_auto_bid_enabled,
   );
@@ -33,7 +32,7 @@ export function BidButtons({ live: { user, cardState, bidding } }: CardProps) {
           loaderColor={Colors.primary}
           onPress={() => press(bidding.handleAutoBidBottomSheet)}
         >
-          {t('OfferDetail.autoBid')}
+          {translate('OfferDetail.autoBid')}
         </Button>
       ) : null}
       <Button
@@ -41,7 +40,7 @@ export function BidButtons({ live: { user, cardState, bidding } }: CardProps) {
         loading={bidding.sendingOfferCall}
         onPress={() => press(bidding.handleMakeAnOfferClick)}
       >
-        {t('Common.placeBid')}
+        {translate('Common.placeBid')}
       </Button>
     </ButtonRow>
   );
@@ -62,13 +61,12 @@ const styles = StyleSheet.create({
 });
 
 export function ViewNegotiationButton({ id }: { id: number | undefined }) {
-  const t = useTexts();
   const navigation = useNavigation();
   if (id === undefined) return null;
   const open = () => navigateUsingHook(navigation, NEGOTIATIONS_DETATL_SCREEN, { data: { id } });
   return (
     <Button isLight testID="view-detail" onPress={open}>
-      {t('OfferDetail.viewDetail')}
+      {translate('OfferDetail.viewDetail')}
     </Button>
   );
 }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { AUCTION_SCREEN } from '../../Constants/RouteNames';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Button } from '../../Widgets/Button';
 import { getCurrentPrice } from '../standing';
 import type { CardProps } from './CardProps';
@@ -11,7 +11,6 @@ import { priceByPosition } from './PriceLine';
 
 /** The auction is over, and nothing is decided for this bidder. */
 export function CompletedDetailCard(card: CardProps) {
-  const t = useTexts();
   const navigation = useNavigation();
   const { highest, myBidAmount } = card.live.standing;
   const amount = getCurrentPrice(card.live.cardState);
@@ -29,7 +28,7 @@ export function CompletedDetailCard(card: CardProps) {
           testID="continue-exploring"
           onPress={() => navigateUsingHook(navigation, AUCTION_SCREEN, { tabIndex: 0 })}
         >
-          {t('OfferDetail.continueExploring')}
+          {translate('OfferDetail.continueExploring')}
         </Button>
       }
     />

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { FontSize } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { AdminFee } from '../../Widgets/AdminFee';
 import { PRICE_LOOKS } from '../../Widgets/BidPriceCard';
 import { CustomCountDownTimer } from '../../Widgets/CustomCountDownTimer';
@@ -17,7 +17,6 @@ import { StickyCard } from './StickyCard';
 
 /** The card of a running auction. Its frame and its bar take the colour of a lead or a loss, to be read from afar. */
 export function OfferInformation({ live, stickyView }: CardProps) {
-  const t = useTexts();
   const currencyCode = useCurrencyCode();
   const { position } = live.standing;
   const look = position === 'neutral' ? undefined : PRICE_LOOKS[position];
@@ -45,7 +44,7 @@ export function OfferInformation({ live, stickyView }: CardProps) {
   ) : (
     <InlineCard borderColor={look?.color}>
       <LivePriceCard live={live} priceTestID="auction-price" />
-      <CustomFontTextView style={styles.hint}>{t('OfferDetail.placeBidToWin')}</CustomFontTextView>
+      <CustomFontTextView style={styles.hint}>{translate('OfferDetail.placeBidToWin')}</CustomFontTextView>
       {countdown}
       {actions}
       <AdminFee adminFee={live.adminFee} currencyCode={currencyCode} />

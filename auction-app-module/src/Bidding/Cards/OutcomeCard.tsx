@@ -4,7 +4,7 @@ import { getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
-import { useTexts, type TextKey } from '../../Translations/useTexts';
+import { translate, type TextKey } from '../../Translations/translate';
 import { AdminFee } from '../../Widgets/AdminFee';
 import { AuctionEndedMessage } from '../../Widgets/AuctionEndedMessage';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
@@ -32,7 +32,6 @@ interface OutcomeCardProps extends CardProps {
 /** The two layouts of every card of an auction that is over. */
 export function OutcomeCard(props: OutcomeCardProps) {
   const { live, stickyView, price, buttons, statusColor, messageAbove, amount, messageBelow, ended } = props;
-  const t = useTexts();
   const status = statusOf(live);
   const currencyCode = useCurrencyCode();
   const endedMessage = (
@@ -43,13 +42,13 @@ export function OutcomeCard(props: OutcomeCardProps) {
     return <StickyCard price={<PriceLine price={price} />} time={endedMessage} buttons={buttons} />;
 
   const message = (key: TextKey | undefined) =>
-    key && <CustomFontTextView style={styles.message}>{t(key)}</CustomFontTextView>;
+    key && <CustomFontTextView style={styles.message}>{translate(key)}</CustomFontTextView>;
   return (
     <InlineCard>
       <LivePriceCard live={live} priceTestID="auction-price" />
       <View style={styles.outcome}>
         <CustomFontTextView style={[styles.status, { color: statusColor }]}>
-          {status && t(status)}
+          {status && translate(status)}
         </CustomFontTextView>
         {message(messageAbove)}
         <CustomFontTextView testID="outcome-amount" style={styles.amount}>

@@ -3,7 +3,7 @@ import { getAmountSize, getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize } from '../../Theme/sizes';
-import { useTexts, type TextKey } from '../../Translations/useTexts';
+import { translate, type TextKey } from '../../Translations/translate';
 import { PRICE_LOOKS } from '../../Widgets/BidPriceCard';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';
@@ -35,13 +35,12 @@ export function priceByPosition({ cardState, standing: { position, myBidAmount }
 
 /** A caption over an amount, at the start of a sticky card. */
 export function PriceLine({ price, ticker }: { price: Price; ticker?: PriceTicker }) {
-  const t = useTexts();
   const currencyCode = useCurrencyCode();
   const { label, amount, color = Colors.black, arrow, beatenBid } = price;
   const look = { color, fontSize: getAmountSize(amount, FontSize.headerFontSize) };
   return (
     <View style={styles.block}>
-      <CustomFontTextView style={styles.small}>{t(label)}</CustomFontTextView>
+      <CustomFontTextView style={styles.small}>{translate(label)}</CustomFontTextView>
       <TickingAmount {...ticker}>
         <CustomFontTextView testID="sticky-price" numberOfLines={1} style={[styles.amount, look]}>
           {getFormattedAmount(amount, currencyCode)}
@@ -50,7 +49,7 @@ export function PriceLine({ price, ticker }: { price: Price; ticker?: PriceTicke
       </TickingAmount>
       {beatenBid ? (
         <CustomFontTextView numberOfLines={1} style={styles.small}>
-          {t('Bookings.mybid')}: {getFormattedAmount(beatenBid, currencyCode)}
+          {translate('Bookings.mybid')}: {getFormattedAmount(beatenBid, currencyCode)}
         </CustomFontTextView>
       ) : null}
     </View>

@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { BOOKING_DETAILS_PAGE } from '../../Constants/RouteNames';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Button } from '../../Widgets/Button';
 import type { CardProps } from './CardProps';
 import { OutcomeCard } from './OutcomeCard';
 
 export function SuccessfullyBookedCarCard(card: CardProps) {
-  const t = useTexts();
   const navigation = useNavigation();
   const { won_offer, highest_offer } = card.live.cardState;
   const amount = won_offer?.final_amount || highest_offer?.final_amount;
@@ -22,7 +21,7 @@ export function SuccessfullyBookedCarCard(card: CardProps) {
       amount={amount}
       buttons={
         <Button isLight testID="view-detail" onPress={openBooking}>
-          {t('OfferDetail.viewDetail')}
+          {translate('OfferDetail.viewDetail')}
         </Button>
       }
     />

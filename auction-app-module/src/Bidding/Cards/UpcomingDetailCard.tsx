@@ -3,7 +3,7 @@ import { IC_CIRCLED_INFO } from '../../Assets/Images';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { FontSize, MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { AdminFee } from '../../Widgets/AdminFee';
 import { BidPriceCard } from '../../Widgets/BidPriceCard';
 import { CustomCountDownTimer } from '../../Widgets/CustomCountDownTimer';
@@ -15,13 +15,12 @@ import { PriceLine } from './PriceLine';
 import { StickyCard } from './StickyCard';
 
 export function UpcomingDetailCard({ live: { cardState, adminFee }, stickyView }: CardProps) {
-  const t = useTexts();
   const currencyCode = useCurrencyCode();
   const expected = cardState.seller_expectations;
 
   const countdown = (
     <View style={styles.countdown}>
-      <CustomFontTextView style={styles.caption}>{t('OfferDetail.upcomingText')}</CustomFontTextView>
+      <CustomFontTextView style={styles.caption}>{translate('OfferDetail.upcomingText')}</CustomFontTextView>
       <CustomCountDownTimer enlarge isPrimary endsAt={cardState.start_time_in_seconds} />
     </View>
   );
@@ -37,7 +36,9 @@ export function UpcomingDetailCard({ live: { cardState, adminFee }, stickyView }
       {countdown}
       <View style={styles.strip}>
         <Icon img={IC_CIRCLED_INFO} size={16} tintColor={Colors.lightdarkGrey} />
-        <CustomFontTextView style={styles.message}>{t('OfferDetail.upcomingMessage')}</CustomFontTextView>
+        <CustomFontTextView style={styles.message}>
+          {translate('OfferDetail.upcomingMessage')}
+        </CustomFontTextView>
       </View>
       <AdminFee adminFee={adminFee} currencyCode={currencyCode} />
     </InlineCard>

@@ -4,7 +4,7 @@ import { triggerDetailEvent } from '../../Analytics/triggerDetailEvent';
 import { BOOK_CAR } from '../../Constants/RouteNames';
 import { openAnother } from '../../Navigation/navigateUsingHook';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Button } from '../../Widgets/Button';
 import { getCurrentPrice } from '../standing';
 import { ButtonRow, ViewNegotiationButton } from './BidButtons';
@@ -12,7 +12,6 @@ import type { CardProps } from './CardProps';
 import { OutcomeCard } from './OutcomeCard';
 
 export function WonCard(card: CardProps) {
-  const t = useTexts();
   const navigation = useNavigation();
   const { cardState, user, standing, myNegotiationId } = card.live;
   const agreed = cardState.won_offer?.final_amount;
@@ -37,7 +36,7 @@ export function WonCard(card: CardProps) {
         <ButtonRow>
           {myNegotiationId !== undefined && <ViewNegotiationButton id={myNegotiationId} />}
           <Button testID="book-now" onPress={getAuctionDetailForBookings}>
-            {t('OfferDetail.bookNow')}
+            {translate('OfferDetail.bookNow')}
           </Button>
         </ButtonRow>
       }

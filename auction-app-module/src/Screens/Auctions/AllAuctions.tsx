@@ -5,7 +5,7 @@ import { useLive } from '../../Realtime/useLive';
 import type { Auction } from '../../Records/Auction';
 import type { UserLiveData } from '../../Records/UserLiveData';
 import { useAuctionUser } from '../../State/hooks';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { AuctionShimmers } from '../../Widgets/AuctionShimmers';
 import { AuctionCard } from './AuctionCard';
 import type { AuctionRow } from './buildAuctionList';
@@ -24,7 +24,6 @@ const Bidding = createContext<{ records?: Map<number, Auction>; myOffers?: UserL
 
 /** The live or the upcoming auctions. */
 export function AllAuctions({ tabStatus, index, setListingCount, onStarPress }: AllAuctionsProps) {
-  const t = useTexts();
   const { rows, records, isLoading, hasFailed } = useAuctionList(
     tabStatus === TAB_UPCOMING ? upcomingAuctionsNode : liveAuctionsNode,
   );
@@ -40,7 +39,7 @@ export function AllAuctions({ tabStatus, index, setListingCount, onStarPress }: 
         hasFailed={hasFailed}
         setListingCount={setListingCount}
         loader={<AuctionShimmers timerPlaceHolder />}
-        emptyText={t('Common.noDataFoundAuctions')}
+        emptyText={translate('Common.noDataFoundAuctions')}
       />
     </Bidding>
   );

@@ -4,7 +4,7 @@ import { getNameOfCar } from '../../Helpers/carNames';
 import type { Auction } from '../../Records/Auction';
 import { useAuctionUser, useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { BidPriceCard } from '../../Widgets/BidPriceCard';
 import { specDataOf } from '../../Widgets/CarSpecCard';
 import { CustomCountDownTimer } from '../../Widgets/CustomCountDownTimer';
@@ -24,7 +24,6 @@ interface AuctionCardProps {
 
 /** An auction with the time to its end, or to its start, and the price in a colour that tells where the bidder stands. */
 export function AuctionCard({ auction, myBid, isPreferred, tabIndex, onStarPress }: AuctionCardProps) {
-  const t = useTexts();
   const currencyCode = useCurrencyCode();
   const openAuction = useOpenAuction();
   const userId = useAuctionUser()?.id;
@@ -65,7 +64,7 @@ export function AuctionCard({ auction, myBid, isPreferred, tabIndex, onStarPress
       {isPreferred ? (
         <Pressable
           role="button"
-          aria-label={t('Headers.preferences')}
+          aria-label={translate('Headers.preferences')}
           testID="auction-star"
           hitSlop={10}
           onPress={() => onStarPress()}

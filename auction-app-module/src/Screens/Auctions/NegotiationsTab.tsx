@@ -4,7 +4,7 @@ import { triggerEvent } from '../../Analytics/triggerEvent';
 import { negotiationAuctionsNode, negotiationNode } from '../../Realtime/nodes';
 import { useLive, useLiveByIds } from '../../Realtime/useLive';
 import { useAuctionUser } from '../../State/hooks';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { NegotiationCard } from '../../Widgets/NegotiationCard';
 import { NegotiationShimmer } from '../../Widgets/NegotiationShimmer';
 import { joinNegotiations } from './buildAuctionList';
@@ -17,7 +17,6 @@ export function NegotiationsTab({
 }: {
   setListingCount: (count: number | undefined) => void;
 }) {
-  const t = useTexts();
   const user = useAuctionUser();
   const openAuction = useOpenAuction();
   const entries = useLive(negotiationAuctionsNode(user?.id));
@@ -44,7 +43,7 @@ export function NegotiationsTab({
       onRefresh={countRefresh}
       setListingCount={setListingCount}
       loader={<NegotiationShimmer />}
-      emptyText={t('Common.noDataFoundNegotiations')}
+      emptyText={translate('Common.noDataFoundNegotiations')}
     />
   );
 }

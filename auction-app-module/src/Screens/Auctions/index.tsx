@@ -12,7 +12,7 @@ import { useParams } from '../../Navigation/params';
 import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
 import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomTabs } from '../../Widgets/CustomTabs';
 import { MainHeader } from '../../Widgets/MainHeader';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
@@ -24,7 +24,6 @@ const PAGE_EVENTS = [QJA_LIVE, QJA_UPCOMING, QJA_NEGOTIATIONS];
 
 /** The home of the auctions: live, upcoming and negotiated ones, side by side. */
 export function Auctions() {
-  const t = useTexts();
   const navigation = useNavigation();
   const user = useAuctionUser();
   const { tabIndex } = useParams<typeof AUCTION_SCREEN>();
@@ -64,9 +63,12 @@ export function Auctions() {
       <MainHeader showBackIcon onPressBack={leave} />
       <CustomTabs
         routesObject={[
-          { key: 'Live', title: withCount(t('HomeScreen.live'), liveCount) },
-          { key: 'Upcoming', title: withCount(t('HomeScreen.upcomingTitle'), upcomingCount) },
-          { key: 'Negotiations', title: withCount(t('HomeScreen.negotiationsTitle'), negotiationsCount) },
+          { key: 'Live', title: withCount(translate('HomeScreen.live'), liveCount) },
+          { key: 'Upcoming', title: withCount(translate('HomeScreen.upcomingTitle'), upcomingCount) },
+          {
+            key: 'Negotiations',
+            title: withCount(translate('HomeScreen.negotiationsTitle'), negotiationsCount),
+          },
         ]}
         sceneObject={{
           Live: (

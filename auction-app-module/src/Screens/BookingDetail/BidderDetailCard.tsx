@@ -3,15 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import type { Booking } from '../../Records/Booking';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { DetailCard, detailStyles } from './DetailCard';
 
 export function BidderDetailCard({ name, phone, email }: NonNullable<Booking['bidder']>) {
-  const t = useTexts();
   const [initial] = name?.trim() ?? '';
   return (
-    <DetailCard heading={t('BookCar.bidderDetail')}>
+    <DetailCard heading={translate('BookCar.bidderDetail')}>
       <View style={detailStyles.row}>
         {initial ? (
           <View style={styles.nameCircle}>

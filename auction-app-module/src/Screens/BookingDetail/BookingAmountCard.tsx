@@ -3,13 +3,12 @@ import { IC_BOOKING_AMOUNT } from '../../Assets/Images';
 import { getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/hooks';
 import { FontFamily, FontSize } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';
 import { DetailCard, detailStyles } from './DetailCard';
 
 export function BookingAmountCard({ amount }: { amount: number }) {
-  const t = useTexts();
   const currencyCode = useCurrencyCode();
   return (
     <DetailCard>
@@ -17,7 +16,7 @@ export function BookingAmountCard({ amount }: { amount: number }) {
         <Icon img={IC_BOOKING_AMOUNT} size={44} />
         <View style={detailStyles.rest}>
           <CustomFontTextView style={detailStyles.caption}>
-            {t('BookCar.totalBookingAmount')}
+            {translate('BookCar.totalBookingAmount')}
           </CustomFontTextView>
           <CustomFontTextView testID="booking-amount" style={styles.amount}>
             {getFormattedAmount(amount, currencyCode)}

@@ -4,7 +4,7 @@ import { getExpensesInfo, getPriceInfo } from '../../Helpers/amounts';
 import type { Booking } from '../../Records/Booking';
 import { useCurrencyCode } from '../../State/hooks';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { useColumn } from '../../Widgets/column';
 import { BidderDetailCard } from './BidderDetailCard';
 import { BookingAmountCard } from './BookingAmountCard';
@@ -15,7 +15,6 @@ import { PaymentAttachment } from './PaymentAttachment';
 
 /** A card with nothing to say leaves itself out. */
 export function BookingCards({ booking }: { booking: Booking }) {
-  const t = useTexts();
   const currencyCode = useCurrencyCode();
   const { reach, column } = useColumn();
   return (
@@ -24,23 +23,23 @@ export function BookingCards({ booking }: { booking: Booking }) {
       <CategoryHorizontalList booking={booking} />
       {booking.bidder ? <BidderDetailCard {...booking.bidder} /> : null}
       <BookingInformationCard
-        heading={t('BookCar.priceInfo')}
+        heading={translate('BookCar.priceInfo')}
         lines={getPriceInfo(
           booking,
           currencyCode,
-          t('BookCar.totalBookingAmount'),
-          t('BookCar.highestOffer'),
+          translate('BookCar.totalBookingAmount'),
+          translate('BookCar.highestOffer'),
         )}
       />
       <BookingInformationCard
-        heading={t('BookCar.expenseInfo')}
+        heading={translate('BookCar.expenseInfo')}
         lines={getExpensesInfo(booking.booking_expenses, currencyCode)}
       />
       <InventoryAndLocationInfoCard booking={booking} />
       {booking.payment_proof ? (
-        <PaymentAttachment heading={t('BookCar.paymentProof')} attachments={booking.payment_proofs} />
+        <PaymentAttachment heading={translate('BookCar.paymentProof')} attachments={booking.payment_proofs} />
       ) : null}
-      <PaymentAttachment heading={t('BookCar.emiratesIDCap')} attachments={booking.documents} />
+      <PaymentAttachment heading={translate('BookCar.emiratesIDCap')} attachments={booking.documents} />
     </ScrollView>
   );
 }

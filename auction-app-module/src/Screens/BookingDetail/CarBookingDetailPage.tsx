@@ -4,7 +4,7 @@ import { useParams } from '../../Navigation/params';
 import { wholeNumber } from '../../Records/readers';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { Loader } from '../../Widgets/Loader';
 import { LoadFailure } from '../../Widgets/LoadFailure';
@@ -13,7 +13,6 @@ import { BookingCards } from './BookingCards';
 
 /** One booking, to read. */
 export function CarBookingDetailPage() {
-  const t = useTexts();
   const id = wholeNumber(useParams<typeof BOOKING_DETAILS_PAGE>().bookingId);
   const { data: booking, isLoading } = useAuctionQuery(
     ['booking', id],
@@ -22,11 +21,11 @@ export function CarBookingDetailPage() {
 
   return (
     <ScreenFrame testID="booking-detail" background={Colors.calenderEmptyColor}>
-      <CustomHeader title={t('BookCar.bookingDetail')} />
+      <CustomHeader title={translate('BookCar.bookingDetail')} />
       {booking ? (
         <BookingCards booking={booking} />
       ) : isLoading ? (
-        <Loader loading vertical message={t('Common.fetchingData')} style={{ flex: 1 }} />
+        <Loader loading vertical message={translate('Common.fetchingData')} style={{ flex: 1 }} />
       ) : (
         <LoadFailure />
       )}

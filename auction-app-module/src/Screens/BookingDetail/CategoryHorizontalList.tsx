@@ -16,7 +16,7 @@ import { getDateInDesiredFormat } from '../../Helpers/dates';
 import type { Booking } from '../../Records/Booking';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Card } from '../../Widgets/Card';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';
@@ -40,7 +40,6 @@ const referencesOf = ({ reference_number, inventory, crm_lead, crm_payments, off
 
 /** The numbers under which the back office knows a booking. */
 export function CategoryHorizontalList({ booking }: { booking: Booking }) {
-  const t = useTexts();
   const references = referencesOf(booking);
   if (!references.length) return null;
   return (
@@ -56,7 +55,9 @@ export function CategoryHorizontalList({ booking }: { booking: Booking }) {
         {references.map(({ label, icon, value }, position) => (
           <View key={label} style={[styles.item, position > 0 && styles.separated]}>
             <Icon img={icon} size={24} />
-            <CustomFontTextView style={detailStyles.caption}>{capitalizeWords(t(label))}</CustomFontTextView>
+            <CustomFontTextView style={detailStyles.caption}>
+              {capitalizeWords(translate(label))}
+            </CustomFontTextView>
             <CustomFontTextView style={detailStyles.value}>
               {inOnePiece(capitalizeWords(value))}
             </CustomFontTextView>

@@ -4,28 +4,27 @@ import { IC_COPY_TEXT, IC_DROP_OFF_LOCATION, IC_INVENTORY_TAG, IC_LOCATION_TAG }
 import { getNameOfBookedCar } from '../../Helpers/carNames';
 import { showToastMessage } from '../../Helpers/showToastMessage';
 import type { Booking } from '../../Records/Booking';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { ClickableIcon } from '../../Widgets/Icon';
 import { DetailCard } from './DetailCard';
 import { InventoryLine } from './InventoryLine';
 
 export function InventoryAndLocationInfoCard({ booking }: { booking: Booking }) {
-  const t = useTexts();
   const { inventory, receiver_address: address, longitude, latitude = '' } = booking;
   if (!inventory && !address && !longitude) return null;
 
   const copyPoint = async () => {
     const isCopied = await setStringAsync(`${longitude},${latitude}`).catch(() => false);
-    showToastMessage(undefined, isCopied ? t('BookCar.copyToClipboard') : undefined, !isCopied);
+    showToastMessage(undefined, isCopied ? translate('BookCar.copyToClipboard') : undefined, !isCopied);
   };
 
   return (
-    <DetailCard heading={inventory && t('BookCar.inventory')}>
+    <DetailCard heading={inventory && translate('BookCar.inventory')}>
       {inventory ? <InventoryLine icon={IC_INVENTORY_TAG} text={getNameOfBookedCar(inventory.car)} /> : null}
       {address ? (
         <InventoryLine
           icon={IC_LOCATION_TAG}
-          caption={t('BookCar.parkedAt')}
+          caption={translate('BookCar.parkedAt')}
           text={address}
           isSeparated={Boolean(inventory)}
         />
@@ -33,14 +32,14 @@ export function InventoryAndLocationInfoCard({ booking }: { booking: Booking }) 
       {longitude ? (
         <InventoryLine
           icon={IC_DROP_OFF_LOCATION}
-          caption={t('BookCar.dropOffLocation')}
+          caption={translate('BookCar.dropOffLocation')}
           text={inOnePiece(`${longitude} ${latitude}`)}
           isSeparated={Boolean(inventory || address)}
         >
           <ClickableIcon
             testID="booking-copy-point"
             img={IC_COPY_TEXT}
-            label={t('BookCar.copy')}
+            label={translate('BookCar.copy')}
             onPress={copyPoint}
           />
         </InventoryLine>

@@ -8,7 +8,7 @@ import { openAnother } from '../../Navigation/navigateUsingHook';
 import type { Attachment } from '../../Records/Booking';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';
 import { DetailCard, detailStyles } from './DetailCard';
@@ -20,13 +20,12 @@ interface PaymentAttachmentProps {
 
 /** Uploaded papers. Each opens in the gallery. */
 export function PaymentAttachment({ heading, attachments }: PaymentAttachmentProps) {
-  const t = useTexts();
   const navigation = useNavigation();
   if (!attachments?.length) return null;
 
   const captionOf = ({ label, file_name }: Attachment) => {
-    if (label?.slug === EMIRATE_ID_FRONT_SLUG) return t('BookCar.frontImage');
-    return label?.slug === EMIRATE_ID_BACK_SLUG ? t('BookCar.backImage') : file_name;
+    if (label?.slug === EMIRATE_ID_FRONT_SLUG) return translate('BookCar.frontImage');
+    return label?.slug === EMIRATE_ID_BACK_SLUG ? translate('BookCar.backImage') : file_name;
   };
 
   const open = ({ url, original }: Attachment) =>

@@ -5,7 +5,7 @@ import { triggerEvent } from '../../Analytics/triggerEvent';
 import { withCount } from '../../Helpers/texts';
 import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomTabs } from '../../Widgets/CustomTabs';
 import { MainHeader } from '../../Widgets/MainHeader';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
@@ -28,7 +28,6 @@ const NONE_YET = { 'pending-payment': 0, 'in-transfer': 0, delivered: 0 };
 
 /** The bidder's bookings, one list for each stage on a car's way. */
 export function Bookings() {
-  const t = useTexts();
   const user = useAuctionUser();
   const [selected, setSelected] = useState<Status>('pending-payment');
   const [counts, setCounts] = useState<Partial<Record<Status, number>>>(NONE_YET);
@@ -53,7 +52,7 @@ export function Bookings() {
       <CustomTabs
         routesObject={TABS.map(({ status, title }) => ({
           key: status,
-          title: withCount(t(title), counts[status]),
+          title: withCount(translate(title), counts[status]),
         }))}
         sceneObject={{
           'pending-payment': listOf('pending-payment'),

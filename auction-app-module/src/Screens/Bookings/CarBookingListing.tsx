@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getBookingListing } from '../../Api/bookings';
 import { useUserPages } from '../../Requests/useUserPages';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { AuctionShimmers } from '../../Widgets/AuctionShimmers';
 import { CardList } from '../../Widgets/CardList';
 import { RenderNoResultView } from '../../Widgets/NoResults';
@@ -17,7 +17,6 @@ interface CarBookingListingProps {
 }
 
 export function CarBookingListing({ status, isSelected, onCount }: CarBookingListingProps) {
-  const t = useTexts();
   const { rows, paging, onRefresh, ...list } = useUserPages((user, page) =>
     getBookingListing(page, user, status),
   );
@@ -53,7 +52,7 @@ export function CarBookingListing({ status, isSelected, onCount }: CarBookingLis
       contentContainerStyle={{ paddingBottom: 100 }}
       onEndReachedThreshold={0.3}
       loader={<AuctionShimmers bookingCard />}
-      empty={<RenderNoResultView subTitle={t('Common.noDataFoundBookings')} />}
+      empty={<RenderNoResultView subTitle={translate('Common.noDataFoundBookings')} />}
     />
   );
 }

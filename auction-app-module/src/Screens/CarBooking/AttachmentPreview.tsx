@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IC_CROSS, IC_NO_THUMBNAIL_PLACEHOLDER } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import type { UploadFile } from '../../Uploads/UploadFile';
 import { ClickableIcon } from '../../Widgets/Icon';
 import { Loader } from '../../Widgets/Loader';
@@ -16,7 +16,6 @@ interface AttachmentPreviewProps {
 
 /** A picked picture, or a spinner while it is on its way. Both have the cross: an upload may never end. */
 export function AttachmentPreview({ file, onRemove, testID }: AttachmentPreviewProps) {
-  const t = useTexts();
   return (
     <View
       testID={`${testID}-${file.isUploading ? 'uploading' : 'stored'}`}
@@ -39,7 +38,7 @@ export function AttachmentPreview({ file, onRemove, testID }: AttachmentPreviewP
           img={IC_CROSS}
           size={12}
           tintColor={Colors.white}
-          label={t('BookCar.remove_photo')}
+          label={translate('BookCar.remove_photo')}
           onPress={onRemove}
         />
       </View>

@@ -5,21 +5,20 @@ import { IC_COPY, IC_TICK } from '../../Assets/Images';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { ClickableIcon, Icon } from '../../Widgets/Icon';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { shared } from './styles';
 
 /** The account that receives the payment. A number that the build does not name has no row. */
 export function BankCard() {
-  const t = useTexts();
   const { number, iban, swift } = ConfigManager.receivingAccount;
   const rows = [
-    { label: t('BookCar.bankName'), value: t('BookCar.receivingBankName') },
-    { label: t('BookCar.accountName'), value: t('BookCar.receivingAccountName') },
-    { label: t('BookCar.accountNumber'), value: number, isCopied: true },
-    { label: t('BookCar.iban'), value: iban, isCopied: true },
-    { label: t('BookCar.swift'), value: swift },
+    { label: translate('BookCar.bankName'), value: translate('BookCar.receivingBankName') },
+    { label: translate('BookCar.accountName'), value: translate('BookCar.receivingAccountName') },
+    { label: translate('BookCar.accountNumber'), value: number, isCopied: true },
+    { label: translate('BookCar.iban'), value: iban, isCopied: true },
+    { label: translate('BookCar.swift'), value: swift },
   ].filter(({ value }) => value);
 
   return (
@@ -29,7 +28,7 @@ export function BankCard() {
           <Icon img={IC_TICK} size={10} />
         </View>
         <CustomFontTextView role="heading" style={shared.strong}>
-          {t('BookCar.bankTransfer')}
+          {translate('BookCar.bankTransfer')}
         </CustomFontTextView>
       </View>
       {rows.map(({ label, value, isCopied }) => (
@@ -44,7 +43,7 @@ export function BankCard() {
             <ClickableIcon
               img={IC_COPY}
               size={18}
-              label={`${t('BookCar.copy')} ${label}`}
+              label={`${translate('BookCar.copy')} ${label}`}
               onPress={() => void setStringAsync(value).catch(ConfigManager.report)}
             />
           ) : null}

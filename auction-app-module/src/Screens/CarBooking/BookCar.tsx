@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_ADDITIONAL_FEES, IC_FIXED_FEES } from '../../Assets/Images';
 import { capitalizeFirstChar } from '../../Helpers/texts';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CheckMark } from '../../Widgets/Inputs/CheckMark';
 import { ExpenseLine } from './ExpenseLine';
 import { getBookingExpenses } from './expenses';
@@ -12,18 +12,17 @@ import type { StepProps } from './useBooking';
 
 /** The first step: the fees, and the services that can be added. */
 export function BookCar({ booking: { offer, form, change } }: StepProps) {
-  const t = useTexts();
   const { fixed, additional } = getBookingExpenses(offer.booking_expenses);
   return (
     <>
-      <Section icon={IC_FIXED_FEES} title={t('BookCar.fixedFee')}>
+      <Section icon={IC_FIXED_FEES} title={translate('BookCar.fixedFee')}>
         <View style={[shared.card, styles.list]}>
           {fixed.map(fee => (
             <ExpenseLine key={fee.id} {...fee} name={capitalizeFirstChar(fee.name)} />
           ))}
         </View>
       </Section>
-      <Section icon={IC_ADDITIONAL_FEES} title={t('BookCar.valueAddedServices')}>
+      <Section icon={IC_ADDITIONAL_FEES} title={translate('BookCar.valueAddedServices')}>
         {additional.length > 0 && (
           <View style={[shared.card, shared.dashed, styles.list]}>
             {additional.map(service => {

@@ -8,7 +8,7 @@ import {
   PICK_UP_DELIVERY,
 } from '../../Constants/Constants';
 import type { DocumentLabel } from '../../Records/Booking';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { FormInput } from '../../Widgets/Inputs/FormInput';
 import { AttachmentPicker } from './AttachmentPicker';
 import { AttachmentPreview } from './AttachmentPreview';
@@ -26,18 +26,26 @@ const SIDES = [
 
 /** The second step: how the car gets to whom. */
 export function CarDelivery({ booking, imageLabels }: StepProps & { imageLabels: DocumentLabel[] }) {
-  const t = useTexts();
   const { offer, form, addSide, removeSide } = booking;
   return (
     <>
-      <DeliveryCard booking={booking} delivery={DOOR_STEP_DELIVERY} title={t('BookCar.doorStepDelivery')}>
+      <DeliveryCard
+        booking={booking}
+        delivery={DOOR_STEP_DELIVERY}
+        title={translate('BookCar.doorStepDelivery')}
+      >
         <DoorStepFields booking={booking} />
       </DeliveryCard>
-      <DeliveryCard booking={booking} delivery={PICK_UP_DELIVERY} title={t('BookCar.selfPickUp')}>
-        <FormInput title={t('BookCar.address')} value={parkedAt(offer, ' ')} editable={false} hideSeprator />
+      <DeliveryCard booking={booking} delivery={PICK_UP_DELIVERY} title={translate('BookCar.selfPickUp')}>
+        <FormInput
+          title={translate('BookCar.address')}
+          value={parkedAt(offer, ' ')}
+          editable={false}
+          hideSeprator
+        />
       </DeliveryCard>
       <ReceiverFields booking={booking} />
-      <Section title={t('BookCar.emiratesID')}>
+      <Section title={translate('BookCar.emiratesID')}>
         {SIDES.map(({ key, slug, icon, name }) => {
           const file = form[key];
           const labelId = imageLabels.find(label => label.slug === slug)?.id;
@@ -48,8 +56,8 @@ export function CarDelivery({ booking, imageLabels }: StepProps & { imageLabels:
               key={key}
               testID={`${slug}-pick`}
               icon={icon}
-              title={`${t('BookCar.upload')} ${t(name)} ${t('BookCar.ofEmirateID')}`}
-              note={t('BookCar.uploadProofId')}
+              title={`${translate('BookCar.upload')} ${translate(name)} ${translate('BookCar.ofEmirateID')}`}
+              note={translate('BookCar.uploadProofId')}
               sources={[GALLERY, CAMERA]}
               onPicked={([picked]) => picked && addSide(key, picked, labelId)}
             />

@@ -8,7 +8,7 @@ import { finishIn } from '../../Navigation/navigateUsingHook';
 import type { WonOffer } from '../../Records/Booking';
 import { Colors } from '../../Theme/Colors';
 import { FontSize, MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Button } from '../../Widgets/Button';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';
@@ -16,7 +16,6 @@ import { shared } from './styles';
 import { useBookingEvents } from './useBookingEvents';
 
 export function Confirmation({ offer }: { offer: WonOffer }) {
-  const t = useTexts();
   const navigation = useNavigation();
   const track = useBookingEvents(offer);
 
@@ -25,8 +24,8 @@ export function Confirmation({ offer }: { offer: WonOffer }) {
     finishIn(navigation, OFFER_DETAIL, offer.auction && { auctionId: offer.auction.id });
   };
 
-  const title = t('BookCar.yourCarIsBooked');
-  const message = t('BookCar.waitingMessage');
+  const title = translate('BookCar.yourCarIsBooked');
+  const message = translate('BookCar.waitingMessage');
   return (
     <View testID="booking-confirmation" style={styles.page}>
       <Spoken text={`${title}\n${message}`} style={styles.message}>
@@ -37,7 +36,7 @@ export function Confirmation({ offer }: { offer: WonOffer }) {
         <CustomFontTextView style={styles.text}>{message}</CustomFontTextView>
       </Spoken>
       <Button testID="booking-done" onPress={finish}>
-        {t('BookCar.doneMessage')}
+        {translate('BookCar.doneMessage')}
       </Button>
     </View>
   );

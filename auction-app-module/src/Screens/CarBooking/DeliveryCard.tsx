@@ -5,7 +5,7 @@ import { getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import type { Delivery } from './bookingForm';
 import { CustomRadioButton } from './CustomRadioButton';
@@ -27,7 +27,6 @@ export function DeliveryCard({
   title,
   children,
 }: DeliveryCardProps) {
-  const t = useTexts();
   const currencyCode = useCurrencyCode();
   const isChosen = form.delivery === delivery;
   const charge = deliveryExpenseOf(offer, form, delivery)?.price ?? 0;
@@ -48,7 +47,7 @@ export function DeliveryCard({
             <CustomFontTextView style={shared.strong}>
               {directed(`${currencyCode ?? ''} ${charge}`, getFormattedAmount(charge, currencyCode))}
             </CustomFontTextView>
-            <CustomFontTextView style={shared.note}>{t('BookCar.totalCharges')}</CustomFontTextView>
+            <CustomFontTextView style={shared.note}>{translate('BookCar.totalCharges')}</CustomFontTextView>
           </View>
         )}
       </Pressable>

@@ -6,7 +6,7 @@ import { BOOK_CAR, PIN_LOCATION_SCREEN } from '../../Constants/RouteNames';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';
 import { FormInput } from '../../Widgets/Inputs/FormInput';
@@ -18,7 +18,6 @@ import type { StepProps } from './useBooking';
 
 /** Where the car is to be brought. */
 export function DoorStepFields({ booking: { offer, form, change } }: StepProps) {
-  const t = useTexts();
   const navigation = useNavigation();
   const hasCity = form.selectedLocation !== undefined;
 
@@ -32,10 +31,10 @@ export function DoorStepFields({ booking: { offer, form, change } }: StepProps) 
 
   return (
     <>
-      <FormInput title={t('BookCar.currentLocation')} value={parkedAt(offer, ' ')} editable={false} />
+      <FormInput title={translate('BookCar.currentLocation')} value={parkedAt(offer, ' ')} editable={false} />
       <SingleSelectInputField
         testID="booking-city"
-        title={t('BookCar.deliveryLocation')}
+        title={translate('BookCar.deliveryLocation')}
         showBottomSheet
         options={getDoorStepDeliveryLocations(getBookingExpenses(offer.booking_expenses)[DOOR_STEP_DELIVERY])}
         selectedValue={form.selectedLocation}
@@ -43,8 +42,8 @@ export function DoorStepFields({ booking: { offer, form, change } }: StepProps) 
       />
       <FormInput
         testID="booking-address"
-        title={t('BookCar.address')}
-        placeholder={t('FormRequiredFields.enterAddress')}
+        title={translate('BookCar.address')}
+        placeholder={translate('FormRequiredFields.enterAddress')}
         multiline
         hideSeprator
         value={form.doorStepDeliveryAddress}

@@ -6,7 +6,7 @@ import { getImagesFromAlgoliaObj } from '../../Helpers/pictures';
 import type { Inventory } from '../../Records/Inventory';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { RemotePicture } from '../../Widgets/ListingImageView';
 import { Section } from './Section';
@@ -14,12 +14,11 @@ import { shared } from './styles';
 
 /** The car that is being booked, at the top of every step. */
 export function ImageCarousel({ inventory }: { inventory: Inventory | undefined }) {
-  const t = useTexts();
   const car = inventory?.inventoriable;
   const [url] = getImagesFromAlgoliaObj(inventory?.pictures);
   const facts = [car?.model_year, car?.mileage !== undefined && `${car.mileage} KM`, car?.engine];
   return (
-    <Section title={t('BookCar.vehicle')}>
+    <Section title={translate('BookCar.vehicle')}>
       <View style={[shared.card, shared.row, styles.card]}>
         <View style={styles.picture}>
           <RemotePicture url={url} source={url ?? IC_NO_THUMBNAIL_PLACEHOLDER} contentFit="cover" />

@@ -4,7 +4,7 @@ import { IC_DOWNLOAD } from '../../Assets/Images';
 import { CAMERA, GALLERY } from '../../Constants/Constants';
 import { useContentWidth } from '../../Helpers/window';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { AttachmentPicker } from './AttachmentPicker';
 import { AttachmentPreview } from './AttachmentPreview';
 import { BankCard } from './BankCard';
@@ -16,7 +16,6 @@ const LEAST_BOX_WIDTH = 190;
 
 /** The proofs of payment side by side, and after them the box that asks for more. */
 export function PaymentAttachmentPicker({ booking: { form, addProofs, removeProof } }: StepProps) {
-  const t = useTexts();
   const taken = 2 * MetricsSizes.large + form.proofs.length * (PROOF_WIDTH + MetricsSizes.regular);
   const boxWidth = Math.max(LEAST_BOX_WIDTH, useContentWidth() - taken);
   return (
@@ -30,8 +29,8 @@ export function PaymentAttachmentPicker({ booking: { form, addProofs, removeProo
         <AttachmentPicker
           testID="payment-proof-pick"
           icon={IC_DOWNLOAD}
-          title={t('BookCar.uploadPaymentProof')}
-          note={t('BookCar.paymentProofCompulsory')}
+          title={translate('BookCar.uploadPaymentProof')}
+          note={translate('BookCar.paymentProofCompulsory')}
           sources={[CAMERA, GALLERY]}
           multiple
           onPicked={addProofs}

@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { FormInput } from '../../Widgets/Inputs/FormInput';
 import { shared } from './styles';
 import type { StepProps } from './useBooking';
 
 export function ReceiverFields({ booking: { form, change } }: StepProps) {
-  const t = useTexts();
   const email = useRef<TextInput>(null);
   const phone = useRef<TextInput>(null);
 
@@ -29,33 +28,33 @@ export function ReceiverFields({ booking: { form, change } }: StepProps) {
   return (
     <View style={shared.card}>
       <CustomFontTextView role="heading" style={shared.strong}>
-        {t('BookCar.contactInfo')}
+        {translate('BookCar.contactInfo')}
       </CustomFontTextView>
       <FormInput
         {...bound('name')}
-        title={t('BookCar.receiverName')}
-        placeholder={t('FormRequiredFields.enterReceiverName')}
+        title={translate('BookCar.receiverName')}
+        placeholder={translate('FormRequiredFields.enterReceiverName')}
         autoCapitalize="words"
       />
       <FormInput
         {...bound('email')}
         ref={email}
-        title={t('BookCar.receiverEmail')}
-        placeholder={t('FormRequiredFields.enterReceiverEmail')}
+        title={translate('BookCar.receiverEmail')}
+        placeholder={translate('FormRequiredFields.enterReceiverEmail')}
         keyboardType="email-address"
         autoCapitalize="none"
-        error={form.emailError ? t('FormRequiredFields.invalidReceiverEmail') : undefined}
+        error={form.emailError ? translate('FormRequiredFields.invalidReceiverEmail') : undefined}
       />
       <FormInput
         {...bound('phone')}
         ref={phone}
-        title={t('BookCar.receiverPhone')}
-        placeholder={t('FormRequiredFields.enterReceiverPhoneNo')}
+        title={translate('BookCar.receiverPhone')}
+        placeholder={translate('FormRequiredFields.enterReceiverPhoneNo')}
         keyboardType="numeric"
-        error={form.phoneError ? t('FormRequiredFields.invalidReceiverPhone') : undefined}
+        error={form.phoneError ? translate('FormRequiredFields.invalidReceiverPhone') : undefined}
       />
       <CustomFontTextView style={[shared.note, styles.hint]}>
-        {t('FormRequiredFields.receiverPhoneForm')}
+        {translate('FormRequiredFields.receiverPhoneForm')}
       </CustomFontTextView>
     </View>
   );

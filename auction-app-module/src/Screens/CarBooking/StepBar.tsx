@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_TICK } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
 import { FontSize, MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';
 import { PAYMENT } from './steps';
@@ -12,11 +12,16 @@ import { shared } from './styles';
 const TITLES = ['BookCar.bookCar', 'BookCar.deliveryDetails', 'BookCar.payment'] as const;
 
 export function StepBar({ step, onPressStep }: { step: number; onPressStep?: (step: number) => void }) {
-  const t = useTexts();
   return (
     <View style={styles.bar}>
       {TITLES.map((title, i) => (
-        <RenderSteps key={title} title={t(title)} index={i + 1} step={step} onPressStep={onPressStep} />
+        <RenderSteps
+          key={title}
+          title={translate(title)}
+          index={i + 1}
+          step={step}
+          onPressStep={onPressStep}
+        />
       ))}
     </View>
   );

@@ -4,7 +4,7 @@ import { getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { FontSize, MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Button } from '../../Widgets/Button';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { BottomBar } from '../../Widgets/Inputs/FormScroll';
@@ -17,21 +17,20 @@ import type { StepProps } from './useBooking';
 export function TotalBar({
   booking: { offer, form, step, isSubmitting, isWaitingForProof, proceed },
 }: StepProps) {
-  const t = useTexts();
   const currencyCode = useCurrencyCode();
   const total = getFormattedAmount(totalOf(offer, form), currencyCode);
   return (
     <BottomBar>
       {isWaitingForProof && (
-        <Spoken text={t('BookCar.waitingForProof')}>
+        <Spoken text={translate('BookCar.waitingForProof')}>
           <CustomFontTextView testID="booking-waits" style={[shared.note, styles.reason]}>
-            {t('BookCar.waitingForProof')}
+            {translate('BookCar.waitingForProof')}
           </CustomFontTextView>
         </Spoken>
       )}
       <View style={shared.row}>
-        <Spoken isStatus text={`${t('BookCar.total')} ${total}`} style={shared.fill}>
-          <CustomFontTextView style={shared.note}>{t('BookCar.total')}</CustomFontTextView>
+        <Spoken isStatus text={`${translate('BookCar.total')} ${total}`} style={shared.fill}>
+          <CustomFontTextView style={shared.note}>{translate('BookCar.total')}</CustomFontTextView>
           <CustomFontTextView testID="booking-total" style={[shared.strong, styles.total]}>
             {total}
           </CustomFontTextView>
@@ -41,7 +40,7 @@ export function TotalBar({
             <Loader loading color={Colors.black} style={styles.loader} />
           ) : (
             <Button testID="booking-proceed" disabled={!canProceed(step, form)} onPress={proceed}>
-              {t('BookCar.proceed')}
+              {translate('BookCar.proceed')}
             </Button>
           )}
         </View>

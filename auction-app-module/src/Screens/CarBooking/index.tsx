@@ -6,7 +6,7 @@ import { useParams } from '../../Navigation/params';
 import { wholeNumber } from '../../Records/readers';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { Loader } from '../../Widgets/Loader';
 import { LoadFailure } from '../../Widgets/LoadFailure';
@@ -17,7 +17,6 @@ import { Wizard } from './Wizard';
 
 /** Loads a won offer, and leads its winner through the booking. */
 export function CarBooking() {
-  const t = useTexts();
   const offerId = wholeNumber(useParams<typeof BOOK_CAR>().auctionWonOfferId);
   const { data, isLoading } = useAuctionQuery(
     ['wonOffer', offerId],
@@ -26,13 +25,13 @@ export function CarBooking() {
 
   const content = () => {
     if (data && canBeBooked(data.offer)) return <Wizard key={data.offer.id} {...data} />;
-    if (isLoading) return <Loader loading message={t('Common.fetchingData')} style={styles.loader} />;
+    if (isLoading) return <Loader loading message={translate('Common.fetchingData')} style={styles.loader} />;
     if (offerId && !data) return <LoadFailure />;
     return (
       <NoResults
         imageResource={IC_NO_RESULT}
-        title={t('BookCar.noServiceExpenseError')}
-        subTitle={t('BookCar.noExpenseAgainstCar')}
+        title={translate('BookCar.noServiceExpenseError')}
+        subTitle={translate('BookCar.noExpenseAgainstCar')}
         color={Colors.transparent}
       />
     );
@@ -40,7 +39,7 @@ export function CarBooking() {
 
   return (
     <ScreenFrame testID="car-booking">
-      <CustomHeader title={t('BookCar.carBooking')} />
+      <CustomHeader title={translate('BookCar.carBooking')} />
       {content()}
     </ScreenFrame>
   );

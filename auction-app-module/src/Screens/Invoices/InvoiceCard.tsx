@@ -7,7 +7,7 @@ import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import type { CrmPayment } from '../../Records/Booking';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { AuctionEndedMessage } from '../../Widgets/AuctionEndedMessage';
 import { Button } from '../../Widgets/Button';
 import { Card } from '../../Widgets/Card';
@@ -22,7 +22,6 @@ interface InvoiceCardProps {
 }
 
 export function InvoiceCard({ data, currencyCode, invoiceUrl }: InvoiceCardProps) {
-  const t = useTexts();
   const navigation = useNavigation();
   const car = data.inventory?.inventoriable;
   const blocks = [
@@ -56,7 +55,7 @@ export function InvoiceCard({ data, currencyCode, invoiceUrl }: InvoiceCardProps
               <CustomFontTextView style={[styles.value, label === 'Invoices.totalAmount' && styles.amount]}>
                 {value || '-'}
               </CustomFontTextView>
-              <CustomFontTextView style={styles.label}>{t(label)}</CustomFontTextView>
+              <CustomFontTextView style={styles.label}>{translate(label)}</CustomFontTextView>
             </View>
           ))}
         </View>
@@ -64,10 +63,10 @@ export function InvoiceCard({ data, currencyCode, invoiceUrl }: InvoiceCardProps
           isLight
           disabled={!invoiceUrl}
           onPress={() =>
-            navigateUsingHook(navigation, WEBVIEW, { url: invoiceUrl, title: t('Headers.invoices') })
+            navigateUsingHook(navigation, WEBVIEW, { url: invoiceUrl, title: translate('Headers.invoices') })
           }
         >
-          {t('Invoices.viewInvoice')}
+          {translate('Invoices.viewInvoice')}
         </Button>
       </View>
     </Card>

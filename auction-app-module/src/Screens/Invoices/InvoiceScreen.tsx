@@ -9,7 +9,7 @@ import type { CrmPayment } from '../../Records/Booking';
 import { useUserPages } from '../../Requests/useUserPages';
 import { useAuctionUser, useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CardSeparator } from '../../Widgets/Card';
 import { CardList } from '../../Widgets/CardList';
 import { CustomHeader } from '../../Widgets/CustomHeader';
@@ -20,7 +20,6 @@ import { InvoicesShimmer } from './InvoicesShimmer';
 
 /** The receipts of the bidder's verified booking payments. */
 export function InvoiceScreen() {
-  const t = useTexts();
   const user = useAuctionUser();
   const currencyCode = useCurrencyCode();
   const { height } = useWindowDimensions();
@@ -36,7 +35,7 @@ export function InvoiceScreen() {
 
   return (
     <ScreenFrame isWide testID="auction-invoices" background={Colors.calenderEmptyColor}>
-      <CustomHeader title={t('Headers.invoices')} />
+      <CustomHeader title={translate('Headers.invoices')} />
       <CardSeparator />
       <CardList
         {...payments}
@@ -50,7 +49,7 @@ export function InvoiceScreen() {
         contentContainerStyle={{ paddingBottom: height / 10 }}
         onEndReachedThreshold={0.3}
         loader={<InvoicesShimmer />}
-        empty={<RenderNoResultView subTitle={t('Common.noDataFoundInvoices')} />}
+        empty={<RenderNoResultView subTitle={translate('Common.noDataFoundInvoices')} />}
       />
     </ScreenFrame>
   );

@@ -7,7 +7,7 @@ import type { WEBVIEW } from '../../Constants/RouteNames';
 import { goBack } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { Loader } from '../../Widgets/Loader';
 import { LoadFailure } from '../../Widgets/LoadFailure';
@@ -16,7 +16,6 @@ import { ScreenFrame } from '../../Widgets/ScreenFrame';
 
 /** A page of the back office, such as a receipt. No other site may appear under the app's header. */
 export function WebViewScreen() {
-  const t = useTexts();
   const navigation = useNavigation();
   const { url, title } = useParams<typeof WEBVIEW>();
 
@@ -38,7 +37,7 @@ export function WebViewScreen() {
           mayOpen={isBackOfficeAddress}
           loader={
             <View style={styles.cover}>
-              <Loader loading message={`${t('OfferDetail.pleaseWait')}...`} />
+              <Loader loading message={`${translate('OfferDetail.pleaseWait')}...`} />
             </View>
           }
           renderFailure={reload => (
@@ -48,7 +47,11 @@ export function WebViewScreen() {
           )}
         />
       ) : (
-        <NoResults imageResource={IC_NO_OFFER} title={t('Errors.somethingWrong')} color={Colors.white} />
+        <NoResults
+          imageResource={IC_NO_OFFER}
+          title={translate('Errors.somethingWrong')}
+          color={Colors.white}
+        />
       )}
     </ScreenFrame>
   );

@@ -15,14 +15,13 @@ import { openOutside } from '../../Helpers/links';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { useTrackPreferencesView } from '../../Preferences/useTrackPreferencesView';
 import { useAuctionUser } from '../../State/hooks';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import type { UploadFile } from '../../Uploads/UploadFile';
 import { IconTextButton } from './IconTextButton';
 import { SwitchBanner } from './SwitchBanner';
 
 /** The menu. `userImage` is the avatar that was just picked, for the profile to show. */
 export function ProfileOptions({ userImage }: { userImage: UploadFile[] }) {
-  const t = useTexts();
   const navigation = useNavigation();
   const user = useAuctionUser();
   const trackPreferencesView = useTrackPreferencesView();
@@ -41,32 +40,32 @@ export function ProfileOptions({ userImage }: { userImage: UploadFile[] }) {
     <>
       <IconTextButton
         testID="more-profile"
-        title={t('Headers.profile')}
+        title={translate('Headers.profile')}
         icon={IC_PROFILE_ROUND}
         onPress={() => navigateUsingHook(navigation, PROFILE_DETAIL_SCREEN, { userImage })}
       />
       <IconTextButton
         testID="more-invoices"
-        title={t('Headers.invoices')}
+        title={translate('Headers.invoices')}
         icon={IC_INVOICES}
         onPress={openInvoices}
       />
       <IconTextButton
         testID="more-negotiations"
-        title={t('Headers.negotiations')}
+        title={translate('Headers.negotiations')}
         icon={IC_NEGOTAIONS}
         onPress={() => navigateUsingHook(navigation, NEGOTIATIONS_SCREEN)}
       />
       <IconTextButton
         testID="more-preferences"
-        title={t('Headers.preferences')}
+        title={translate('Headers.preferences')}
         icon={IC_PREFERENCES}
         iconStyle={{ size: 22 }}
         onPress={openPreferences}
       />
       <IconTextButton
         testID="more-terms"
-        title={t('Headers.termConditions')}
+        title={translate('Headers.termConditions')}
         icon={IC_TERM}
         onPress={() => openOutside(getTermsAndConditionsUrl(isRTL))}
       />

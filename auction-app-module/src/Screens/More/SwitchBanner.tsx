@@ -5,13 +5,12 @@ import { IC_CAR_BACKGROUND, IC_NEW_BACK } from '../../Assets/Images';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';
 
 /** Leads a bidder who is a dealer too to the dealer's side of the app. */
 export function SwitchBanner() {
-  const t = useTexts();
   const navigation = useNavigation();
 
   const switchSides = () => {
@@ -23,10 +22,10 @@ export function SwitchBanner() {
     <View style={styles.banner}>
       <Icon img={IC_CAR_BACKGROUND} style={styles.picture} />
       <CustomFontTextView style={styles.title}>
-        {t('ProfileSettings.SwitchToDealerProfile')}
+        {translate('ProfileSettings.SwitchToDealerProfile')}
       </CustomFontTextView>
       <CustomFontTextView style={styles.line}>
-        {t('ProfileSettings.ExperienceTheAppAsADealer')}
+        {translate('ProfileSettings.ExperienceTheAppAsADealer')}
       </CustomFontTextView>
       <Pressable
         role="link"
@@ -36,7 +35,7 @@ export function SwitchBanner() {
         style={styles.link}
       >
         <CustomFontTextView style={styles.linkText}>
-          {t('ProfileSettings.SwitchToDealerProfile')}
+          {translate('ProfileSettings.SwitchToDealerProfile')}
         </CustomFontTextView>
         <Icon img={IC_NEW_BACK} size={14} tintColor={Colors.redColor} style={!isRTL && styles.turned} />
       </Pressable>

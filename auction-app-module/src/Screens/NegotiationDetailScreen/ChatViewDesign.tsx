@@ -7,14 +7,13 @@ import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { useClock } from '../../Time/useClock';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { NegotiationStatusChip } from '../../Widgets/NegotiationStatusChip';
 import type { ChatRow } from './describeThread';
 
 /** One offer as a chat bubble, under the chip of its day if it is the first. */
 export function ChatViewDesign({ offer, hasDayChip, chip }: ChatRow) {
-  const t = useTexts();
   const currencyCode = useCurrencyCode();
   const day = useClock(now => (hasDayChip ? formatDate(offer.created_at, now * 1000) : ''));
   const isMine = isBiddersOffer(offer);
@@ -34,7 +33,7 @@ export function ChatViewDesign({ offer, hasDayChip, chip }: ChatRow) {
         ]}
       >
         <View style={styles.line}>
-          <CustomFontTextView style={styles.small}>{t(isMine ? 'Me' : 'Seller')}</CustomFontTextView>
+          <CustomFontTextView style={styles.small}>{translate(isMine ? 'Me' : 'Seller')}</CustomFontTextView>
           {chip ? <NegotiationStatusChip status={chip} style={styles.status} /> : null}
         </View>
         <View style={styles.line}>

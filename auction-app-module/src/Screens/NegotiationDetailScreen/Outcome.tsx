@@ -5,7 +5,7 @@ import { AUCTION_SCREEN, BOOK_CAR, BOOKING_DETAILS_PAGE } from '../../Constants/
 import { navigateUsingHook, openAnother } from '../../Navigation/navigateUsingHook';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { useTexts, type TextKey } from '../../Translations/useTexts';
+import { translate, type TextKey } from '../../Translations/translate';
 import { AdminFee } from '../../Widgets/AdminFee';
 import { Button } from '../../Widgets/Button';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
@@ -25,7 +25,6 @@ interface OutcomeProps {
 
 /** The footer of a settled negotiation. */
 export function Outcome({ message, next, adminFee }: OutcomeProps) {
-  const t = useTexts();
   const navigation = useNavigation();
   const currencyCode = useCurrencyCode();
 
@@ -39,12 +38,12 @@ export function Outcome({ message, next, adminFee }: OutcomeProps) {
   return (
     <>
       {message ? (
-        <Spoken text={t(message)}>
-          <CustomFontTextView style={styles.message}>{t(message)}</CustomFontTextView>
+        <Spoken text={translate(message)}>
+          <CustomFontTextView style={styles.message}>{translate(message)}</CustomFontTextView>
         </Spoken>
       ) : null}
       <Button testID="negotiation-next" onPress={onFooterButtonPress}>
-        {t(LABELS[next.to])}
+        {translate(LABELS[next.to])}
       </Button>
       <AdminFee adminFee={adminFee} currencyCode={currencyCode} />
     </>

@@ -4,18 +4,17 @@ import { getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import type { Quote } from './describeThread';
 
 /** The amount that "Accept" binds the bidder to, or has. */
 export function QuoteBar({ label, amount }: Quote) {
-  const t = useTexts();
   const currencyCode = useCurrencyCode();
   const price = getFormattedAmount(amount, currencyCode);
   return (
-    <Spoken text={`${t(label)} ${price}`} testID="negotiation-quote" style={styles.bar}>
-      <CustomFontTextView style={styles.label}>{t(label)}</CustomFontTextView>
+    <Spoken text={`${translate(label)} ${price}`} testID="negotiation-quote" style={styles.bar}>
+      <CustomFontTextView style={styles.label}>{translate(label)}</CustomFontTextView>
       <CustomFontTextView style={styles.amount}>{price}</CustomFontTextView>
     </Spoken>
   );

@@ -6,7 +6,7 @@ import type { Negotiation } from '../../Records/Negotiation';
 import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Button } from '../../Widgets/Button';
 import { useColumn } from '../../Widgets/column';
 import { LoadFailure } from '../../Widgets/LoadFailure';
@@ -26,7 +26,6 @@ interface ThreadProps {
 }
 
 export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadProps) {
-  const t = useTexts();
   const { reach, column } = useColumn();
   const chat = useRef<ScrollView>(null);
   const { negotiation } = facts;
@@ -66,7 +65,7 @@ export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadPro
               style={styles.counter}
               onPress={() => haggling.onActionsPress(COUNTER)}
             >
-              {t('Negotaitions.Counter')}
+              {translate('Negotaitions.Counter')}
             </Button>
             <Button
               testID="negotiation-accept"
@@ -75,7 +74,7 @@ export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadPro
               disabled={!footer.canAccept}
               onPress={() => haggling.onActionsPress(ACCEPT)}
             >
-              {t('Negotaitions.Accept')}
+              {translate('Negotaitions.Accept')}
             </Button>
           </View>
         )}
@@ -85,8 +84,8 @@ export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadPro
         type={ACCEPT_BOTTOM_SHEET}
         open={haggling.openSheet === ACCEPT}
         onClose={haggling.closeSheet}
-        mainHeading={t('Accept Offer')}
-        description={t('Are you sure you want to accept this offer?')}
+        mainHeading={translate('Accept Offer')}
+        description={translate('Are you sure you want to accept this offer?')}
         price={haggling.askedPrice}
         isSending={haggling.isSending}
         onConfirm={haggling.accept}

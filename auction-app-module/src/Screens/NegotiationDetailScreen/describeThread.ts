@@ -13,7 +13,7 @@ import {
   type Negotiation,
   type NegotiationOffer,
 } from '../../Records/Negotiation';
-import type { TextKey } from '../../Translations/useTexts';
+import type { TextKey } from '../../Translations/translate';
 
 export interface ChatRow {
   offer: NegotiationOffer;

@@ -2,7 +2,7 @@ import type { NEGOTIATIONS_DETATL_SCREEN } from '../../Constants/RouteNames';
 import { useParams } from '../../Navigation/params';
 import { wholeNumber } from '../../Records/readers';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { LoadFailure } from '../../Widgets/LoadFailure';
 import { RenderNoResultView } from '../../Widgets/NoResults';
@@ -20,7 +20,6 @@ export function NegotiationDetailScreen() {
 }
 
 function Negotiation({ id }: { id: number | undefined }) {
-  const t = useTexts();
   const { isLoading, hasFailed, facts, ...thread } = useNegotiation(id);
   return (
     <ScreenFrame
@@ -28,7 +27,7 @@ function Negotiation({ id }: { id: number | undefined }) {
       testID="negotiation-thread"
       background={facts || isLoading ? Colors.white : Colors.calenderEmptyColor}
     >
-      <CustomHeader title={t('Headers.negotiation')} />
+      <CustomHeader title={translate('Headers.negotiation')} />
       {facts ? (
         <Thread facts={facts} {...thread} />
       ) : isLoading ? (
@@ -36,7 +35,7 @@ function Negotiation({ id }: { id: number | undefined }) {
       ) : hasFailed ? (
         <LoadFailure />
       ) : (
-        <RenderNoResultView subTitle={t('Errors.general')} />
+        <RenderNoResultView subTitle={translate('Errors.general')} />
       )}
     </ScreenFrame>
   );

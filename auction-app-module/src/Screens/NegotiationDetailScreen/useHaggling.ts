@@ -18,7 +18,7 @@ import { getOfferAmount, isBiddersOffer, type Negotiation } from '../../Records/
 import { answeredOrShown, PATIENCE } from '../../Requests/answeredOrShown';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { useAuctionUser } from '../../State/hooks';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { slugOf, withNews, type Footer } from './describeThread';
 import { acceptance, counterOffer, hasSameLastOffer, type Move } from './moves';
 
@@ -42,7 +42,6 @@ interface Haggle {
  * one that is closed and opened again must not send a second time.
  */
 export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }: Haggle) {
-  const t = useTexts();
   const userId = useAuctionUser()?.id;
   const offers = negotiation.negotiation_offers ?? [];
 
@@ -72,7 +71,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
         if (!answered) return;
         const sendUnlessChanged = async () => {
           if (![answered, withNews(answered, readLive())].every(isAsConfirmed)) {
-            const body = { error: t('Negotaitions.hasChanged') };
+            const body = { error: translate('Negotaitions.hasChanged') };
             return showFailure(new RequestError('refused', 'Changed', { body }), { about: about() });
           }
           const { message } = await newest(send);

@@ -13,7 +13,7 @@ import type { Negotiation } from '../../Records/Negotiation';
 import { useUserPages } from '../../Requests/useUserPages';
 import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CardSeparator } from '../../Widgets/Card';
 import { CardList } from '../../Widgets/CardList';
 import { CustomHeader } from '../../Widgets/CustomHeader';
@@ -27,7 +27,6 @@ const track = (event: string, details: object) =>
 
 /** All negotiations of the bidder, as the back office lists them. */
 export function NegotiationScreen() {
-  const t = useTexts();
   const navigation = useNavigation();
   const userId = useAuctionUser()?.id;
   const negotiations = useUserPages(async (user, page) => {
@@ -43,14 +42,14 @@ export function NegotiationScreen() {
 
   return (
     <ScreenFrame isWide testID="negotiation-list" background={Colors.calenderEmptyColor}>
-      <CustomHeader title={t('Headers.negotiations')} />
+      <CustomHeader title={translate('Headers.negotiations')} />
       <CardSeparator />
       <CardList
         {...negotiations}
         renderItem={({ item }) => <NegotiationCard negotiation={item} onCardPress={() => open(item)} />}
         onEndReachedThreshold={0.3}
         loader={<NegotiationShimmer />}
-        empty={<RenderNoResultView subTitle={t('Common.noDataFoundNegotiations')} />}
+        empty={<RenderNoResultView subTitle={translate('Common.noDataFoundNegotiations')} />}
       />
     </ScreenFrame>
   );

@@ -6,7 +6,7 @@ import type { AuctionNotification } from '../../Records/AuctionNotification';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { useClock } from '../../Time/useClock';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';
 
@@ -17,7 +17,6 @@ interface NotificationComponentProps {
 
 /** One alert. Its words are the English ones in both languages, and keep their own direction. */
 export function NotificationComponent({ alert, onPress }: NotificationComponentProps) {
-  const t = useTexts();
   const { headings, contents, data } = alert.payload ?? {};
   const time = useClock(now => getRelativeTimeForNotification(alert.created_at, now * 1000));
   return (
@@ -39,7 +38,7 @@ export function NotificationComponent({ alert, onPress }: NotificationComponentP
       </View>
       <View style={styles.end}>
         {alert.is_read ? null : (
-          <View testID="unread-dot" role="img" aria-label={t('Controls.unread')} style={styles.dot} />
+          <View testID="unread-dot" role="img" aria-label={translate('Controls.unread')} style={styles.dot} />
         )}
       </View>
     </Pressable>

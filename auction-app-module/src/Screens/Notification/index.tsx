@@ -12,7 +12,7 @@ import type { AuctionNotification } from '../../Records/AuctionNotification';
 import { useUserPages } from '../../Requests/useUserPages';
 import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { MainHeader } from '../../Widgets/MainHeader';
 import { NoResults } from '../../Widgets/NoResults';
 import { PagedList } from '../../Widgets/PagedList';
@@ -23,7 +23,6 @@ import { NotificationShimmer } from './NotificationShimmer';
 
 /** The Alerts tab. */
 export function Notification() {
-  const t = useTexts();
   const navigation = useNavigation();
   const userId = useAuctionUser()?.id;
   const { changeRows, ...alerts } = useUserPages<AuctionNotification>(async ({ isActive }, page) =>
@@ -51,7 +50,7 @@ export function Notification() {
         empty={
           <NoResults
             imageResource={IC_NO_NOTIFICATIONS}
-            subTitle={t('Common.noDataFoundAlerts')}
+            subTitle={translate('Common.noDataFoundAlerts')}
             color={Colors.white}
           />
         }

@@ -11,7 +11,7 @@ import type { InspectionReport } from '../../Records/InspectionReport';
 import type { Car } from '../../Records/Inventory';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { BackArrow } from '../../Widgets/CustomHeader';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';
@@ -39,7 +39,6 @@ const reveal = (strip: ScrollView | null, section: Section) =>
 
 /** The car's name over the tabs that lead to the blocks of the report. */
 export function AnimatedHeaderOfferDetail({ car, reportData, sectionInView, onTab, onBack }: HeaderProps) {
-  const t = useTexts();
   const strip = useRef<ScrollView>(null);
   const [activeTab, setActiveTab] = useState<Section>();
   useAnimatedReaction(
@@ -95,7 +94,7 @@ export function AnimatedHeaderOfferDetail({ car, reportData, sectionInView, onTa
                 tintColor={isActive ? Colors.primary : Colors.lightBlack}
               />
               <CustomFontTextView style={[styles.title, isActive && styles.activeTitle]}>
-                {t(TABS[section].title)}
+                {translate(TABS[section].title)}
               </CustomFontTextView>
             </Pressable>
           );

@@ -5,25 +5,24 @@ import { AUCTION_SCREEN } from '../../Constants/RouteNames';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Button } from '../../Widgets/Button';
 import { NoResults } from '../../Widgets/NoResults';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
 
 /** Stands in the place of an auction that is gone. */
 export function AuctionDetailNoView() {
-  const t = useTexts();
   const navigation = useNavigation();
   return (
     <ScreenFrame testID="auction-gone" background={Colors.calenderEmptyColor} edges={['top', 'bottom']}>
       <View style={styles.middle}>
-        <NoResults imageResource={IC_NO_RESULT} subTitle={t('No_Auction_Found')}>
+        <NoResults imageResource={IC_NO_RESULT} subTitle={translate('No_Auction_Found')}>
           <Button
             testID="view-live-auctions"
             style={styles.button}
             onPress={() => navigateUsingHook(navigation, AUCTION_SCREEN)}
           >
-            {t('View Live Auctions')}
+            {translate('View Live Auctions')}
           </Button>
         </NoResults>
       </View>

@@ -2,7 +2,7 @@ import { SwipePages } from '@sellvane/platform/swipe/SwipePages';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useContentWidth } from '../../Helpers/window';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { RemotePicture } from '../../Widgets/ListingImageView';
 import { usePicturePages } from '../../Widgets/usePicturePages';
 import { PicasoBullets } from './PicasoBullets';
@@ -16,7 +16,6 @@ export function ImageCarousal({
   images: string[];
   onItemPress: (index: number) => void;
 }) {
-  const t = useTexts();
   const { progress, current, isNear } = usePicturePages(0);
   // Across a phone a picture fills the frame but for a strip; a wider frame would cut its wheels off.
   const isWide = useContentWidth() > WIDEST_PHONE;
@@ -33,7 +32,7 @@ export function ImageCarousal({
           <Pressable
             key={index}
             role="button"
-            aria-label={`${t('Controls.picture')} ${index + 1}`}
+            aria-label={`${translate('Controls.picture')} ${index + 1}`}
             testID={`carousel-picture-${index + 1}`}
             style={styles.fill}
             // A mouse that lets go after a swipe clicks as well.

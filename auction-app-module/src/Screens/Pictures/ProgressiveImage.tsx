@@ -4,7 +4,7 @@ import { PICTURE_HEIGHT } from '../../Helpers/pictures';
 import { Colors } from '../../Theme/Colors';
 import { getMainLogo } from '../../Theme/getMainLogo';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Icon } from '../../Widgets/Icon';
 import { RemotePicture } from '../../Widgets/ListingImageView';
 
@@ -17,12 +17,11 @@ interface ProgressiveImageProps {
 
 /** A row of the picture list: the tenant's logo until the picture is there. */
 export function ProgressiveImage({ imageSource, number, onImagePress }: ProgressiveImageProps) {
-  const t = useTexts();
   const [loaded, setLoaded] = useState<string>();
   return (
     <Pressable
       role="button"
-      aria-label={`${t('Controls.picture')} ${number}`}
+      aria-label={`${translate('Controls.picture')} ${number}`}
       testID={`list-picture-${number}`}
       style={styles.row}
       onPress={onImagePress}

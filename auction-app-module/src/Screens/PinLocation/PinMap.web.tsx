@@ -5,7 +5,7 @@ import { IC_LOCATION } from '../../Assets/Images';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { Coordinate } from '../../Navigation/params';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Icon } from '../../Widgets/Icon';
 import { LEAFLET_STYLES } from './leafletStyles';
 import { CAMERA_MOVE_MS, MARKER, type PinMapProps } from './types';
@@ -17,7 +17,6 @@ const POSITION_DOT = { radius: 7, color: Colors.white, fillColor: Colors.blueSha
 const toLeaflet = ({ latitude, longitude }: Coordinate) => Leaflet.latLng(latitude, longitude);
 
 export function PinMap({ focus, pin, position, onDragStart, onPin }: PinMapProps) {
-  const t = useTexts();
   const frame = useRef<HTMLDivElement>(null);
   const picture = useRef<HTMLDivElement>(null);
   const drawn = useRef<{ map: Leaflet.Map; marker: Leaflet.Marker }>(null);
@@ -35,7 +34,11 @@ export function PinMap({ focus, pin, position, onDragStart, onPin }: PinMapProps
     Leaflet.tileLayer(url, { attribution, maxZoom: 19 }).addTo(map);
     const position = directed('topleft', 'topright');
     Leaflet.control
-      .zoom({ position, zoomInTitle: t('BookCar.zoomIn'), zoomOutTitle: t('BookCar.zoomOut') })
+      .zoom({
+        position,
+        zoomInTitle: translate('BookCar.zoomIn'),
+        zoomOutTitle: translate('BookCar.zoomOut'),
+      })
       .addTo(map);
     if (attribution) Leaflet.control.attribution({ prefix: false }).addTo(map);
     const { width, height } = MARKER;

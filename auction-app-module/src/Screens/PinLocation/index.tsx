@@ -9,7 +9,7 @@ import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { ClickableIcon } from '../../Widgets/Icon';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { Loader } from '../../Widgets/Loader';
@@ -22,7 +22,6 @@ const PinMap = lazyPart(() => import('./PinMap'), 'PinMap', <Loader loading />, 
 
 /** Lets the bidder mark where a car is to be delivered, and hands the point to the screen that asked. */
 export function PinLocationScreen() {
-  const t = useTexts();
   const navigation = useNavigation();
   const { selectedValues, route = BOOK_CAR } = useParams<typeof PIN_LOCATION_SCREEN>();
   const { chosen, isGranted, goToMyLocation, map } = usePin(selectedValues?.[0]);
@@ -40,7 +39,7 @@ export function PinLocationScreen() {
           <NoResults
             imageResource={IC_NO_RESULT}
             title={chosen && `${chosen.latitude.toFixed(5)}, ${chosen.longitude.toFixed(5)}`}
-            subTitle={t('BookCar.mapUnavailable')}
+            subTitle={translate('BookCar.mapUnavailable')}
             color={Colors.transparent}
           />
         )}
@@ -50,7 +49,7 @@ export function PinLocationScreen() {
               testID="pin-my-location"
               img={IC_MY_LOCATION}
               size={24}
-              label={t('BookCar.myLocation')}
+              label={translate('BookCar.myLocation')}
               onPress={goToMyLocation}
             />
           </View>

@@ -17,7 +17,7 @@ import type { Assembly, ListItem } from '../../Records/BuyingPreference';
 import type { PreferenceForm } from '../../Records/FilterField';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import type { AuctionUser } from '../../State/AuctionStore';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Button } from '../../Widgets/Button';
 import { BottomBar, FormScroll } from '../../Widgets/Inputs/FormScroll';
 import { PreferenceFrame } from './PreferenceFrame';
@@ -30,12 +30,11 @@ interface PreferenceEditorProps {
 }
 
 export function PreferenceEditor({ user, assemblies, makes }: PreferenceEditorProps) {
-  const t = useTexts();
   const navigation = useNavigation();
   const keepPreferences = useKeepPreferences();
   const { preference, totalLength } = useParams<typeof UPDATE_PREFERENCES>();
   const form = useFilterForm(
-    getPreferencesInitialValues(preference, { assembliesData: assemblies }, t, totalLength),
+    getPreferencesInitialValues(preference, { assembliesData: assemblies }, totalLength),
   );
   const [lacksTitle, setLacksTitle] = useState(false);
   const page = useRef<ScrollView>(null);
@@ -47,7 +46,7 @@ export function PreferenceEditor({ user, assemblies, makes }: PreferenceEditorPr
         triggerEvent(QJA_PREFERENCES_UPDATE, preferenceEvent(user, QJA_PREFERENCES_UPDATE));
         // After a save there is at least one: an answer without any has left them out.
         await keepPreferences(preferences.length ? preferences : undefined);
-        showSuccess(message || t('UpdatePreferences.Preference_Updated_Successfully'));
+        showSuccess(message || translate('UpdatePreferences.Preference_Updated_Successfully'));
         // Whoever has left meanwhile stays where they went.
         if (navigation.isFocused()) navigateUsingHook(navigation, PREFERENCES_LISTING);
       },
@@ -68,7 +67,7 @@ export function PreferenceEditor({ user, assemblies, makes }: PreferenceEditorPr
         footer={
           <BottomBar>
             <Button testID="save-preference" loading={isSaving} disabled={isSaving} onPress={onSubmit}>
-              {t('UpdatePreferences.Save_Preferences')}
+              {translate('UpdatePreferences.Save_Preferences')}
             </Button>
           </BottomBar>
         }
@@ -78,7 +77,7 @@ export function PreferenceEditor({ user, assemblies, makes }: PreferenceEditorPr
             key={field.key}
             item={field}
             form={form}
-            titleError={lacksTitle ? t('UpdatePreferences.titleError') : undefined}
+            titleError={lacksTitle ? translate('UpdatePreferences.titleError') : undefined}
             makeDataList={getMakeIconsArray(makes)}
           />
         ))}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IC_INFO } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
 import { FontSize, MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { Icon } from '../../Widgets/Icon';
@@ -11,14 +11,17 @@ import { ScreenFrame } from '../../Widgets/ScreenFrame';
 
 /** Around the form of a preference, and around what stands in its place until it has loaded. */
 export function PreferenceFrame({ onReset, children }: { onReset?: () => void; children: ReactNode }) {
-  const t = useTexts();
   return (
     <ScreenFrame testID="preference-form">
-      <CustomHeader title={t('Headers.Select Preferences')} menuText={t('Reset')} menuTextClick={onReset} />
+      <CustomHeader
+        title={translate('Headers.Select Preferences')}
+        menuText={translate('Reset')}
+        menuTextClick={onReset}
+      />
       <View style={styles.notice}>
         <Icon img={IC_INFO} size={16} />
         <CustomFontTextView style={styles.text}>
-          {t(
+          {translate(
             'UpdatePreferences.You will only receive notifications once the cars go live that match your preferences.',
           )}
         </CustomFontTextView>

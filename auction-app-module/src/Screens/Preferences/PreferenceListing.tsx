@@ -23,7 +23,7 @@ import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
 import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { useColumn } from '../../Widgets/column';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { Icon } from '../../Widgets/Icon';
@@ -34,7 +34,6 @@ import { LISTING_KEY, useKeepPreferences } from './useKeepPreferences';
 
 /** The bidder's buying preferences. */
 export function PreferenceListing() {
-  const t = useTexts();
   const navigation = useNavigation();
   const user = useAuctionUser();
   const tryAgain = useTryAgain();
@@ -61,7 +60,7 @@ export function PreferenceListing() {
     {
       onSuccess: async left => {
         await keepPreferences(left);
-        showSuccess(t('UpdatePreferences.Preference_Updated_Successfully'));
+        showSuccess(translate('UpdatePreferences.Preference_Updated_Successfully'));
         // Nothing asks before a deletion, and the next card moves under the finger.
         guardFinger();
       },
@@ -81,7 +80,7 @@ export function PreferenceListing() {
 
   return (
     <ScreenFrame testID="preference-list" background={Colors.calenderEmptyColor}>
-      <CustomHeader title={t('Headers.allPreferences')} />
+      <CustomHeader title={translate('Headers.allPreferences')} />
       <View style={styles.page}>
         <View style={[styles.page, reach]}>
           <ScrollView
@@ -114,7 +113,7 @@ export function PreferenceListing() {
         {preferences.length > 0 && (
           <Pressable
             role="button"
-            aria-label={t('UpdatePreferences.add_new')}
+            aria-label={translate('UpdatePreferences.add_new')}
             testID="add-preference"
             style={styles.add}
             onPress={preferences.length < maxPreferences ? handleAddNew : () => setManaging(true)}

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_EDIT } from '../../Assets/Images';
 import { useIsZiredoDed } from '../../Config/tenants';
 import { Colors } from '../../Theme/Colors';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { PictureSourceSheet } from '../../Uploads/PictureSourceSheet';
 import { Icon } from '../../Widgets/Icon';
 import { CircleView, type CircleViewProps } from './CircleView';
@@ -13,7 +13,6 @@ type ChangeableAvatarProps = CircleViewProps &
 
 /** The user's own picture. Inside the dealer app it is only shown. */
 export function ChangeableAvatar({ url, size, isLoading, ...sheet }: ChangeableAvatarProps) {
-  const t = useTexts();
   const isInDealerApp = useIsZiredoDed();
   const [isChoosing, setChoosing] = useState(false);
 
@@ -22,7 +21,11 @@ export function ChangeableAvatar({ url, size, isLoading, ...sheet }: ChangeableA
 
   return (
     <View>
-      <Pressable role="button" aria-label={t('Controls.changePicture')} onPress={() => setChoosing(true)}>
+      <Pressable
+        role="button"
+        aria-label={translate('Controls.changePicture')}
+        onPress={() => setChoosing(true)}
+      >
         {circle}
         <View style={styles.badge}>
           <Icon img={IC_EDIT} size={26} />

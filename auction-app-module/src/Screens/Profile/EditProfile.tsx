@@ -4,7 +4,7 @@ import { DELETE_FILE, GALLERY } from '../../Constants/Constants';
 import { FormInput } from '../../Widgets/Inputs/FormInput';
 import { useAuctionUser } from '../../State/hooks';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { useColumn } from '../../Widgets/column';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { CustomHeader } from '../../Widgets/CustomHeader';
@@ -17,7 +17,6 @@ import { useStoredPicture } from './useStoredPicture';
 
 /** The profile as a form. Only the picture can be changed: the rest is the back office's to keep. */
 export function EditProfile() {
-  const t = useTexts();
   const { reach, column } = useColumn();
   const { first_name = '', email = '', phone = '' } = useAuctionUser() ?? {};
   const stored = useStoredPicture('url');
@@ -25,7 +24,7 @@ export function EditProfile() {
 
   return (
     <ScreenFrame testID="auction-edit-profile">
-      <CustomHeader title={t('Headers.profile')} />
+      <CustomHeader title={translate('Headers.profile')} />
       <ScrollView style={reach} contentContainerStyle={[styles.content, column]}>
         <View style={styles.person}>
           <ChangeableAvatar
@@ -40,11 +39,11 @@ export function EditProfile() {
         </View>
         <View style={dividerStyle} />
         <CustomFontTextView role="heading" style={styles.heading}>
-          {t('Profile_Detail')}
+          {translate('Profile_Detail')}
         </CustomFontTextView>
-        <FormInput title={t('Name')} value={first_name} editable={false} />
-        <FormInput title={t('Email')} value={email} editable={false} />
-        <FormInput title={t('PhoneNo')} value={phone} editable={false} />
+        <FormInput title={translate('Name')} value={first_name} editable={false} />
+        <FormInput title={translate('Email')} value={email} editable={false} />
+        <FormInput title={translate('PhoneNo')} value={phone} editable={false} />
       </ScrollView>
     </ScreenFrame>
   );

@@ -10,14 +10,13 @@ import { openOutside } from '../../Helpers/links';
 import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { useColumn } from '../../Widgets/column';
 import { ClickableIcon } from '../../Widgets/Icon';
 import { PhoneView } from './PhoneView';
 
 /** The relationship manager, and the ways to reach them. */
 export function ManagerDetails() {
-  const t = useTexts();
   const { reach, column } = useColumn();
   const { first_name, email, phone = '' } = useAuctionUser()?.assignee ?? {};
 
@@ -31,11 +30,11 @@ export function ManagerDetails() {
 
   return (
     <ScrollView testID="profile-manager" style={reach} contentContainerStyle={[styles.content, column]}>
-      <PhoneView label={t('Name')} value={first_name} />
-      <PhoneView label={t('SignupScreen.phoneLabel')} value={phone}>
+      <PhoneView label={translate('Name')} value={first_name} />
+      <PhoneView label={translate('SignupScreen.phoneLabel')} value={phone}>
         <ClickableIcon
           testID="manager-call"
-          label={t('Controls.call')}
+          label={translate('Controls.call')}
           img={IC_CALL}
           size={18}
           tintColor={Colors.primary}
@@ -43,11 +42,11 @@ export function ManagerDetails() {
           onPress={onCallPress}
         />
       </PhoneView>
-      <PhoneView label={t('Email')} value={email} />
-      <PhoneView label={t('Whatsapp Number')} value={phone}>
+      <PhoneView label={translate('Email')} value={email} />
+      <PhoneView label={translate('Whatsapp Number')} value={phone}>
         <ClickableIcon
           testID="manager-chat"
-          label={t('Controls.chat')}
+          label={translate('Controls.chat')}
           img={IC_WHATSAPP}
           size={24}
           onPress={onWhatsappPress}

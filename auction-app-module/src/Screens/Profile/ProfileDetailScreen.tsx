@@ -7,7 +7,7 @@ import { useParams } from '../../Navigation/params';
 import { wholeNumber } from '../../Records/readers';
 import { useMarkAlertRead } from '../../Requests/useMarkAlertRead';
 import { useAuctionUser } from '../../State/hooks';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomHeader } from '../../Widgets/CustomHeader';
 import { CustomTabs } from '../../Widgets/CustomTabs';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
@@ -18,7 +18,6 @@ import { useStoredPicture } from './useStoredPicture';
 
 /** The user's own details, and those of the relationship manager ("DRE") if there is one. */
 export function ProfileDetailScreen() {
-  const t = useTexts();
   const user = useAuctionUser();
   const stored = useStoredPicture('original');
   const { userImage, comingFromNotification, notificationId } = useParams<typeof PROFILE_DETAIL_SCREEN>();
@@ -30,13 +29,13 @@ export function ProfileDetailScreen() {
     if (index === 1) triggerEvent(QJA_VIEW_DRE_INFO, auctionProfileEvents(QJA_VIEW_DRE_INFO, 'DRE Info'));
   };
 
-  const own = { key: 'Profile', title: t('Profile_Detail') } as const;
-  const manager = { key: 'Dre', title: t('Assigned_DRE') } as const;
+  const own = { key: 'Profile', title: translate('Profile_Detail') } as const;
+  const manager = { key: 'Dre', title: translate('Assigned_DRE') } as const;
   const person = isOnManager ? user?.assignee : user;
 
   return (
     <ScreenFrame testID="auction-profile">
-      <CustomHeader title={t('TabBar.profile')} />
+      <CustomHeader title={translate('TabBar.profile')} />
       <ProfileView
         name={person?.first_name}
         email={person?.email}

@@ -13,7 +13,7 @@ import type { ListItem } from '../../Records/BuyingPreference';
 import { useItemList } from '../../Requests/useItemList';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Button } from '../../Widgets/Button';
 import { useColumn } from '../../Widgets/column';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
@@ -34,7 +34,6 @@ const Divider = () => <View style={common_styles.dividerStyle} />;
 
 /** Picks makes. Its opener hears of them only when they are confirmed. */
 export function MultiSelectionList() {
-  const t = useTexts();
   const { reach, column } = useColumn();
   const navigation = useNavigation();
   const params = useParams<typeof MULTI_SELECTION_LIST>();
@@ -74,15 +73,15 @@ export function MultiSelectionList() {
       {index === 0 && isPopular(item) && (
         <>
           <MakeRow
-            name={t('FilterScreen.all')}
+            name={translate('FilterScreen.all')}
             isStrong
             isTicked={isAll}
             onPress={() => chooseNoSingleMake(true)}
           />
-          {heading(t('Common.PopularMake'))}
+          {heading(translate('Common.PopularMake'))}
         </>
       )}
-      {!isPopular(item) && isPopular(shown[index - 1]) && heading(t('Common.OtherCars'))}
+      {!isPopular(item) && isPopular(shown[index - 1]) && heading(translate('Common.OtherCars'))}
       <MakeRow
         name={item.select_value}
         isTicked={isChosen(entries, item)}
@@ -93,7 +92,7 @@ export function MultiSelectionList() {
 
   return (
     <ScreenFrame testID="make-list">
-      <CustomHeader title={t('FilterScreen.makeModel')} />
+      <CustomHeader title={translate('FilterScreen.makeModel')} />
       <SearchBox value={search} onChangeText={setSearch} />
       <FlatList
         data={shown}
@@ -110,7 +109,7 @@ export function MultiSelectionList() {
           ) : hasFailed && !makes ? (
             <LoadFailure />
           ) : (
-            <RenderNoResultView subTitle={t('UpdatePreferences.NoMakeFound')} />
+            <RenderNoResultView subTitle={translate('UpdatePreferences.NoMakeFound')} />
           )
         }
       />
@@ -123,10 +122,10 @@ export function MultiSelectionList() {
             style={[styles.half, styles.outlined]}
             onPress={() => chooseNoSingleMake(false)}
           >
-            {t('Reset')}
+            {translate('Reset')}
           </Button>
           <Button testID="makes-confirm" style={styles.half} onPress={onDonePress}>
-            {t('Common.confirm')}
+            {translate('Common.confirm')}
           </Button>
         </View>
       </BottomBar>

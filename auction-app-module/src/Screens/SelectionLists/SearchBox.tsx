@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IC_SEARCH } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Icon } from '../../Widgets/Icon';
 import { TextEntry } from '../../Widgets/Inputs/TextEntry';
 
@@ -11,7 +11,7 @@ export const isFound = (name = '', search: string) =>
   name.toLowerCase().includes(toLatinDigits(search.trim().toLowerCase()));
 
 export function SearchBox(input: { value: string; onChangeText: (text: string) => void }) {
-  const placeholder = useTexts()('Common.inputPlaceholder');
+  const placeholder = translate('Common.inputPlaceholder');
   return (
     <View style={styles.box}>
       <Icon img={IC_SEARCH} size={18} />

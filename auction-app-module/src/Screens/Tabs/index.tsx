@@ -15,7 +15,7 @@ import { useParams } from '../../Navigation/params';
 import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { Icon } from '../../Widgets/Icon';
 import { Auctions } from '../Auctions';
 import { Bookings } from '../Bookings/Bookings';
@@ -41,7 +41,6 @@ function getBarHeight() {
 
 /** The shell of the auctions. */
 export function Tabs() {
-  const t = useTexts();
   const user = useAuctionUser();
   const { logout } = useParams<typeof TABS>();
   const { bottom, left, right } = useSafeAreaInsets();
@@ -71,12 +70,12 @@ export function Tabs() {
         <Tab.Screen
           key={id}
           // Only the auctions tab is ever navigated to, so only it needs a fixed name.
-          name={id === 'auctions' ? AUCTION_SCREEN : t(`TabBar.${id}`)}
+          name={id === 'auctions' ? AUCTION_SCREEN : translate(`TabBar.${id}`)}
           component={screen}
           initialParams={id === 'more' ? { logout } : undefined}
           listeners={{ tabPress: () => triggerEvent(event, auctionListingEvent(user, event)) }}
           options={{
-            tabBarLabel: t(`TabBar.${id}`),
+            tabBarLabel: translate(`TabBar.${id}`),
             tabBarButtonTestID: `auction-bar-${id}`,
             tabBarIcon: ({ color }) => <Icon img={icon} size={22} tintColor={color} />,
           }}

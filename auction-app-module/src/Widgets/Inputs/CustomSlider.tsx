@@ -5,7 +5,7 @@ import { getCommaSeperatedValue } from '../../Helpers/amounts';
 import type { Range } from '../../Records/FilterField';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../CustomFontTextView';
 import { fieldStyles } from './fieldStyles';
 import { FieldTitle } from './FieldTitle';
@@ -40,7 +40,6 @@ export function CustomSlider({
   onTyping,
   testID = 'range',
 }: CustomSliderProps) {
-  const t = useTexts();
   const range = values ?? [minVal, maxVal];
   // The field in use. What is typed counts only once it is left.
   const [draft, setDraft] = useState<{ end: 0 | 1; value: number | undefined; over: Range | undefined }>();
@@ -75,10 +74,10 @@ export function CustomSlider({
   const written = (value: number | undefined) =>
     value === undefined
       ? ''
-      : title === t('FilterScreen.year')
+      : title === translate('FilterScreen.year')
         ? String(value)
         : getCommaSeperatedValue(value);
-  const labels = [`${title}, ${t('Controls.from')}`, `${title}, ${t('To')}`] as const;
+  const labels = [`${title}, ${translate('Controls.from')}`, `${title}, ${translate('To')}`] as const;
 
   const type = (end: 0 | 1) => (digits: string) => {
     const value = digits ? Number(digits) : undefined;
@@ -114,10 +113,14 @@ export function CustomSlider({
 
   return (
     <View style={fieldStyles.field}>
-      <FieldTitle img={imageResource} imgSize={title === t('FilterScreen.mileage') ? 20 : 16} title={title} />
+      <FieldTitle
+        img={imageResource}
+        imgSize={title === translate('FilterScreen.mileage') ? 20 : 16}
+        title={title}
+      />
       <View style={styles.entries}>
         {entry(0)}
-        <CustomFontTextView style={styles.to}>{t('To')}</CustomFontTextView>
+        <CustomFontTextView style={styles.to}>{translate('To')}</CustomFontTextView>
         {entry(1)}
       </View>
       <RangeTrack

@@ -14,7 +14,7 @@ import {
 import { IC_CROSS } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
-import { useTexts } from '../../Translations/useTexts';
+import { translate } from '../../Translations/translate';
 import { ClickableIcon } from '../Icon';
 import { CustomFontTextView } from '../CustomFontTextView';
 import { FieldError, IconDisc } from './FieldTitle';
@@ -49,7 +49,6 @@ export function FormInput({
   editable = true,
   ...input
 }: FormInputProps) {
-  const t = useTexts();
   const [isFocused, setFocused] = useState(false);
   const lineColor = error
     ? Colors.appRed
@@ -78,7 +77,7 @@ export function FormInput({
                 testID={input.testID && `${input.testID}-clear`}
                 img={IC_CROSS}
                 size={12}
-                label={t('Common.clear')}
+                label={translate('Common.clear')}
                 onPress={() => input.onChangeText?.('')}
               />
             )}

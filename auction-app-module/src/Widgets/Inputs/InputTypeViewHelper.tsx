@@ -4,7 +4,7 @@ import { IC_CHECK } from '../../Assets/Images';
 import type { SheetOption } from '../../Sheets/SingleSelectBottomSheet';
 import { Colors } from '../../Theme/Colors';
 import { FontSize, MetricsSizes } from '../../Theme/sizes';
-import { useTexts, type TextKey } from '../../Translations/useTexts';
+import { translate, type TextKey } from '../../Translations/translate';
 import { CustomFontTextView } from '../CustomFontTextView';
 import { Icon } from '../Icon';
 import { CheckMark } from './CheckMark';
@@ -31,12 +31,11 @@ interface OptionProps {
 
 /** A name that is a key of the catalogue is translated; any other shows as it is. */
 function OptionChip({ name = '', isSelected }: OptionProps) {
-  const t = useTexts();
   return (
     <View style={[styles.chip, isSelected && styles.selected]}>
       {isSelected && <Icon img={IC_CHECK} size={15} tintColor={Colors.white} />}
       <CustomFontTextView numberOfLines={1} style={[styles.chipName, isSelected && styles.selectedName]}>
-        {capitalizeWords(t(name as TextKey))}
+        {capitalizeWords(translate(name as TextKey))}
       </CustomFontTextView>
     </View>
   );

@@ -1,3 +1,4 @@
+import { useOnceClosed } from '@sellvane/platform/overlay/useOnceClosed';
 import { useState } from 'react';
 import {
   Button,
@@ -20,9 +21,6 @@ import { translate } from '#/core/texts';
 import { useOwnEmail, useTrackedLogout } from '#/features/session';
 import { DeleteAccountConfirmation } from '#/features/session/DeleteAccountConfirmation';
 
-/** Phones show one modal at a time: the next one waits until this one has gone. */
-const MODAL_CHANGE = 500;
-
 const STORE_PAGE = isIOS ? SELLVANE_CONSUMER_APPSTORE_LINK : SELLVANE_CONSUMER_PLAYSTORE_LINK;
 
 /** The way out for somebody who only looks for the marketplace's own app. */
@@ -31,12 +29,13 @@ export function DeleteAccount() {
   const email = useOwnEmail();
   const [isOpen, setOpen] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
+  const onceClosed = useOnceClosed();
 
   const close = () => setOpen(false);
 
   const askToConfirm = () => {
     close();
-    setTimeout(() => setConfirming(true), MODAL_CHANGE);
+    onceClosed(() => setConfirming(true));
   };
 
   return (

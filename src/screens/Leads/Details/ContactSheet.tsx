@@ -3,18 +3,16 @@ import { Bottomsheet } from '#/components/Bottomsheet';
 import { Icon } from '#/components/Icon';
 import { HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
 import type { Lead } from '#/features/leads/lead';
 
 interface ContactSheetProps {
   lead: Lead;
-  fullName: string;
   onClose: () => void;
+  onPastInquiries: (userId: string) => void;
 }
 
-export function ContactSheet({ lead, fullName, onClose }: ContactSheetProps) {
-  const { open } = useRoutes();
+export function ContactSheet({ lead, onClose, onPastInquiries }: ContactSheetProps) {
   const userId = lead.user_unique_id;
 
   return (
@@ -27,11 +25,7 @@ export function ContactSheet({ lead, fullName, onClose }: ContactSheetProps) {
           role="link"
           alignSelf="flex-start"
           borderRadius="$sm"
-          onPress={() => {
-            onClose();
-            // Only once the sheet has gone: a covered screen is drawn no more, and would keep it up.
-            setTimeout(() => open('UserSpecificLeads', { user_fullname: fullName, user_id: userId }));
-          }}
+          onPress={() => onPastInquiries(userId)}
         >
           <HStack alignItems="center" gap="$1" minH="$11">
             <Text fontFamily="$medium" color="$blue600">

@@ -1,8 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
+import { useOnceClosed } from '@sellvane/platform/overlay/useOnceClosed';
 import { use, useLayoutEffect, useState } from 'react';
 import { HeaderButton } from '#/components/HeaderButton';
 import { Box, Heading, HStack, VStack } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
+import { useRoutes } from '#/core/routes';
 import { useIsLowWindow } from '#/core/windowSize';
 import { type Lead, headerTitleOf } from '#/features/leads/lead';
 import { useNameInHeader, usePageView } from '../usePageView';
@@ -22,6 +24,8 @@ export function LeadDetails(props: LeadDetailsProps) {
   const isLow = useIsLowWindow();
   const fullName = [lead.user_first_name, lead.user_last_name].filter(Boolean).join(' ');
   const [isSheetOpen, setSheetOpen] = useState(false);
+  const onceClosed = useOnceClosed();
+  const routes = useRoutes();
   // Requests wait for one another. The history's goes first, as children's do: the buttons depend on it.
   const car = useLeadListing(lead.listing_uuid);
 
@@ -30,6 +34,12 @@ export function LeadDetails(props: LeadDetailsProps) {
     navigation?.setOptions({ headerRight: () => <ContactButton onPress={() => setSheetOpen(true)} /> });
   }, [navigation]);
   usePageView({ pagetype: EVENTS.PAGE_TYPE_LEADS_DETAIL, listing_id: lead.listing_id });
+
+  const closeSheet = () => setSheetOpen(false);
+  const showPastInquiries = (userId: string) => {
+    closeSheet();
+    onceClosed(() => routes.open('UserSpecificLeads', { user_fullname: fullName, user_id: userId }));
+  };
 
   return (
     <VStack flex={1} bg="$grey50">
@@ -59,7 +69,7 @@ export function LeadDetails(props: LeadDetailsProps) {
         </Box>
       </VStack>
       {isSheetOpen ? (
-        <ContactSheet lead={lead} fullName={fullName} onClose={() => setSheetOpen(false)} />
+        <ContactSheet lead={lead} onClose={closeSheet} onPastInquiries={showPastInquiries} />
       ) : null}
     </VStack>
   );

@@ -1,3 +1,4 @@
+import { useOnceClosed } from '@sellvane/platform/overlay/useOnceClosed';
 import type { ReactNode } from 'react';
 import { Form } from '#/components/Form';
 import { FilePickerErrors, type PickedFile } from '@sellvane/platform/pickers';
@@ -21,21 +22,19 @@ interface UploadDocumentProps {
   image: ReactNode;
 }
 
-/** The sheet slides out before another screen takes its place. */
-const SHEET_CLOSING = 600;
-
 /** Asks for a document: as a photo, a picture or a file. */
 export function UploadDocument({ document, documentType, nextScreen, image }: UploadDocumentProps) {
   const routes = useRoutes();
   const remaining = useRemainingDocuments();
+  const onceClosed = useOnceClosed();
   const { isOpen, open, close, refusal, retry, onError } = usePicker();
 
   const onSuccess = (file: PickedFile) => {
     close();
-    setTimeout(() => {
+    onceClosed(() => {
       // The file may have been long in coming, and the applicant may have left.
       if (routes.isInFront()) routes.open(nextScreen, { image: file });
-    }, SHEET_CLOSING);
+    });
   };
 
   return (

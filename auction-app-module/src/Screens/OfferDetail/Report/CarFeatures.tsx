@@ -4,7 +4,7 @@ import { IC_CROSS, IC_WHITE_TICK_MARK } from '../../../Assets/Images';
 import { FEATURE_AVAILABLE } from '../../../Helpers/report';
 import { Colors } from '../../../Theme/Colors';
 import { FontFamily, MetricsSizes } from '../../../Theme/sizes';
-import { useTexts } from '../../../Translations/useTexts';
+import { translate } from '../../../Translations/translate';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
 import { Icon } from '../../../Widgets/Icon';
 import { MainHeading } from '../../../Widgets/MainHeader';
@@ -34,12 +34,11 @@ export function CarFeatures({ items }: { items: { title: string; value: number |
 }
 
 function Mark({ isAvailable }: { isAvailable: boolean }) {
-  const t = useTexts();
   return (
     <View
       accessible
       role="img"
-      aria-label={t(isAvailable ? 'Controls.available' : 'Controls.missing')}
+      aria-label={translate(isAvailable ? 'Controls.available' : 'Controls.missing')}
       style={[styles.mark, { backgroundColor: isAvailable ? Colors.greenColor : Colors.appRed }]}
     >
       {isAvailable ? (

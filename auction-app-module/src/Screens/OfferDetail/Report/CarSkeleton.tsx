@@ -5,7 +5,7 @@ import { useContentWidth } from '../../../Helpers/window';
 import type { DamageMarker } from '../../../Records/InspectionReport';
 import { Colors } from '../../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../../Theme/sizes';
-import { useTexts } from '../../../Translations/useTexts';
+import { translate } from '../../../Translations/translate';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
 import { MainHeading } from '../../../Widgets/MainHeader';
 import { RemotePicture } from '../../../Widgets/ListingImageView';
@@ -20,7 +20,6 @@ const FROM_THE_LEFT = directed('left', 'right');
 
 /** The car's outline with its damages, and what their marks mean. */
 export function CarSkeleton({ outline, damages }: { outline: string; damages: DamageMarker[] }) {
-  const t = useTexts();
   const openPictures = useOpenPictures();
   const [shape, setShape] = useState<number | 'failed'>();
   const skeletonWidth = Math.min(useContentWidth() - 60, WIDEST);
@@ -68,7 +67,9 @@ export function CarSkeleton({ outline, damages }: { outline: string; damages: Da
         )}
         {legend.length > 0 && (
           <View style={styles.legend}>
-            <CustomFontTextView style={styles.legendTitle}>{t('OfferDetail.legend')}</CustomFontTextView>
+            <CustomFontTextView style={styles.legendTitle}>
+              {translate('OfferDetail.legend')}
+            </CustomFontTextView>
             {legend.map((line, place) => (
               <CustomFontTextView key={place} style={styles.legendLine}>
                 {inReadingOrder(line)}

@@ -4,13 +4,12 @@ import { inLayoutLanguage } from '../../../Helpers/report';
 import type { Checkpoint } from '../../../Records/InspectionReport';
 import { Colors } from '../../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../../Theme/sizes';
-import { useTexts } from '../../../Translations/useTexts';
+import { translate } from '../../../Translations/translate';
 import { ClickableIcon } from '../../../Widgets/Icon';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
 import { useOpenPictures } from './useOpenPictures';
 
 export function IndividualItem({ checkpoint, isShaded }: { checkpoint: Checkpoint; isShaded: boolean }) {
-  const t = useTexts();
   const openPictures = useOpenPictures();
   const {
     question,
@@ -39,7 +38,7 @@ export function IndividualItem({ checkpoint, isShaded }: { checkpoint: Checkpoin
             <ClickableIcon
               img={IC_IMAGE_VIEW_ICON}
               size={25}
-              label={t('Controls.picture')}
+              label={translate('Controls.picture')}
               testID="checkpoint-pictures"
               onPress={() => openPictures(pictures)}
             />

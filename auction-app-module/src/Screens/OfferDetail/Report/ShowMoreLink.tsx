@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { IC_NEW_BACK } from '../../../Assets/Images';
 import { Colors } from '../../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../../Theme/sizes';
-import { useTexts } from '../../../Translations/useTexts';
+import { translate } from '../../../Translations/translate';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
 import { Icon } from '../../../Widgets/Icon';
 
@@ -14,7 +14,6 @@ export function ShowMoreLink({
   showMore: boolean;
   setShowMore: (showMore: boolean) => void;
 }) {
-  const t = useTexts();
   return (
     <Pressable
       role="button"
@@ -29,7 +28,7 @@ export function ShowMoreLink({
         style={showMore ? styles.up : styles.down}
       />
       <CustomFontTextView style={styles.text}>
-        {t(showMore ? 'Common.viewLess' : 'Common.viewMore')}
+        {translate(showMore ? 'Common.viewLess' : 'Common.viewMore')}
       </CustomFontTextView>
     </Pressable>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useOnceClosed } from '@sellvane/platform/overlay/useOnceClosed';
 import { Bottomsheet } from '#/components/Bottomsheet';
 import { EVENTS } from '#/core/analytics';
 import { shortTitle } from '#/core/format';
@@ -13,9 +13,6 @@ import { useManageListing } from '../../actions/useManageListing';
 import { type MenuAction, menuEntries } from './menuEntries';
 import { MenuEntry } from './MenuEntry';
 
-/** What leaves the page waits for the sheet to have gone. */
-const CLOSING_TIME = 600;
-
 interface ListingMenuProps {
   open: boolean;
   setOpen: (open: boolean) => void;
@@ -29,7 +26,7 @@ export function ListingMenu({ open, setOpen, listing }: ListingMenuProps) {
   const applyProduct = useApplyProduct(EVENTS.PAGE_TYPE_LISTINGS_DETAIL);
   const bookCotd = useBookCotd('DPV');
   const { edit, remove, pause, unpause } = useManageListing(listing, EVENTS.PAGE_TYPE_LISTINGS_DETAIL);
-  const later = useLater();
+  const onceClosed = useOnceClosed();
   const entries = menuEntries(listing, {
     rights: useListingRights(),
     packageInfo: usePackageInfo(),
@@ -43,14 +40,14 @@ export function ListingMenu({ open, setOpen, listing }: ListingMenuProps) {
     });
 
   const handlers: Record<MenuAction, () => void> = {
-    cotd: () => (isOnePackageUser ? bookCotd(listing) : later(() => bookCotd(listing))),
+    cotd: () => (isOnePackageUser ? bookCotd(listing) : onceClosed(() => bookCotd(listing))),
     premium: () => applyProduct('premium', [listing]),
     featured: () => applyProduct('featured', [listing]),
     refresh: () => applyProduct('refresh', [listing]),
-    leads: () => later(gotoLeadsSepecific),
+    leads: () => onceClosed(gotoLeadsSepecific),
     activate: unpause,
     deactivate: pause,
-    edit: () => later(edit),
+    edit: () => onceClosed(edit),
     delete: () => remove(() => routes.isInFront() && routes.goBack()),
   };
 
@@ -75,14 +72,4 @@ export function ListingMenu({ open, setOpen, listing }: ListingMenuProps) {
       ))}
     </Bottomsheet>
   );
-}
-
-/** Runs something once the sheet has closed, unless the page has been left by then. */
-function useLater() {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return (action: () => void) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(action, CLOSING_TIME);
-  };
 }

@@ -1,6 +1,3 @@
-import { render, screen, act } from '@testing-library/react-native';
-import { useTranslation } from 'react-i18next';
-import { Text } from 'react-native';
 import { AVAILABLE_LANGUAGES } from './localeResources';
 import { TranslationManager } from './TranslationManager';
 
@@ -17,7 +14,7 @@ const english = new Map(flat(AVAILABLE_LANGUAGES.en));
 const arabic = new Map(flat(AVAILABLE_LANGUAGES.ar));
 const auctions = TranslationManager.getInstance();
 
-afterEach(() => act(() => auctions.changeLanguage('en')));
+afterEach(() => auctions.changeLanguage('en'));
 
 it('has every text in Arabic but for two, with the same blanks at both ends', () => {
   expect([...english.keys()].filter(key => !arabic.has(key))).toEqual(['TabBar.logout', 'PhoneNo']);
@@ -44,12 +41,4 @@ it('speaks English where it has no texts, and gives an unknown key back', async 
   await auctions.changeLanguage('fr');
   expect(auctions.t('OfferDetail.currentBid')).toBe('Current Bid');
   expect(auctions.t('No such text. Really: none')).toBe('No such text. Really: none');
-});
-
-it('draws its screens anew when the language changes', async () => {
-  const Label = () => <Text>{useTranslation().t('Common.cancel')}</Text>;
-  render(<Label />);
-  await act(() => auctions.changeLanguage('ar'));
-  expect(TranslationManager.getInstance()).toBe(auctions);
-  expect(screen.getByText('إلغاء')).toBeTruthy();
 });
