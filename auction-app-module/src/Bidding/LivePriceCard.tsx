@@ -3,16 +3,15 @@ import { BidPriceCard } from '../Widgets/BidPriceCard';
 import type { LiveAuction } from './useLiveAuction';
 
 export function LivePriceCard({ live, priceTestID }: { live: LiveAuction; priceTestID: string }) {
-  const { cardState, standing, ticker, offerState } = live;
+  const { cardState, position, myBidAmount, ticker, offerState } = live;
   return (
     <BidPriceCard
       currencyCode={useCurrencyCode()}
       sellerExpectation={cardState.seller_expectations}
       openingOffer={cardState.opening_offer}
       highestBid={cardState.highest_bid}
-      myBidAmount={standing.myBidAmount}
-      highest={standing.highest}
-      secondHighest={standing.secondHighest}
+      myBidAmount={myBidAmount}
+      position={position}
       priceTestID={priceTestID}
       {...(offerState === 'live' && ticker)}
     />

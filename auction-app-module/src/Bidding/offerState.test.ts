@@ -1,7 +1,7 @@
 import type { Auction } from '../Records/Auction';
 import type { Negotiation } from '../Records/Negotiation';
 import { getLastOffer, getOfferState } from './offerState';
-import { getStanding, withKnownSale } from './standing';
+import { positionOf, withKnownSale } from './standing';
 
 const ME = 4182;
 const RIVAL = 5120;
@@ -85,7 +85,10 @@ test.each([
   ['the own node lags behind an automatic bid', ME, 800, 700, 'leading'],
   ['a rival has bid more', RIVAL, 800, 700, 'outbid'],
   ['a rival was first with the same amount', RIVAL, 700, 700, 'outbid'],
+  ['the own bid is not told of yet', ME, 700, undefined, 'leading'],
+  ['only amounts are known, and the own is the highest', undefined, 700, 700, 'leading'],
+  ['only amounts are known, and another is higher', undefined, 800, 700, 'outbid'],
 ])('the position when %s', (_, leader, highest_bid, bid_amount, position) => {
   const record = auction('live', { highest_bid, highest_offer: { bidder: { id: leader } } });
-  expect(getStanding(record, ME, { my_offers: { 7: { bid_amount } } }).position).toBe(position);
+  expect(positionOf(record, ME, bid_amount)).toBe(position);
 });

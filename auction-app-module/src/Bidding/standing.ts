@@ -1,5 +1,5 @@
 import type { Auction } from '../Records/Auction';
-import type { UserLiveData } from '../Records/UserLiveData';
+import type { Position } from '../Widgets/BidPriceCard';
 
 export const getCurrentPrice = (auction: Auction) => auction.highest_bid || auction.opening_offer;
 
@@ -13,16 +13,14 @@ export function withKnownSale(live: Auction | undefined, answered: Auction | und
   return live && sale && known?.id === sale.id ? { ...live, won_offer: { ...known, ...sale } } : live;
 }
 
-/** Where a bidder stands in an auction. Once they have won it, the winning offer counts as the highest. */
-export function getStanding(auction: Auction, userId: number, userData: UserLiveData | undefined) {
-  const myBidAmount = userData?.my_offers?.[auction.id]?.bid_amount;
-  const leader = hasWon(auction, userId) ? userId : auction.highest_offer?.bidder?.id;
-  const noBid = leader === undefined;
-  const highest = leader === userId;
-  // An earlier automatic bid beats a bid of the same amount.
-  const secondHighest = Boolean(myBidAmount) && (myBidAmount !== auction.highest_bid || (!noBid && !highest));
-  const position = highest ? 'leading' : secondHighest && !noBid ? 'outbid' : 'neutral';
-  return { myBidAmount, highest, secondHighest, position } as const;
+/**
+ * Where a bidder stands in an auction, for the list as for its page. Who leads decides: the own amount may lag behind an
+ * automatic bid, or equal that of a rival who was first. The amounts only count where the record names no leader.
+ */
+export function positionOf(auction: Auction, userId: number, myBidAmount: number | undefined): Position {
+  const { highest_bid, highest_offer } = auction;
+  const leader = hasWon(auction, userId) ? userId : highest_offer?.bidder?.id;
+  if (leader === userId) return 'leading';
+  if (!myBidAmount || !highest_bid) return 'neutral';
+  return leader === undefined && myBidAmount === highest_bid ? 'leading' : 'outbid';
 }
-
-export type Standing = ReturnType<typeof getStanding>;

@@ -3,10 +3,10 @@ import { getLastOffer } from './offerState';
 import type { LiveAuction } from './useLiveAuction';
 
 /** How an auction that is over ended for this bidder. */
-export function statusOf({ offerState, standing, cardState, negotiation }: LiveAuction): TextKey | undefined {
+export function statusOf({ offerState, position, cardState, negotiation }: LiveAuction): TextKey | undefined {
   switch (offerState) {
     case 'completed':
-      return standing.highest ? 'OfferDetail.yourBidWasHighest' : 'OfferDetail.yourBidWasNotTheHighest';
+      return position === 'leading' ? 'OfferDetail.yourBidWasHighest' : 'OfferDetail.yourBidWasNotTheHighest';
     case 'negotiation-opened':
       return 'OfferDetail.yourBidWasHighest';
     case 'negotiation-revised':

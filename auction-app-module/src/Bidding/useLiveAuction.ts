@@ -5,9 +5,10 @@ import type { Negotiation } from '../Records/Negotiation';
 import type { AutoBid } from '../Records/UserLiveData';
 import type { AuctionUser } from '../State/AuctionStore';
 import { useAuctionUser } from '../State/hooks';
+import type { Position } from '../Widgets/BidPriceCard';
 import { usePriceTicker, type PriceTicker } from '../Widgets/usePriceTicker';
 import { getNegotiationStatus, getOfferState, type OfferState } from './offerState';
-import { getStanding, withKnownSale, type Standing } from './standing';
+import { positionOf, withKnownSale } from './standing';
 import { useBidding, type Bidding } from './useBidding';
 
 /** An auction as one bidder sees it at this moment. */
@@ -15,7 +16,8 @@ export interface LiveAuction {
   cardState: Auction;
   user: AuctionUser;
   offerState: OfferState | undefined;
-  standing: Standing;
+  position: Position;
+  myBidAmount: number | undefined;
   /** The bidder's automatic bid, while it is at work. */
   activeBidData: AutoBid | undefined;
   myNegotiationId: number | undefined;
@@ -54,6 +56,7 @@ export function useLiveAuction(auctionId: number | undefined, { answered, isPref
   const negotiationOf = (id: number | undefined) => (id === undefined ? undefined : negotiationData[id]);
 
   const offerState = cardState && user && getOfferState(cardState, user.id, negotiationOf(myNegotiationId));
+  const myBidAmount = cardState && userData?.my_offers?.[cardState.id]?.bid_amount;
   const autoBid = cardState && userData?.my_auto_bids?.[cardState.id];
   const ticker = usePriceTicker(cardState?.id, cardState?.highest_bid);
   const bidding = useBidding(
@@ -67,7 +70,8 @@ export function useLiveAuction(auctionId: number | undefined, { answered, isPref
           cardState,
           user,
           offerState,
-          standing: getStanding(cardState, user.id, userData),
+          position: positionOf(cardState, user.id, myBidAmount),
+          myBidAmount,
           activeBidData: autoBid?.is_active ? autoBid : undefined,
           myNegotiationId,
           negotiation: negotiationOf(cardState.negotiation_id),

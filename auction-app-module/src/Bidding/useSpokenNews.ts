@@ -16,13 +16,13 @@ const DURATION = 5000;
 
 function useNews(live: LiveAuction) {
   const currencyCode = useCurrencyCode();
-  const { cardState, offerState, standing } = live;
+  const { cardState, offerState, position, myBidAmount } = live;
   if (offerState === 'live') {
     const amount = getFormattedAmount(getCurrentPrice(cardState), currencyCode) ?? '';
-    return standing.position === 'outbid' ? translate('OfferDetail.outbid', { amount }) : undefined;
+    return position === 'outbid' ? translate('OfferDetail.outbid', { amount }) : undefined;
   }
   const hasJustEnded = offerState === 'completed' || offerState === 'negotiation-opened';
-  const isWatcher = offerState === 'completed' && !standing.myBidAmount;
+  const isWatcher = offerState === 'completed' && !myBidAmount;
   const status = isWatcher ? undefined : statusOf(live);
   return [hasJustEnded && translate('Bookings.endDateTime'), status && translate(status)]
     .filter(Boolean)

@@ -16,10 +16,7 @@ interface BidPriceCardProps extends Partial<PriceTicker> {
   openingOffer?: number;
   highestBid?: number;
   myBidAmount?: number;
-  /** The bidder leads. */
-  highest?: boolean;
-  /** The bidder has bid and been outbid. */
-  secondHighest?: boolean;
+  position?: Position;
   /** 1, the upcoming list, shows the seller's expectation alone. */
   tabIndex?: number;
   /** Shows `itemAmount`, the amount of a booking, in place of the bid. */
@@ -51,27 +48,24 @@ export const PRICE_LOOKS = {
   },
 } as const;
 
-function positionOf({ myBidAmount, highestBid, highest, secondHighest }: BidPriceCardProps) {
-  if (myBidAmount && highest) return 'leading';
-  return myBidAmount && secondHighest && highestBid ? 'outbid' : 'neutral';
-}
+/** Where the bidder stands. Who has not bid is neutral. */
+export type Position = keyof typeof PRICE_LOOKS;
 
 /** What the seller hopes for, and beside it the price, in a colour that tells the bidder where they stand. */
-export function BidPriceCard(props: BidPriceCardProps) {
-  const {
-    currencyCode,
-    sellerExpectation,
-    openingOffer,
-    highestBid,
-    myBidAmount,
-    tabIndex,
-    bookingCard,
-    itemAmount,
-    opacity,
-    translateY,
-    priceTestID,
-  } = props;
-  const position = positionOf(props);
+export function BidPriceCard({
+  currencyCode,
+  sellerExpectation,
+  openingOffer,
+  highestBid,
+  myBidAmount,
+  position = 'neutral',
+  tabIndex,
+  bookingCard,
+  itemAmount,
+  opacity,
+  translateY,
+  priceTestID,
+}: BidPriceCardProps) {
   const { label, ground, color, arrow } = PRICE_LOOKS[position];
   const amount = (value: number | undefined, tint: string, testID?: string) => (
     <CustomFontTextView

@@ -10,15 +10,14 @@ afterEach(() => jest.useRealTimers());
 
 test.each<[string, Partial<ComponentProps<typeof BidPriceCard>>, string]>([
   ['neutral', { highestBid: 0 }, 'Current BidAED 42,000'],
-  ['neutral', { highestBid: 47_500, highest: true }, 'Current BidAED 47,500'],
   [
     'leading',
-    { highestBid: 47_500, myBidAmount: 47_000, highest: true, secondHighest: true },
+    { highestBid: 47_500, myBidAmount: 47_000, position: 'leading' },
     'Highest Bid (My Bid)AED 47,500',
   ],
   [
     'outbid',
-    { highestBid: 61_000, myBidAmount: 60_000, secondHighest: true },
+    { highestBid: 61_000, myBidAmount: 60_000, position: 'outbid' },
     'Current BidAED 61,000My Bid: AED 60,000',
   ],
   ['booked', { highestBid: 61_000, bookingCard: true, itemAmount: 98_800 }, 'Booking AmountAED 98,800'],

@@ -12,14 +12,15 @@ import { priceByPosition } from './PriceLine';
 /** The auction is over, and nothing is decided for this bidder. */
 export function CompletedDetailCard(card: CardProps) {
   const navigation = useNavigation();
-  const { highest, myBidAmount } = card.live.standing;
+  const { position, myBidAmount } = card.live;
+  const isHighest = position === 'leading';
   const amount = getCurrentPrice(card.live.cardState);
   return (
     <OutcomeCard
       {...card}
-      price={{ ...priceByPosition(card.live), amount: (highest && myBidAmount) || amount }}
-      statusColor={highest ? Colors.greenColor : Colors.primary}
-      messageAbove={highest ? 'OfferDetail.greatNews' : 'OfferDetail.notHighMessage'}
+      price={{ ...priceByPosition(card.live), amount: (isHighest && myBidAmount) || amount }}
+      statusColor={isHighest ? Colors.greenColor : Colors.primary}
+      messageAbove={isHighest ? 'OfferDetail.greatNews' : 'OfferDetail.notHighMessage'}
       amount={amount}
       ended="above"
       buttons={

@@ -18,7 +18,7 @@ import { StickyCard } from './StickyCard';
 /** The card of a running auction. Its frame and its bar take the colour of a lead or a loss, to be read from afar. */
 export function OfferInformation({ live, stickyView }: CardProps) {
   const currencyCode = useCurrencyCode();
-  const { position } = live.standing;
+  const { position } = live;
   const look = position === 'neutral' ? undefined : PRICE_LOOKS[position];
 
   const countdown = (

@@ -22,7 +22,7 @@ export interface Price {
 }
 
 /** The auction's price in the look of the bidder's position. */
-export function priceByPosition({ cardState, standing: { position, myBidAmount } }: LiveAuction): Price {
+export function priceByPosition({ cardState, position, myBidAmount }: LiveAuction): Price {
   const { label, color, arrow } = PRICE_LOOKS[position];
   return {
     label,

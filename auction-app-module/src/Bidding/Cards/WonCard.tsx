@@ -13,7 +13,7 @@ import { OutcomeCard } from './OutcomeCard';
 
 export function WonCard(card: CardProps) {
   const navigation = useNavigation();
-  const { cardState, user, standing, myNegotiationId } = card.live;
+  const { cardState, user, myBidAmount, myNegotiationId } = card.live;
   const agreed = cardState.won_offer?.final_amount;
 
   const getAuctionDetailForBookings = () => {
@@ -26,7 +26,7 @@ export function WonCard(card: CardProps) {
       {...card}
       price={{
         label: 'OfferDetail.acceptedBid',
-        amount: agreed || standing.myBidAmount,
+        amount: agreed || myBidAmount,
         color: Colors.greenColor,
       }}
       statusColor={Colors.appGreen}

@@ -7,14 +7,14 @@ import { OutcomeCard } from './OutcomeCard';
 
 /** The bidder has accepted a price, which the seller has still to confirm. */
 export function NegotiationAcceptedCard(card: CardProps) {
-  const { cardState, negotiation, standing, myNegotiationId } = card.live;
+  const { cardState, negotiation, myBidAmount, myNegotiationId } = card.live;
   const { amount } = getLastOffer(cardState, negotiation);
   return (
     <OutcomeCard
       {...card}
       price={{
         label: 'OfferDetail.awaitingMessage',
-        amount: amount || standing.myBidAmount,
+        amount: amount || myBidAmount,
         color: Colors.greenColor,
       }}
       statusColor={Colors.appGreen}
@@ -48,13 +48,13 @@ export function NegotiationPendingCard(card: CardProps) {
 
 /** The bid was the highest, and the seller has not answered it yet. */
 export function NegotiationPendingNotRevisedCard(card: CardProps) {
-  const { cardState, negotiation, standing } = card.live;
+  const { cardState, negotiation, myBidAmount } = card.live;
   return (
     <OutcomeCard
       {...card}
       price={{
         label: 'OfferDetail.higestBidTitle',
-        amount: standing.myBidAmount,
+        amount: myBidAmount,
         color: Colors.greenColor,
         arrow: IC_PRICE_UP,
       }}
@@ -69,14 +69,14 @@ export function NegotiationPendingNotRevisedCard(card: CardProps) {
 
 /** Also for a negotiation that has timed out. */
 export function NegotiationRejectedCard(card: CardProps) {
-  const { cardState, negotiation, standing, myNegotiationId } = card.live;
+  const { cardState, negotiation, myBidAmount, myNegotiationId } = card.live;
   const { amount } = getLastOffer(cardState, negotiation);
   return (
     <OutcomeCard
       {...card}
       price={{
         label: 'OfferDetail.rejectedOffer',
-        amount: amount || standing.myBidAmount,
+        amount: amount || myBidAmount,
         color: Colors.primary,
       }}
       statusColor={Colors.primary}

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { IC_STAR } from '../../Assets/Images';
+import { positionOf } from '../../Bidding/standing';
 import { getNameOfCar } from '../../Helpers/carNames';
 import type { Auction } from '../../Records/Auction';
 import { useAuctionUser, useCurrencyCode } from '../../State/hooks';
@@ -26,15 +27,12 @@ interface AuctionCardProps {
 export function AuctionCard({ auction, myBid, isPreferred, tabIndex, onStarPress }: AuctionCardProps) {
   const currencyCode = useCurrencyCode();
   const openAuction = useOpenAuction();
-  const userId = useAuctionUser()?.id;
+  const user = useAuctionUser();
   const { id, highest_bid, inventory } = auction;
   const car = inventory?.inventoriable;
   const ticker = usePriceTicker(id, highest_bid);
   const isLive = isLiveAuction(auction);
   const endsAt = isLive ? auction.end_time_in_seconds : auction.start_time_in_seconds;
-  const leaderId = auction.highest_offer?.bidder?.id;
-  // The amounts alone would not tell: one's own may lag behind, or equal a rival's.
-  const isLeading = leaderId === undefined ? highest_bid === myBid : leaderId === userId;
 
   return (
     <OfferListingCard
@@ -51,8 +49,7 @@ export function AuctionCard({ auction, myBid, isPreferred, tabIndex, onStarPress
           openingOffer={auction.opening_offer}
           highestBid={highest_bid}
           myBidAmount={myBid}
-          highest={isLeading}
-          secondHighest={!isLeading}
+          position={user && positionOf(auction, user.id, myBid)}
           tabIndex={tabIndex}
           {...ticker}
         />
