@@ -9,4 +9,5 @@ export {
   titleOf,
   useParams,
 } from './screens';
+export { useHeader } from './useHeader';
 export { type Destination, useRoutes } from './useRoutes';

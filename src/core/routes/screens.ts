@@ -189,6 +189,8 @@ const records = {
 type Records = typeof records;
 export type ScreenKey = keyof Records;
 export type TabKey = keyof typeof tabs;
+export const isTab = (screen: ScreenKey): screen is TabKey => screen in tabs;
+
 export type AuctionScreenKey = keyof typeof auctionScreens;
 
 /** What a screen is opened with. */

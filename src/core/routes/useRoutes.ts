@@ -7,12 +7,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { use } from 'react';
-import { type ParamsOf, routeName, type ScreenKey } from './screens';
-
-const TABS = ['Overview', 'ListingsScreen', 'LeadsScreen', 'Account'] as const;
-type TabKey = (typeof TABS)[number];
-
-const isTab = (screen: ScreenKey): screen is TabKey => TABS.some(tab => tab === screen);
+import { isTab, type ParamsOf, routeName, type ScreenKey, type TabKey } from './screens';
 
 /** Its parameters, which can be left out where it needs none. */
 type Given<Screen extends ScreenKey> =

@@ -1,5 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import { Fragment, use, useLayoutEffect } from 'react';
+import { Fragment } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isWeb } from '@sellvane/platform/device';
 import {
@@ -16,7 +15,7 @@ import {
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
 import { dateLongFormatOrdinal } from '#/core/format';
-import { type ParamsOf, useRoutes } from '#/core/routes';
+import { type ParamsOf, useHeader, useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
 import { CreditsDisplayView, InsufficientCredits } from '#/features/products/CreditsDisplayView';
 import { useIsOnePackageUser } from '#/features/session';
@@ -54,7 +53,8 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
     reloadDays,
   } = useDayChoice(params);
   const submitBookings = useBooking(params, { leave, chooseAgain: reload, reloadDays });
-  useCarInHeader(params);
+  const car = [params.car_make, params.car_model].filter(Boolean).join(' • ');
+  useHeader({ title: (!isWeb && car) || undefined });
 
   // In a box of its own, it leaves the modal's close button free.
   if (isLoading)
@@ -111,12 +111,4 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
       </VStack>
     </VStack>
   );
-}
-
-function useCarInHeader({ car_make, car_model }: ParamsOf<'CotdBooking'>) {
-  const navigation = use(NavigationContext);
-  const headerTitle = [car_make, car_model].filter(Boolean).join(' • ');
-  useLayoutEffect(() => {
-    if (headerTitle && !isWeb) navigation?.setOptions({ headerTitle });
-  }, [navigation, headerTitle]);
 }

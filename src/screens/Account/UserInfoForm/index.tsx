@@ -1,23 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { isFilled, rulesResolver, TextField } from '#/components/Form';
 import { useField } from '#/components/Form/useField';
 import { VStack } from '#/components/kit';
-import { useParams, useRoutes } from '#/core/routes';
+import { useHeader, useParams, useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
 import { EmployeeStep } from '../EmployeeStep';
 import { useEmailCheck } from './useEmailCheck';
 
 /** Who the employee is, and what they do. Of one who is there already, only the role can be changed. */
 export function UserInfoForm() {
-  const navigation = useNavigation();
   const routes = useRoutes();
   const { id, group, employee = '', role = '' } = useParams<'UserInfoForm'>() ?? {};
   const isEditing = id !== undefined;
 
-  const title = translate(isEditing ? 'edit_user_details' : 'add_user');
-  useLayoutEffect(() => navigation.setOptions({ headerTitle: title }), [navigation, title]);
+  useHeader({ title: translate(isEditing ? 'edit_user_details' : 'add_user') });
 
   const { control, getValues, setValue, setFocus, trigger, clearErrors, handleSubmit, formState } = useForm({
     values: { employee, role },

@@ -1,6 +1,5 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useLayoutEffect } from 'react';
 import { Box, Heading, HStack } from '#/components/kit';
+import { useHeader } from '#/core/routes';
 import { translate } from '#/core/texts';
 import { CreditsConsumptionsView } from '#/features/credits/history/CreditsConsumptionsView';
 import { useConsumptionHistory } from '#/features/credits/history/useConsumptionHistory';
@@ -11,12 +10,8 @@ export function CreditsConsumptionHistory({ isModalView }: { isModalView?: boole
   const history = useConsumptionHistory(null);
   const hasRows = history.rows.length > 0;
 
-  // The detail modal has no header, and stands in no screen.
-  const navigation = use(NavigationContext);
-  useLayoutEffect(() => {
-    if (!isModalView)
-      navigation?.setOptions({ headerRight: () => <CreditsConsumptionExportCTA hasRows={hasRows} /> });
-  }, [navigation, isModalView, hasRows]);
+  const exportButton = <CreditsConsumptionExportCTA hasRows={hasRows} />;
+  useHeader({ right: isModalView ? undefined : exportButton });
 
   return (
     <Box testID="credits-consumption-history" flex={1} bg="$white">
@@ -25,7 +20,7 @@ export function CreditsConsumptionHistory({ isModalView }: { isModalView?: boole
           <Heading as="h1" flex={1} variant="title">
             {translate('account_screen.credits_consumption.nav_item_title')}
           </Heading>
-          <CreditsConsumptionExportCTA hasRows={hasRows} />
+          {exportButton}
         </HStack>
       ) : null}
       <CreditsConsumptionsView history={history} />

@@ -1,13 +1,12 @@
-import { NavigationContext } from '@react-navigation/native';
 import { useOnceClosed } from '@sellvane/platform/overlay/useOnceClosed';
-import { use, useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { HeaderButton } from '#/components/HeaderButton';
 import { Box, Heading, HStack, VStack } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
-import { useRoutes } from '#/core/routes';
+import { useHeader, useRoutes } from '#/core/routes';
 import { useIsLowWindow } from '#/core/windowSize';
 import { type Lead, headerTitleOf } from '#/features/leads/lead';
-import { useNameInHeader, usePageView } from '../usePageView';
+import { usePageView } from '../usePageView';
 import { ContactSheet } from './ContactSheet';
 import { LeadListing } from './LeadListing';
 import { LeadsHistory } from './LeadsHistory';
@@ -20,7 +19,6 @@ type LeadDetailsProps = { route: { params: { lead: Lead } } } | { lead: Lead; is
 export function LeadDetails(props: LeadDetailsProps) {
   const isModalView = 'isModalView' in props;
   const { lead } = isModalView ? props : props.route.params;
-  const navigation = use(NavigationContext);
   const isLow = useIsLowWindow();
   const fullName = [lead.user_first_name, lead.user_last_name].filter(Boolean).join(' ');
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -29,10 +27,8 @@ export function LeadDetails(props: LeadDetailsProps) {
   // Requests wait for one another. The history's goes first, as children's do: the buttons depend on it.
   const car = useLeadListing(lead.listing_uuid);
 
-  useNameInHeader(fullName);
-  useLayoutEffect(() => {
-    navigation?.setOptions({ headerRight: () => <ContactButton onPress={() => setSheetOpen(true)} /> });
-  }, [navigation]);
+  const contactButton = <ContactButton onPress={() => setSheetOpen(true)} />;
+  useHeader({ title: fullName ? headerTitleOf(fullName) : undefined, right: contactButton });
   usePageView({ pagetype: EVENTS.PAGE_TYPE_LEADS_DETAIL, listing_id: lead.listing_id });
 
   const closeSheet = () => setSheetOpen(false);
@@ -47,7 +43,7 @@ export function LeadDetails(props: LeadDetailsProps) {
         {isModalView ? (
           <HStack bg="$white" px="$4" pb="$3" alignItems="center" justifyContent="space-between">
             <Heading variant="title">{headerTitleOf(fullName)}</Heading>
-            <ContactButton onPress={() => setSheetOpen(true)} />
+            {contactButton}
           </HStack>
         ) : null}
         <Box flex={1} flexDirection={isLow ? 'row' : 'column'} gap="$2">

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Box, Button, ButtonText, ScrollView } from '#/components/kit';
 import { NBAFilters } from '#/components/NBAFilters';
 import { Screen } from '#/components/Screen';
 import { EVENTS } from '#/core/analytics';
-import { useParams, useRoutes } from '#/core/routes';
+import { useHeader, useParams, useRoutes } from '#/core/routes';
 import { column } from '#/core/styles/column';
 import { translate } from '#/core/texts';
 import { DefaultLeadsScreenParams } from '#/core/vocabulary';
@@ -28,10 +27,11 @@ export function LeadsFilterScreen() {
   });
   const change = (choice: Partial<typeof selection>) => setSelection({ ...selection, ...choice });
   const { data: options, isLoadingError } = useGetListingFilterOptionsQuery(selection.selectedMakes);
-  useResetInHeader(() => {
+  const reset = () => {
     const { searchText: _, ...defaults } = DefaultLeadsScreenParams();
     goToTab('LeadsScreen', defaults);
-  });
+  };
+  useHeader({ right: <FiltersReset onPress={reset} />, delay: RESET_DELAY });
 
   const showResults = () => {
     trackLeadsPage('EVENT_NAME_CLICK_FILTER', {
@@ -68,14 +68,4 @@ export function LeadsFilterScreen() {
       </Box>
     </Screen>
   );
-}
-
-function useResetInHeader(onReset: () => void) {
-  const navigation = useNavigation();
-  const reset = useEffectEvent(onReset);
-  useEffect(() => {
-    const headerRight = () => <FiltersReset onPress={() => reset()} />;
-    const timer = setTimeout(() => navigation.setOptions({ headerRight }), RESET_DELAY);
-    return () => clearTimeout(timer);
-  }, [navigation]);
 }

@@ -6,21 +6,20 @@ import { BackButton } from '#/components/BackButton';
 import { HStack } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
 import { Screen } from '#/components/Screen';
-import { SCREENS, useParams, useRoutes } from '#/core/routes';
+import { SCREENS, useHeader, useParams, useRoutes } from '#/core/routes';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { translate } from '#/core/texts';
-import type { LeadsSearchState } from '#/features/leads/lead';
+import { headerTitleOf, type LeadsSearchState } from '#/features/leads/lead';
 import { leadPages } from '#/features/leads/leadsApi';
 import { plainSearch } from '#/features/leads/options';
 import { LeadList } from '../List/LeadList';
-import { useNameInHeader } from '../usePageView';
 
 /** Everybody who has asked about one car. */
 export function ListingSpecificLeads() {
   const { goBack } = useRoutes();
   const column = useListColumn();
   const { listing_id = '', listing_title = '' } = useParams<'ListingSpecificLeads'>() ?? {};
-  useNameInHeader(listing_title);
+  useHeader({ title: listing_title ? headerTitleOf(listing_title) : undefined });
   return (
     <Screen p="$0" bg="$grey50">
       {isWeb ? (
@@ -50,7 +49,7 @@ export function LeadsSpecific({ searchState }: { searchState: LeadsSearchState }
 /** Everything that one buyer has asked about. */
 export function UserSpecificLeads() {
   const { user_id, user_fullname } = useParams<'UserSpecificLeads'>();
-  useNameInHeader(user_fullname);
+  useHeader({ title: user_fullname ? headerTitleOf(user_fullname) : undefined });
   return (
     <Screen p="$0" bg="$grey50">
       <LeadsSpecific searchState={{ ...plainSearch(), userIds: [user_id] }} />

@@ -1,10 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffectEvent, useLayoutEffect } from 'react';
 import { Button, ButtonText, Divider, HStack, ScrollView } from '#/components/kit';
 import { NBAFilters } from '#/components/NBAFilters';
 import { Screen } from '#/components/Screen';
 import { isWeb } from '@sellvane/platform/device';
-import { useRoutes } from '#/core/routes';
+import { useHeader, useRoutes } from '#/core/routes';
 import { column } from '#/core/styles/column';
 import { translate } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
@@ -46,7 +44,7 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
     goToTab('ListingsScreen', { ...defaults, sortOption: filters.sortOption ?? sortOption });
     onToggleFilter?.(false);
   };
-  useResetInHeader(setDefaultFilters);
+  useHeader({ right: isWeb ? undefined : <FiltersReset onPress={setDefaultFilters} /> });
 
   return (
     <Screen safeArea={!noPadding} p="$0" bg="$white">
@@ -107,13 +105,4 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
       </HStack>
     </Screen>
   );
-}
-
-function useResetInHeader(onReset: () => void) {
-  const navigation = use(NavigationContext);
-  // Setting options draws the screen again: an effect that followed each new `onReset` would never end.
-  const reset = useEffectEvent(onReset);
-  useLayoutEffect(() => {
-    if (!isWeb) navigation?.setOptions({ headerRight: () => <FiltersReset onPress={() => reset()} /> });
-  }, [navigation]);
 }
