@@ -1,5 +1,24 @@
+const { existsSync, readdirSync, readFileSync } = require('fs');
+
 /** Imports point downwards: app → navigation → screens → features → components → core. */
 const layers = ['core', 'components', 'features', 'screens', 'navigation', 'app'];
+
+/**
+ * What a feature's index hands out is imported through it. An index is loaded whole, and often at every start: what only
+ * some pages draw is not in it, and is imported from its own file.
+ */
+const byTheirIndex = readdirSync('src/features')
+  .filter(feature => existsSync(`src/features/${feature}/index.ts`))
+  .map(feature => {
+    const index = readFileSync(`src/features/${feature}/index.ts`, 'utf8');
+    const modules = Array.from(index.matchAll(/from '\.\/(.+)'/g), ([, module]) => module);
+    return {
+      name: `${feature}-by-its-index`,
+      severity: 'error',
+      from: { path: '^src/', pathNot: `^src/features/${feature}/` },
+      to: { path: `^src/features/${feature}/(${modules.join('|')})(/index)?\\.tsx?$` },
+    };
+  });
 
 module.exports = {
   forbidden: [
@@ -52,6 +71,7 @@ module.exports = {
       from: { path: '^src/', pathNot: '^src/screens/' },
       to: { path: '^src/screens/', pathNot: '^src/screens/[^/]+/index\\.tsx?$' },
     },
+    ...byTheirIndex,
     {
       // The index would bring every illustration along.
       name: 'drawings-one-by-one',

@@ -1,7 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
-import { useSignAuctionAgreementMutation } from '#/features/auctionAccount/agreement';
-import { useCreateAuctionProfileMutation } from '#/features/auctionAccount/deposits';
+import { useSignAuctionAgreementMutation, useCreateAuctionProfileMutation } from '#/features/auctionAccount';
 import { useStartAutoAgentWorkflowMutation, useUploadDocumentMutation } from '#/features/documents';
 import {
   addEmployeeApi,

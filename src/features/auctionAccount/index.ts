@@ -10,6 +10,12 @@ export {
   type DepositPackage,
 } from './deposits';
 export { useGetUserDocumentsQuery } from './documents';
-export { NO_SIGNATURE, stampWidth, type AgreementSignature, type SignatureType } from './signature';
+export {
+  NO_SIGNATURE,
+  STAMP_HEIGHT,
+  stampWidth,
+  type AgreementSignature,
+  type SignatureType,
+} from './signature';
 export { signPDF } from './signPDF';
 export { StoredPdf } from './StoredPdf';

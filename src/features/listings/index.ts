@@ -3,10 +3,17 @@ export {
   useGetListingFilterOptionsQuery,
   useInvalidateGetListingFilterOptionsQuery,
 } from './filterOptionsQuery';
-export { getListingsURL, PAGE_SIZE, transformToParams, type ListingFilters } from './filters';
+export {
+  getAllListingsURL,
+  getListingsURL,
+  initialFilters,
+  PAGE_SIZE,
+  transformToParams,
+  type ListingFilters,
+} from './filters';
 export * from './hooks';
 export * from './listing';
-export { fetchListingsDetails, isMissing } from './listingsApi';
+export { fetchListingsDetails, isMissing, toListing } from './listingsApi';
 export * from './listingState';
 export { reloadListings, showRecord } from './reloadListings';
 export * from './thunks';

@@ -5,7 +5,7 @@ import { answerWith, read } from '#/core/client';
 import { CreditsConsumptionDateFormat, getConsumptionStartAndEndDate } from '#/core/format';
 import { generateUrlWithParams } from '#/core/utilities';
 import type { Listing } from '#/features/listings';
-import { toListing } from '#/features/listings/listingsApi';
+import { toListing } from '#/features/listings';
 
 export interface CreditConsumptionEntry {
   created?: string;

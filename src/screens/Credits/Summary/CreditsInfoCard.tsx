@@ -5,7 +5,7 @@ import { currencyFormat } from '#/core/format';
 import { IMAGES } from '#/core/images';
 import { translate } from '#/core/texts';
 import { balanceOf, usePackageRenewDateText, visibleBuckets, bucketLook } from '#/features/credits/figures';
-import { Stats } from '#/features/credits/Stats';
+import { Stats } from '#/features/credits';
 import { UsageBar, UsedOfTotal } from '#/features/credits/UsedOfTotal';
 import { usePackageInfo } from '#/features/session';
 import { ConsumptionBreakdown } from './ConsumptionBreakdown';

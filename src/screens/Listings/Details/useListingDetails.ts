@@ -20,8 +20,8 @@ import {
   setIsRefreshDetails,
   useCurrentListingSelector,
   useRefreshDetailsSelector,
+  isListingId,
 } from '#/features/listings';
-import { isListingId } from '#/features/listings/listing';
 
 interface Wanted {
   listing_uuid?: string;

@@ -1,4 +1,4 @@
-import { initialFilters } from '#/features/listings/filters';
+import { initialFilters } from '#/features/listings';
 import { emptyListTexts } from './emptyListTexts';
 import { generateListingLayout, getScaledListingHeight } from './rowHeights';
 

@@ -1,7 +1,6 @@
 import type { ParamsOf } from '#/core/routes';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
-import { setSearchState } from '#/features/listings';
-import { initialFilters } from '#/features/listings/filters';
+import { setSearchState, initialFilters } from '#/features/listings';
 import { createStore, renderHookWithProviders } from '#test/renderWithProviders';
 import { useListingSetSearchState } from './useListingSetSearchState';
 

@@ -2,7 +2,7 @@ import { entriesWith } from '@sellvane/platform/requests/received';
 import type { ColorToken } from '#/components/kit';
 import { LISTING_SUMMARY_API_URL } from '#/core/addresses';
 import { answerWith, read } from '#/core/client';
-import { getAllListingsURL } from '#/features/listings/filters';
+import { getAllListingsURL } from '#/features/listings';
 import { useFiguresQuery } from '#/features/performance';
 
 export interface ListingSummaryItem {

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { STAMP_HEIGHT, stampWidth } from '#/features/auctionAccount/signature';
+import { STAMP_HEIGHT, stampWidth } from '#/features/auctionAccount';
 
 export interface TypedSignatureHandle {
   /** A PNG as a data URL. */

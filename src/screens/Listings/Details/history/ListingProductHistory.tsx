@@ -4,7 +4,7 @@ import { LoadFailure } from '#/components/LoadFailure';
 import { Section } from '#/components/Section';
 import { translate } from '#/core/texts';
 import { useOnListingPurchase } from '#/features/credits/creditsConsumptionHistoryState';
-import { getListingVASHistoryApi, type ProductHistoryEntry } from '#/features/listings/productHistory';
+import { getListingVASHistoryApi, type ProductHistoryEntry } from './productHistory';
 import { useWidgetData } from '../useWidgetData';
 import { shownEntries } from './entries';
 import { ListingProductHistoryItem } from './ListingProductHistoryItem';

@@ -1,4 +1,4 @@
-import type { ProductHistoryEntry } from '#/features/listings/productHistory';
+import type { ProductHistoryEntry } from './productHistory';
 import { getDateText, productOf, shownEntries } from './entries';
 
 const NOON = new Date('2026-03-10T12:00:00Z');

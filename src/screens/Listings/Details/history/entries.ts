@@ -1,7 +1,7 @@
 import { dateFormatter, dateShort, timeDaysDifference } from '#/core/format';
 import { translate } from '#/core/texts';
 import { VAS_HISTORY_PRODUCTS, vasHistoryIconMapping } from '#/core/vocabulary';
-import type { ProductHistoryEntry } from '#/features/listings/productHistory';
+import type { ProductHistoryEntry } from './productHistory';
 
 export const productOf = ({ product }: ProductHistoryEntry) => product ?? VAS_HISTORY_PRODUCTS.COTD;
 

@@ -1,7 +1,7 @@
 import { BulletLine } from '#/components/BulletLine';
 import { Text, VStack } from '#/components/kit';
 import { translate } from '#/core/texts';
-import { getProductName } from '#/features/listings/productHistory';
+import { getProductName } from '../history/productHistory';
 
 const tips = [
   'listing_visibility_bullet_1',

@@ -4,8 +4,8 @@ import { Loader } from '#/components/Loader';
 import { Section } from '#/components/Section';
 import { translate } from '#/core/texts';
 import type { Listing } from '#/features/listings';
-import { fetchListingsVisibility } from '#/features/listings/visibility';
-import { NoListingsSummary } from '#/features/performance/NoListingsSummary';
+import { fetchListingsVisibility } from './visibilityApi';
+import { NoListingsSummary } from '#/features/performance';
 import { useWidgetData } from '../useWidgetData';
 import { getRatingColor, VisibilityFigures } from './VisibilityFigures';
 

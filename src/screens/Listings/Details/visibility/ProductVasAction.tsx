@@ -2,7 +2,7 @@ import { Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { EVENTS } from '#/core/analytics';
 import type { Listing } from '#/features/listings';
-import type { NextBestAction } from '#/features/listings/visibility';
+import type { NextBestAction } from './visibilityApi';
 import type { Boost } from '#/features/products/products';
 import { useApplyProduct } from '#/features/products/useApplyProduct';
 import { useCredits, useListingRights } from '#/features/products/availability';

@@ -3,7 +3,7 @@ import { Divider, HStack, Text, VStack, type ColorValue } from '#/components/kit
 import { translate } from '#/core/texts';
 import { levelOfRating, type RatingLevel } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
-import type { ListingVisibilityData } from '#/features/listings/visibility';
+import type { ListingVisibilityData } from './visibilityApi';
 import { AppliedProduct } from './AppliedProduct';
 import { ProductVasAction } from './ProductVasAction';
 
