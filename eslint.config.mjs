@@ -1,5 +1,6 @@
 import js from '@eslint/js';
 import reactHooks from 'eslint-plugin-react-hooks';
+import importSort from 'eslint-plugin-simple-import-sort';
 import tseslint from 'typescript-eslint';
 
 const SWALLOWED_TAP =
@@ -48,7 +49,10 @@ export default tseslint.config(
     ],
     languageOptions: { parserOptions: { projectService: true } },
     linterOptions: { reportUnusedDisableDirectives: 'error' },
+    plugins: { 'import-sort': importSort },
     rules: {
+      // Packages, then the dealer side, then what lies near; `npx eslint . --fix` sorts them.
+      'import-sort/imports': ['error', { groups: [['^\\u0000', '^@?\\w', '^#', '^\\.']] }],
       // What the compiler does not understand yet, it leaves out: such a component would be drawn more often than it need be.
       'react-hooks/todo': 'error',
       'react-hooks/rule-suppression': 'error',
@@ -109,6 +113,11 @@ export default tseslint.config(
   {
     files: ['platform/lists/scrollers.ts', 'platform/lists/FlashList.ts', 'bench/**'],
     rules: { '@typescript-eslint/no-restricted-imports': 'off' },
+  },
+  {
+    // What measures is left as it is.
+    files: ['bench/**'],
+    rules: { 'import-sort/imports': 'off' },
   },
   {
     files: ['sandbox/**', 'scripts/**', 'bench/**', 'e2e/**'],

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { chooseAgency, findAgency } from './support/agencies';
-import { byId, useApp, type Language } from './support/app';
+import { byId, type Language, useApp } from './support/app';
 import { logOut } from './support/session';
 
 const { open, changeUser, control, requests, asked, whileUnanswered } = useApp();

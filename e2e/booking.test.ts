@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { goBack, leave, openAuction, titled } from './support/auctions';
 import {
   chooseCity,
   fillReceiver,
@@ -10,7 +11,6 @@ import {
   proceedTo,
   startBooking,
 } from './support/booking';
-import { goBack, leave, openAuction, titled } from './support/auctions';
 import { doubleTap } from './support/finger';
 import { eventsNamed } from './support/services';
 import { until } from './support/waiting';

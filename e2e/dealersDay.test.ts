@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { auctionProfile } from '../sandbox/world/dealers';
-import { byId, shown, useApp, type SeenRequest } from './support/app';
+import { byId, type SeenRequest, shown, useApp } from './support/app';
 import { leave, listeners } from './support/auctions';
 import { fillReceiver, pickFromGallery, picture, proceedTo } from './support/booking';
 import { balanceBecomes, balanceOf, figureOf, readResult } from './support/listings';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { useApp, type Language } from './support/app';
+import { type Language, useApp } from './support/app';
 import { barriersOn } from './support/barriers';
 
 const { open, changeUser } = useApp();

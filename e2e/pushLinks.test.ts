@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { stackOf, reachRoute } from './support/services';
+import { reachRoute, stackOf } from './support/services';
 import { logOut, stored } from './support/session';
 import { until } from './support/waiting';
 

@@ -1,5 +1,3 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import {
   AndroidConfig,
   CodeGenerator,
@@ -10,6 +8,8 @@ import {
   withEntitlementsPlist,
   withMainApplication,
 } from 'expo/config-plugins';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { setting, wholeNumber } from './settings';
 import { writeProjectFile } from './writeProjectFile';
 

@@ -1,5 +1,5 @@
-import type { CallRequest } from './http/request';
 import { answer } from './http/answer';
+import type { CallRequest } from './http/request';
 
 /** One planned misbehaviour. With nothing but `delayMs` or `held` the true answer comes late. */
 export type Fault = {

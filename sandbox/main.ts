@@ -1,5 +1,5 @@
 import { startSandbox } from './server';
-import { PASSWORD, makePeople } from './world/people';
+import { makePeople, PASSWORD } from './world/people';
 
 const { PORT, WEB_PORT, PREVIEW_DIR, WEB_DIR, METRO, SANDBOX_DELAY_MS, SANDBOX_RIVALS } = process.env;
 const number = (text: string | undefined) => (text ? Number(text) : undefined);

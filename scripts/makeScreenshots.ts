@@ -1,5 +1,5 @@
 // `npm run screenshots`: the README's strip of phone screens, taken from the built preview.
-import { chromium, type Browser, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import sharp from 'sharp';
 import { logIn, NOTIFICATIONS_ASKED } from '../e2e/support/session';
 import { startSandbox } from '../sandbox';

@@ -1,4 +1,4 @@
-import { decodePDFRawStream, PDFDocument, PDFRawStream, type PDFPage } from 'pdf-lib';
+import { decodePDFRawStream, PDFDocument, type PDFPage, PDFRawStream } from 'pdf-lib';
 
 interface Place {
   x: number;

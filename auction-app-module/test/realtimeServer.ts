@@ -1,6 +1,6 @@
+import WebSocket from 'faye-websocket';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import WebSocket from 'faye-websocket';
 
 interface Frame {
   d?: { r: number; a: string; b: { p?: string } };

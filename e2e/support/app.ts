@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, beforeEach } from 'node:test';
-import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
-import { startSandbox, type Sandbox } from '../../sandbox';
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { type Sandbox, startSandbox } from '../../sandbox';
 import { type Fault, withQuery } from '../../sandbox/faults';
 import { findBrowser } from '../../scripts/browser.mjs';
 import { folderOf } from '../../scripts/build.mjs';

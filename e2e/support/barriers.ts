@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
 import type axe from 'axe-core';
+import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 
 const source = readFileSync('node_modules/axe-core/axe.min.js', 'utf8');

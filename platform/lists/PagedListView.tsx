@@ -1,8 +1,8 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
-import { FlashList } from './FlashList';
 import type { ReactElement, Ref } from 'react';
 import { View } from 'react-native';
 import { isDrawnByBrowser } from '../device';
+import { FlashList } from './FlashList';
 import { keyboardDismissMode } from './keyboardDismissMode';
 import type { Paging } from './paging';
 import { RefreshControl } from './RefreshControl';

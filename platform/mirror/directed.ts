@@ -1,5 +1,5 @@
-import { isRTL } from '.';
 import { isDrawnByBrowser } from '../device';
+import { isRTL } from '.';
 
 /** Pictures and glyphs with a direction have a mirrored twin for Arabic. */
 export const directed = <Thing>(leftToRight: Thing, rightToLeft: Thing) =>

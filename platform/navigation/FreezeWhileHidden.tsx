@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { isDrawnByBrowser } from '../device';
 import { isFocusByKeyboard } from '../keyboardFocus';
 import { GROUND, useTopLayer } from '../overlay/layers';

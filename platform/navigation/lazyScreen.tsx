@@ -1,4 +1,4 @@
-import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { guardFinger } from '../overlay/fingerGuard';
 
 type Load<Family> = () => Promise<Family>;

@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { GROUND } from './layers';
 import { Spoken } from '../Spoken';
+import { GROUND } from './layers';
 import { Overlay } from './Overlay';
 import { Toasts, toasts } from './toasts';
 

@@ -6,17 +6,17 @@ import {
   requestMediaLibraryPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
+import { isAndroid, isDrawnByBrowser } from '../device';
 import {
   type CameraLabels,
   getCameraPermissionsAsync,
   requestCameraPermissionsAsync,
   takePicture,
 } from './camera';
-import { isAndroid, isDrawnByBrowser } from '../device';
 import { FilePickerErrors } from './errors';
-import { fileSize } from './pickedFiles';
 import { getFileExtension } from './getFileExtension';
 import { choosePhotos } from './photos';
+import { fileSize } from './pickedFiles';
 
 export { FilePickerErrors };
 

@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
-import { isRTL } from '../mirror';
 import { isFocusByKeyboard } from '../keyboardFocus';
+import { isRTL } from '../mirror';
 
 /** Browsers move a thumb with the arrow keys, and show which one has the focus. */
 export function sliderKeys(

@@ -1,5 +1,5 @@
 import { CAR_MAKES } from '../world/cars';
-import { drawCar, pictureOf, priceOf, type Car } from '../world/listings';
+import { type Car, drawCar, pictureOf, priceOf } from '../world/listings';
 import type { Random } from '../world/random';
 import type { AuctionCar } from './types';
 

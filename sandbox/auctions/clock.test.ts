@@ -3,7 +3,7 @@ import { makePeople } from '../world/people';
 import { alertsOf } from './alerts';
 import { leadingBid } from './bidding';
 import { advance } from './clock';
-import { makeOffer, placeBid, settle, type NegotiatedAuction } from './moves';
+import { makeOffer, type NegotiatedAuction, placeBid, settle } from './moves';
 import { isRival } from './parties';
 import { makeAuctionHouse } from './seed';
 

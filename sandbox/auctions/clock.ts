@@ -8,11 +8,11 @@ import {
   endAuction,
   isNegotiated,
   makeOffer,
+  type NegotiatedAuction,
   placeBid,
   settle,
-  type NegotiatedAuction,
 } from './moves';
-import { RIVALS, isOpenToBidders } from './parties';
+import { isOpenToBidders, RIVALS } from './parties';
 import type { Auction, AuctionHouse } from './types';
 
 const LEAST_LIVE = 20;

@@ -1,4 +1,4 @@
-import { SECOND, gulfTime } from '../world/dates';
+import { gulfTime, SECOND } from '../world/dates';
 import { leadingBid } from './bidding';
 import { makeNameOf, picturesOf, titleOf, trimOf } from './cars';
 import { STATUS_IDS } from './haggling';

@@ -10,13 +10,13 @@ import {
   endAuction,
   isNegotiated,
   makeOffer,
+  type NegotiatedAuction,
   placeBid,
   settle,
   startAutomaticBid,
-  type NegotiatedAuction,
 } from './moves';
 import { RIVALS } from './parties';
-import { PAST, SHOWCASE, UNTOUCHED, WITHDRAWN_ID, type Story } from './stories';
+import { PAST, SHOWCASE, type Story, UNTOUCHED, WITHDRAWN_ID } from './stories';
 import type { AuctionHouse } from './types';
 
 /** `dealer@` lives through the stories of `bidder@` with other cars, under ids that are so much higher. */

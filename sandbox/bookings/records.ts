@@ -1,8 +1,8 @@
 import { makeNameOf, picturesOf, trimOf } from '../auctions/cars';
+import type { Booking, Expense, Paper } from '../auctions/types';
 import { gulfTime } from '../world/dates';
 import type { Dealer } from '../world/types';
 import { LABELS } from './fees';
-import type { Booking, Expense, Paper } from '../auctions/types';
 
 export const expenseRecord = ({ id, name, type, price, listPrice = price, city }: Expense) => ({
   id,

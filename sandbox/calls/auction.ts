@@ -1,8 +1,8 @@
 import { ASSEMBLIES } from '../auctions/cars';
 import { GROUPS } from '../auctions/parties';
 import { preferenceRecordsOf } from '../auctions/preferences';
-import { textOf, type CallRequest } from '../http/request';
 import { answer, refuse } from '../http/answer';
+import { type CallRequest, textOf } from '../http/request';
 import { route } from '../http/route';
 import type { World } from '../world';
 import type { Dealer } from '../world/types';

@@ -1,5 +1,5 @@
-import type { CallRequest } from '../http/request';
 import { refuse } from '../http/answer';
+import type { CallRequest } from '../http/request';
 
 /** The manners that all calls of the auction back office share. */
 

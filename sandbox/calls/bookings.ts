@@ -1,12 +1,12 @@
 import { publish } from '../auctions/nodes';
 import { wonOfferRecord } from '../auctions/records';
+import type { Booking, Paper } from '../auctions/types';
 import { drawPaper } from '../bookings/drawPaper';
 import { expensesOf, feeRefusal, LABELS } from '../bookings/fees';
 import { bookingRecord, expenseRecord } from '../bookings/records';
 import { dealOf } from '../bookings/seed';
-import type { Booking, Paper } from '../auctions/types';
-import { listOf, textOf, type CallRequest } from '../http/request';
 import { svgAnswer } from '../http/answer';
+import { type CallRequest, listOf, textOf } from '../http/request';
 import { route } from '../http/route';
 import { withOrigin } from '../http/withOrigin';
 import type { World } from '../world';

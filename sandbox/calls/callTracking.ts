@@ -1,5 +1,5 @@
-import type { CallRequest } from '../http/request';
 import { answer, refuse } from '../http/answer';
+import type { CallRequest } from '../http/request';
 import { route } from '../http/route';
 import { recordingOf } from '../leads/recording';
 import type { World } from '../world';

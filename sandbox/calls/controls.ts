@@ -1,6 +1,6 @@
 import type { Fault } from '../faults';
-import { isRecord, textOf, type CallRequest } from '../http/request';
 import { refuse } from '../http/answer';
+import { type CallRequest, isRecord, textOf } from '../http/request';
 import { route } from '../http/route';
 import type { Json } from '../realtime/database';
 import { voidTokens } from '../tokens';

@@ -1,8 +1,8 @@
 import { calculate, fieldOptions, trimsOf } from '../credits/calculator';
 import { creditsOf, entriesOfMonth } from '../credits/ledger';
 import { slugOf } from '../credits/prices';
-import { textOf, type CallRequest } from '../http/request';
 import { refuse } from '../http/answer';
+import { type CallRequest, textOf } from '../http/request';
 import { route } from '../http/route';
 import type { World } from '../world';
 import { dateTime } from '../world/dates';

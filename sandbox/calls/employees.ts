@@ -1,5 +1,5 @@
-import type { CallRequest } from '../http/request';
 import { refuse } from '../http/answer';
+import type { CallRequest } from '../http/request';
 import { route } from '../http/route';
 import type { World } from '../world';
 import { FIRST_EMPLOYEE_ID, PERMISSION_GROUPS, updateAccess } from '../world/employees';

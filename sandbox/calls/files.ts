@@ -1,7 +1,7 @@
 import { resolve } from 'node:path';
 import { agreementPdf } from '../documents/agreement';
-import { fileAnswer } from '../http/files';
 import { answer, refuse } from '../http/answer';
+import { fileAnswer } from '../http/files';
 import { route } from '../http/route';
 import { AGREEMENT_CODE } from '../world/dealers';
 

@@ -1,8 +1,8 @@
-import { type CallRequest, languageOf } from '../http/request';
 import { refuse } from '../http/answer';
+import { type CallRequest, languageOf } from '../http/request';
 import { route } from '../http/route';
 import { facetsOf, findListings, readListingQuery } from '../listings/query';
-import { RATING_TEXTS, productHistoryOf, visibilityOf } from '../listings/visibility';
+import { productHistoryOf, RATING_TEXTS, visibilityOf } from '../listings/visibility';
 import type { World } from '../world';
 import type { StoredListing } from '../world/types';
 import { dealerOf } from './signedIn';

@@ -1,5 +1,5 @@
-import { STATUS_IDS, counterRefusal, statusRefusal } from '../auctions/haggling';
-import { isNegotiated, makeOffer, settle, type NegotiatedAuction } from '../auctions/moves';
+import { counterRefusal, STATUS_IDS, statusRefusal } from '../auctions/haggling';
+import { isNegotiated, makeOffer, type NegotiatedAuction, settle } from '../auctions/moves';
 import { publish } from '../auctions/nodes';
 import { inventoryRecord, negotiationRecord } from '../auctions/records';
 import type { CallRequest } from '../http/request';

@@ -1,5 +1,5 @@
-import { type CallRequest, languageOf } from '../http/request';
 import { refuse } from '../http/answer';
+import { type CallRequest, languageOf } from '../http/request';
 import { route } from '../http/route';
 import type { World } from '../world';
 import { makeInbox, OFF_AT_FIRST, PREFERENCE_GROUPS, type PreferenceGroup } from '../world/notifications';

@@ -1,10 +1,10 @@
-import { textOf, type CallRequest, type UploadedFile } from '../http/request';
 import { refuse } from '../http/answer';
+import { type CallRequest, textOf, type UploadedFile } from '../http/request';
 import { route } from '../http/route';
 import type { World } from '../world';
 import {
-  AGREEMENT_CODE,
   agentRecord,
+  AGREEMENT_CODE,
   makeDealer,
   profileOf,
   stranger,

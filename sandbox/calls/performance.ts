@@ -1,5 +1,5 @@
-import { type CallRequest, languageOf } from '../http/request';
 import { refuse } from '../http/answer';
+import { type CallRequest, languageOf } from '../http/request';
 import { route } from '../http/route';
 import { daysBetween, type Subject } from '../performance/figures';
 import { leaderboardOf, performanceOf, summaryOf } from '../performance/reports';

@@ -1,8 +1,8 @@
 import { creditsLeft, spendCredits } from '../credits/ledger';
 import { BRANCH, CARS_OF_A_BOOKING, CITIES, scheduleOf } from '../credits/photographers';
 import { creditsFor } from '../credits/prices';
-import { textOf, type CallRequest } from '../http/request';
 import { refuse } from '../http/answer';
+import { type CallRequest, textOf } from '../http/request';
 import { route } from '../http/route';
 import type { World } from '../world';
 import { dealerOf } from './signedIn';

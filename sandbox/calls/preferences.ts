@@ -1,10 +1,10 @@
 import { MAKE_LIST } from '../auctions/makes';
 import {
   changedPreference,
+  type PreferenceChange,
   preferenceRecordsOf,
   preferenceRefusal,
   preferencesOf,
-  type PreferenceChange,
 } from '../auctions/preferences';
 import type { AuctionHouse } from '../auctions/types';
 import { route } from '../http/route';

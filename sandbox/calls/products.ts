@@ -1,7 +1,7 @@
 import { creditsLeft } from '../credits/ledger';
 import { creditsFor, productOf } from '../credits/prices';
-import { listOf, type CallRequest } from '../http/request';
 import { answer, refuse } from '../http/answer';
+import { type CallRequest, listOf } from '../http/request';
 import { type Handler, route } from '../http/route';
 import {
   type Boost,

@@ -1,5 +1,5 @@
-import { textOf, type CallRequest } from '../http/request';
 import { refuse } from '../http/answer';
+import { type CallRequest, textOf } from '../http/request';
 import { route } from '../http/route';
 import { claimsOf } from '../realtime/access';
 import { encodePart } from '../tokens';

@@ -1,5 +1,5 @@
-import { textOf, type CallRequest } from '../http/request';
 import { answer, refuse } from '../http/answer';
+import { type CallRequest, textOf } from '../http/request';
 import { route } from '../http/route';
 import { issuePair, issueTemporary, readToken } from '../tokens';
 import type { World } from '../world';

@@ -1,5 +1,5 @@
-import type { CallRequest } from '../http/request';
 import { refuse } from '../http/answer';
+import type { CallRequest } from '../http/request';
 import { readToken } from '../tokens';
 import type { World } from '../world';
 import type { Dealer, Person } from '../world/types';

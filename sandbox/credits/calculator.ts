@@ -1,5 +1,5 @@
 import { CAR_MAKES } from '../world/cars';
-import { creditsFor, slugOf, type Product } from './prices';
+import { creditsFor, type Product, slugOf } from './prices';
 
 const choices = (names: string[], firstId: number) => names.map((name, i) => ({ id: firstId + i, name }));
 

@@ -1,6 +1,6 @@
 import { makePeople } from '../world/people';
 import type { PackageCredits } from '../world/types';
-import { creditsLeft, creditsOf, spendCredits, type Charge } from './ledger';
+import { type Charge, creditsLeft, creditsOf, spendCredits } from './ledger';
 
 const NOW = Date.parse('2026-03-18T09:00:00Z');
 

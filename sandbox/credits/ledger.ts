@@ -1,6 +1,6 @@
 import { gulfDayOf } from '../world/dates';
 import type { CreditBucket, Dealer, DealerPackage, LedgerEntry, StoredListing } from '../world/types';
-import { creditsFor, slugOf, type Product } from './prices';
+import { creditsFor, type Product, slugOf } from './prices';
 
 export type Charge = {
   product: Product;

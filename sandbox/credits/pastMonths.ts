@@ -1,6 +1,6 @@
 import { gulfDayStart, monthStart } from '../world/dates';
 import type { Dealer, LedgerEntry, StoredListing } from '../world/types';
-import { entryOf, type Charge } from './ledger';
+import { type Charge, entryOf } from './ledger';
 import { creditsFor, type Product } from './prices';
 
 type Past = Omit<Charge, 'listing'>;

@@ -1,6 +1,6 @@
 import { spendCredits } from '../credits/ledger';
 import type { Product } from '../credits/prices';
-import { DAY, dateTime, displayDate } from '../world/dates';
+import { dateTime, DAY, displayDate } from '../world/dates';
 import type { Dealer, StoredListing } from '../world/types';
 
 /** How many days a product lasts, and the listing's fields that say whether and when it applies itself again. */

@@ -1,4 +1,4 @@
-import { DAY, dateTime } from '../world/dates';
+import { dateTime, DAY } from '../world/dates';
 import type { Rating, StoredListing } from '../world/types';
 
 /** The rating as the back end words it in each language. */

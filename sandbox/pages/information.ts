@@ -1,8 +1,8 @@
-import type { CallRequest } from '../http/request';
 import { refuse } from '../http/answer';
+import type { CallRequest } from '../http/request';
 import { route } from '../http/route';
 import type { World } from '../world';
-import { html, page, type Language } from './html';
+import { html, type Language, page } from './html';
 import { languageOf } from './visitor';
 
 const TERMS = {

@@ -1,7 +1,7 @@
 import { type Charge, creditsLeft, spendCredits } from '../credits/ledger';
 import { creditsFor } from '../credits/prices';
-import { route } from '../http/route';
 import type { CallRequest } from '../http/request';
+import { route } from '../http/route';
 import { WITHOUT_COTD_DAYS } from '../listings/products';
 import type { World } from '../world';
 import { CAR_MAKES } from '../world/cars';

@@ -1,8 +1,8 @@
-import { textOf, type CallRequest } from '../http/request';
+import { type CallRequest, textOf } from '../http/request';
 import { readToken } from '../tokens';
 import type { World } from '../world';
 import type { Dealer } from '../world/types';
-import { page, html, type Language } from './html';
+import { html, type Language, page } from './html';
 
 /**
  * Whose page this is. The first page of a flow carries the temporary token in its address; those after it, and pages in a

@@ -1,7 +1,7 @@
+import { DAY, dayOf } from '../world/dates';
 import { leadsOf } from '../world/leads';
 import { makeListings } from '../world/listings';
 import type { Dealer } from '../world/types';
-import { DAY, dayOf } from '../world/dates';
 import { daysBetween, sumOf } from './figures';
 import { leaderboardOf, performanceOf } from './reports';
 

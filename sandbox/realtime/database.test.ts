@@ -1,4 +1,4 @@
-import { makeRealtimeDatabase, type Change, type Json } from './database';
+import { type Change, type Json, makeRealtimeDatabase } from './database';
 
 const car = { title: 'Camry', pictures: ['a', 'b'] };
 

@@ -2,8 +2,8 @@ import '../testNetwork';
 import { deleteApp, initializeApp } from 'firebase/app';
 import {
   connectAuthEmulator,
-  inMemoryPersistence,
   initializeAuth,
+  inMemoryPersistence,
   signInWithEmailAndPassword,
 } from 'firebase/auth';
 import { get, getDatabase, goOffline, onValue, ref } from 'firebase/database';

@@ -1,10 +1,10 @@
+import WebSocket from 'faye-websocket';
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
-import WebSocket from 'faye-websocket';
 import { withOrigin } from '../http/withOrigin';
 import { claimsOf, mayRead } from './access';
 import type { Connections } from './connections';
-import { partsOf, type Change, type RealtimeDatabase } from './database';
+import { type Change, partsOf, type RealtimeDatabase } from './database';
 import { hashOf } from './hash';
 
 type Request = { r: number; a: string; b: { p?: string; h?: string; cred?: string } };

@@ -1,4 +1,4 @@
-import { HIBERNATED, activeDealer, agentRecord, auctionProfile, makeDealer, rentalAgent } from './dealers';
+import { activeDealer, agentRecord, auctionProfile, HIBERNATED, makeDealer, rentalAgent } from './dealers';
 import { bucketsOf, packageOf } from './packages';
 import type { AgencyAccount, Dealer } from './types';
 

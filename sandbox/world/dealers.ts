@@ -1,5 +1,5 @@
 import { pastMonthsOf } from '../credits/pastMonths';
-import { makeListings, type ListingPlan } from './listings';
+import { type ListingPlan, makeListings } from './listings';
 import type {
   AgentRecord,
   AuctionProfile,

@@ -2,13 +2,13 @@ import { nodesOfHouse } from '../auctions/nodes';
 import { makeAuctionHouse } from '../auctions/seed';
 import type { AuctionHouse } from '../auctions/types';
 import type { Visit } from '../credits/photographers';
-import { makeFaults, type Faults } from '../faults';
+import { type Faults, makeFaults } from '../faults';
 import type { CallRequest, StoredFile, UploadedFile } from '../http/request';
 import { makePushStream, type PushStream } from '../push';
-import { makeConnections, type Connections } from '../realtime/connections';
+import { type Connections, makeConnections } from '../realtime/connections';
 import { makeRealtimeDatabase, type RealtimeDatabase } from '../realtime/database';
 import { makeTokenState, type TokenState } from '../tokens';
-import { makeFlags, type Flags } from './flags';
+import { type Flags, makeFlags } from './flags';
 import { makePeople } from './people';
 import type { Dealer, Person } from './types';
 

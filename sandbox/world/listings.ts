@@ -1,7 +1,7 @@
-import { CAR_MAKES, type Body, type CarMake, type CarModel } from './cars';
-import { DAY, HOUR, MINUTE, dateTime, dayOf, displayDate } from './dates';
+import { type Body, CAR_MAKES, type CarMake, type CarModel } from './cars';
+import { dateTime, DAY, dayOf, displayDate, HOUR, MINUTE } from './dates';
 import { makeRandom, type Random } from './random';
-import { FIRST_SITUATIONS, NEW_AD, NO_PRODUCTS, drawSituation, type Situation } from './situations';
+import { drawSituation, FIRST_SITUATIONS, NEW_AD, NO_PRODUCTS, type Situation } from './situations';
 import type { Dealer, Listing, ProductsInfo, StoredListing } from './types';
 
 export type ListingPlan = {

@@ -1,4 +1,4 @@
-import { DAY, dateTime, monthStart } from './dates';
+import { dateTime, DAY, monthStart } from './dates';
 import type { DealerPackage } from './types';
 
 // Only the allowances stand here. What is used of them is counted when the information is sent.

@@ -1,9 +1,9 @@
 import { makeAgencies } from './agencies';
 import {
-  HIBERNATED,
   activeDealer,
   agentRecord,
   auctionProfile,
+  HIBERNATED,
   makeDealer,
   profileOf,
   rentalAgent,
@@ -11,8 +11,8 @@ import {
   withRemaining,
 } from './dealers';
 import { firstStaff, updateAccess } from './employees';
-import { bucketsOf, packageOf } from './packages';
 import type { ListingPlan } from './listings';
+import { bucketsOf, packageOf } from './packages';
 import type { AgencyAccount, AgentRecord, Dealer, DealerInformation, Person, Refusal } from './types';
 
 export const PASSWORD = 'sandbox';

@@ -1,4 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { isRTL, restartApp } from '@sellvane/platform/mirror';
+import { lazyPart } from '@sellvane/platform/navigation/lazyScreen';
+import { followFinger } from '@sellvane/platform/overlay/fingerGuard';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { StatusBar } from 'expo-status-bar';
 import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
@@ -11,9 +14,6 @@ import { ErrorHandler, ScreenErrorHandler } from '#/components/ErrorHandler';
 import { KitProvider } from '#/components/kit';
 import { NotificationAlert } from '#/components/NotificationAlert';
 import { EVENTS, sendTrackEvent, usePerformanceCollection } from '#/core/analytics';
-import { isRTL, restartApp } from '@sellvane/platform/mirror';
-import { lazyPart } from '@sellvane/platform/navigation/lazyScreen';
-import { followFinger } from '@sellvane/platform/overlay/fingerGuard';
 import { persistOptions, queryClient } from '#/core/queryClient';
 import { setDefaultRemoteConfigValues } from '#/core/remoteConfig';
 import { exceptionHandler } from '#/core/reporting';

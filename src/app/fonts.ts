@@ -3,8 +3,8 @@ import { Cairo_400Regular } from '@expo-google-fonts/cairo/400Regular';
 import { Cairo_500Medium } from '@expo-google-fonts/cairo/500Medium';
 import { Cairo_600SemiBold } from '@expo-google-fonts/cairo/600SemiBold';
 import { Cairo_700Bold } from '@expo-google-fonts/cairo/700Bold';
-import { loadAsync } from 'expo-font';
 import { isRTL } from '@sellvane/platform/mirror';
+import { loadAsync } from 'expo-font';
 import { exceptionHandler } from '#/core/reporting';
 
 const faces = isRTL

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
-import { useSignAuctionAgreementMutation, useCreateAuctionProfileMutation } from '#/features/auctionAccount';
+import { useSignAuctionAgreementMutation } from '#/features/auctionAccount/agreement';
+import { useCreateAuctionProfileMutation } from '#/features/auctionAccount/deposits';
 import { useStartAutoAgentWorkflowMutation, useUploadDocumentMutation } from '#/features/documents';
 import {
   addEmployeeApi,
@@ -10,6 +10,7 @@ import {
 } from '#/features/employees';
 import { useDeleteAccountMutation } from '#/features/session/accountDeletion';
 import { useCreateAutoAgentMutation } from '#/screens/Registration/SetupAccount/useCreateAutoAgentMutation';
+import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { renderHookWithProviders } from '#test/renderWithProviders';
 
 type Answer = readonly [status: number, body: unknown];

@@ -1,9 +1,9 @@
+import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { deleteOldPicks } from '@sellvane/platform/pickers/pickedFiles';
 import { registerRootComponent } from 'expo';
 import { unlockAsync } from 'expo-screen-orientation';
 import type { ComponentType } from 'react';
-import { isDrawnByBrowser } from '@sellvane/platform/device';
-import { deleteOldPicks } from '@sellvane/platform/pickers/pickedFiles';
-import { exceptionHandler, ExceptionContexts, reportAs } from '#/core/reporting';
+import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
 import { initAppsFlyer } from '#/core/services/attribution';
 import { initMoengage } from '#/core/services/push';
 import { followOtherTabs } from '#/core/session/followOtherTabs';

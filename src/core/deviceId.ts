@@ -1,6 +1,6 @@
+import { isAndroid, isDrawnByBrowser } from '@sellvane/platform/device';
 import * as Application from 'expo-application';
 import { randomUUID } from 'expo-crypto';
-import { isAndroid, isDrawnByBrowser } from '@sellvane/platform/device';
 import { storage } from './storage';
 
 const BROWSER_ID = 'device-id';

@@ -1,6 +1,6 @@
 import { newStarts } from '@sellvane/platform/navigation/newStarts';
 import { Linking } from 'react-native';
-import { type ExceptionContext, reportAs, ExceptionContexts } from '#/core/reporting';
+import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
 import { SUPPORT_PHONE } from '#/core/settings';
 
 const SAFE_SCHEMES = /^(https?|mailto|tel):/i;

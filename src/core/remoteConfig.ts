@@ -1,5 +1,5 @@
-import { useSyncExternalStore } from 'react';
 import { createListeners } from '@sellvane/platform/createListeners';
+import { useSyncExternalStore } from 'react';
 import { fetchRemoteValues, readRemoteValue } from '#/core/services/remoteConfig';
 
 const DEFAULTS = {

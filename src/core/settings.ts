@@ -1,5 +1,5 @@
-import Constants from 'expo-constants';
 import { isDrawnByBrowser, isWeb } from '@sellvane/platform/device';
+import Constants from 'expo-constants';
 import { isSandbox } from './services/sandbox';
 import type { SettingKey } from './settingKeys';
 

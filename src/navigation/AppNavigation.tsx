@@ -1,11 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
+import { useGuardNewScreens } from '@sellvane/platform/navigation/useGuardNewScreens';
 import { AUCTION_APP_ROUTES } from 'auction-app-module';
 import type { ReactElement } from 'react';
 import { BackButton } from '#/components/BackButton';
 import { Dialog } from '#/components/Dialog';
 import { ScreenErrorHandler } from '#/components/ErrorHandler';
 import { Toast } from '#/components/Toast';
-import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { routeName, type ScreenKey, titleOf } from '#/core/routes';
 import { useLogout } from '#/core/session';
 import { translate } from '#/core/texts';
@@ -13,10 +15,8 @@ import { useInitialiseNotificationHandler } from '#/features/links';
 import { OpsDialog } from '#/features/products/OpsDialog';
 import { useIsUserLoggedIn } from '#/features/session';
 import { CreditsCalculationResults, SpinPhotographyBookModal } from './creditHosts';
-import { ClearOfSides, screenLayout } from './screenLayout';
 import { DetailModal } from './DetailModal';
-import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
-import { useGuardNewScreens } from '@sellvane/platform/navigation/useGuardNewScreens';
+import { ClearOfSides, screenLayout } from './screenLayout';
 import { LanguageSelectionScreen, noTitle, screens, type StackScreen } from './screens';
 import { useSessionCheck } from './useSessionCheck';
 

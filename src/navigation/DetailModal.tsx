@@ -1,13 +1,13 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
-import { use, useEffect, type ComponentType } from 'react';
+import { type ComponentType, use, useEffect } from 'react';
 import { CloseButton } from '#/components/CloseButton';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import { Modal, ModalBackdrop, ModalContent } from '#/components/kit';
 import {
   DETAIL_MODAL_STATE,
-  resetDetailModal,
   type DetailModalPage,
   type DetailModalState,
+  resetDetailModal,
 } from '#/core/state/detailModalState';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { type TextKey, translate } from '#/core/texts';

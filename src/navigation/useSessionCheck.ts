@@ -1,6 +1,6 @@
 import { useHydrateUserReducer, useSetTenantInRedux } from 'auction-app-module';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { getAccessToken, getLanguagePreferenceSync } from '#/core/storage';
 import { resetUserInfoState, updateAuthState, useIsUserLoggedIn } from '#/features/session';

@@ -1,7 +1,7 @@
 import { getNameOfCar } from '../Helpers/carNames';
 import type { Auction } from '../Records/Auction';
-import * as events from './events';
 import { eventParams, type EventUser } from './eventParams';
+import * as events from './events';
 
 const SCREEN = 'Auction Car Detail';
 

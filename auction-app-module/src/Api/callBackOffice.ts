@@ -1,7 +1,7 @@
 import type { Page } from '@sellvane/platform/lists/paging';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
-import { GET, type Method, performRequest, type Answer } from '../Client/performRequest';
-import { flag, listOf, record, text, wholeNumber, type Reader } from '../Records/readers';
+import { type Answer, GET, type Method, performRequest } from '../Client/performRequest';
+import { flag, listOf, type Reader, record, text, wholeNumber } from '../Records/readers';
 import { getBaseUrl } from './getBaseUrl';
 
 /** An address of the back office, its values encoded: at`api/users/${id}`. */

@@ -1,4 +1,4 @@
-import { fakeBackOffice, type FakeAnswer } from '../../test/fakeBackOffice';
+import { type FakeAnswer, fakeBackOffice } from '../../test/fakeBackOffice';
 import { updateHeaders } from '../Client/sessionHeaders';
 import { ConfigManager } from '../Config/ConfigManager';
 import { getPreferencesInitialValues } from '../Helpers/getPreferencesInitialValues';
@@ -6,8 +6,8 @@ import { getOfferListingsNewApi } from './auctionIndex';
 import { getAuctionDetails, placeAnOffer } from './auctions';
 import { getInvoices } from './bookings';
 import { getLocationFromLatLong } from './geocoding';
-import { getUserNotifications } from './users';
 import { updateUserPreferences } from './preferences';
+import { getUserNotifications } from './users';
 
 jest.mock('../Client/networkState', () => ({
   getNetworkState: async () => ({ isConnected: true, type: 'wifi' }),

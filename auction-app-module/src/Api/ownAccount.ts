@@ -1,5 +1,5 @@
 // The account of an auction app that stands alone. Dealers of the marketplace are signed on without these.
-import { POST, PUT, performRequest } from '../Client/performRequest';
+import { performRequest, POST, PUT } from '../Client/performRequest';
 import { at, callBackOffice, readMessage } from './callBackOffice';
 import { signInOf } from './session';
 

@@ -1,10 +1,10 @@
 import { newSince } from '@sellvane/platform/requests/sendOrFind';
 import { GET, PUT } from '../Client/performRequest';
 import {
+  type BuyingPreference,
   readAssembly,
   readListItem,
   readPreference,
-  type BuyingPreference,
 } from '../Records/BuyingPreference';
 import type { PreferenceForm } from '../Records/FilterField';
 import { listOf, record, wholeNumber } from '../Records/readers';

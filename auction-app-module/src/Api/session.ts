@@ -1,5 +1,5 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
-import { DELETE, POST, performRequest, type Answer, performPublicRequest } from '../Client/performRequest';
+import { type Answer, DELETE, performPublicRequest, performRequest, POST } from '../Client/performRequest';
 import { record, text } from '../Records/readers';
 import { readUser, type UserRecord } from '../Records/UserRecord';
 import type { Tenant } from '../State/tenantState';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { spoken } from '#test/spoken';
-import { fakeBackOffice, held, type FakeAnswer } from '../../test/fakeBackOffice';
+import { type FakeAnswer, fakeBackOffice, held } from '../../test/fakeBackOffice';
 import { fakeRealtime } from '../../test/fakeRealtime';
 import { bidder, renderInAuctions } from '../../test/renderInAuctions';
 import { OperationButtons } from '../Sheets/OperationButtons';

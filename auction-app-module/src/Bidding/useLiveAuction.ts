@@ -6,10 +6,10 @@ import type { AutoBid } from '../Records/UserLiveData';
 import type { AuctionUser } from '../State/AuctionStore';
 import { useAuctionUser } from '../State/hooks';
 import type { Position } from '../Widgets/BidPriceCard';
-import { usePriceTicker, type PriceTicker } from '../Widgets/usePriceTicker';
+import { type PriceTicker, usePriceTicker } from '../Widgets/usePriceTicker';
 import { getNegotiationStatus, getOfferState, type OfferState } from './offerState';
 import { positionOf, withKnownSale } from './standing';
-import { useBidding, type Bidding } from './useBidding';
+import { type Bidding, useBidding } from './useBidding';
 
 /** An auction as one bidder sees it at this moment. */
 export interface LiveAuction {

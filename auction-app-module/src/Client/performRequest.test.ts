@@ -3,8 +3,8 @@ import type { AddressInfo } from 'node:net';
 import { Alert } from 'react-native';
 import { ConfigManager } from '../Config/ConfigManager';
 import { beginSession } from '../Session/currentSession';
-import { GET, POST, PUT, performRequest } from './performRequest';
 import { getNetworkState } from './networkState';
+import { GET, performRequest, POST, PUT } from './performRequest';
 import { clearHeaders, SessionHeaders, updateHeaders } from './sessionHeaders';
 
 jest.mock('./networkState', () => ({ getNetworkState: jest.fn() }));

@@ -7,7 +7,7 @@ import { ConfigManager } from '../Config/ConfigManager';
 import { getCurrentSession } from '../Session/currentSession';
 import { getNetworkState } from './networkState';
 import { SessionHeaders } from './sessionHeaders';
-import { isNetworkAvailable, showConnectionAlert, offlineFailure } from './showConnectionAlert';
+import { isNetworkAvailable, offlineFailure, showConnectionAlert } from './showConnectionAlert';
 
 const TIME_LIMIT = 90_000;
 

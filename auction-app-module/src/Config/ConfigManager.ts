@@ -1,6 +1,6 @@
+import { deviceOS, isDrawnByBrowser } from '@sellvane/platform/device';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { kindOf } from '@sellvane/platform/requests/RequestError';
-import { deviceOS, isDrawnByBrowser } from '@sellvane/platform/device';
 import Constants from 'expo-constants';
 import type { AuctionSettingKey } from './settingKeys';
 

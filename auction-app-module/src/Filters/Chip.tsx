@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, type PressableProps } from 'react-native';
+import { Pressable, type PressableProps, StyleSheet } from 'react-native';
 import { IC_CROSS } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/sizes';

@@ -1,4 +1,4 @@
-import { Pressable, type ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, Pressable } from 'react-native';
 import { fieldStyles } from '../Widgets/Inputs/fieldStyles';
 import { FieldTitle } from '../Widgets/Inputs/FieldTitle';
 

@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, Keyboard, StyleSheet, View } from 'react-native';
 import { GCC_SPEC_SLUG } from '../Constants/Constants';
 import type { FilterOption } from '../Records/FilterField';
 import { Colors } from '../Theme/Colors';

@@ -1,4 +1,4 @@
-import { CommonActions, StackActions, type NavigationAction } from '@react-navigation/native';
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { AUCTION_SCREEN, NEGOTIATIONS_DETATL_SCREEN, OFFER_DETAIL, TABS } from '../Constants/RouteNames';
 import type { ParamsOf } from './params';
 

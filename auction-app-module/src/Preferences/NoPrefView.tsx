@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { translate } from '../Translations/translate';

@@ -6,8 +6,8 @@ import { IC_EDIT_NEW, IC_NEW_DELELTE, IC_NEW_MENU } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
 import { MetricsSizes } from '../Theme/sizes';
 import { translate } from '../Translations/translate';
-import { ClickableIcon, Icon } from '../Widgets/Icon';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
+import { ClickableIcon, Icon } from '../Widgets/Icon';
 import { Spinner } from '../Widgets/Spinner';
 import { dividerStyle } from '../Widgets/styles';
 

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { protectedStore, type ProtectedStore } from '../Session/protectedStore';
+import { type ProtectedStore, protectedStore } from '../Session/protectedStore';
 
 /** The keystore takes no name with a colon, as the SDK's are. */
 const PROTECTED_KEY = 'AuctionRealtimeUser';

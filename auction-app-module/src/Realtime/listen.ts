@@ -1,4 +1,4 @@
-import { withoutNulls, type Received } from '@sellvane/platform/requests/received';
+import { type Received, withoutNulls } from '@sellvane/platform/requests/received';
 import type { DataSnapshot } from 'firebase/database';
 import { offlineFailure } from '../Client/showConnectionAlert';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -6,7 +6,7 @@ import { getCurrentSession } from '../Session/currentSession';
 import { connect, type RealtimeConnection } from './connection';
 import { askForListsLast } from './insideSdk';
 import { watchLine } from './line';
-import { settleSignIn, needsNewCredentials } from './signInOnDemand';
+import { needsNewCredentials, settleSignIn } from './signInOnDemand';
 
 export type Detach = () => void;
 export type OnFailure = (failure: unknown) => void;

@@ -1,14 +1,14 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
-import { readAuction, type Auction } from '../Records/Auction';
+import { type Auction, readAuction } from '../Records/Auction';
 import { readNegotiation } from '../Records/Negotiation';
-import { text, wholeNumber, type Reader } from '../Records/readers';
+import { type Reader, text, wholeNumber } from '../Records/readers';
 import {
   readMyAutoBids,
   readMyOffers,
   readNegotiationAuctions,
   readUserLiveData,
 } from '../Records/UserLiveData';
-import { listen, listenToChildren, type Detach, type OnFailure } from './listen';
+import { type Detach, listen, listenToChildren, type OnFailure } from './listen';
 
 /** A place in the realtime database. Whatever has not changed from one value to the next keeps its identity. */
 export interface LiveNode<Value> {

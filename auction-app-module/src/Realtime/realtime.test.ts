@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { renderHook } from '@testing-library/react-native';
-import { startRealtimeServer, type RealtimeServer } from '../../test/realtimeServer';
+import { type RealtimeServer, startRealtimeServer } from '../../test/realtimeServer';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { Auction } from '../Records/Auction';
 import { useClock } from '../Time/useClock';

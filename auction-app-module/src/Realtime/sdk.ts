@@ -1,6 +1,6 @@
 import { initializeApp } from 'firebase/app';
-import { connectAuthEmulator, initializeAuth, type Auth } from 'firebase/auth';
-import { forceWebSockets, getDatabase, type Database } from 'firebase/database';
+import { type Auth, connectAuthEmulator, initializeAuth } from 'firebase/auth';
+import { type Database, forceWebSockets, getDatabase } from 'firebase/database';
 import type { RealtimeSettings } from '../Config/ConfigManager';
 import { persistence } from './persistence';
 

@@ -1,5 +1,5 @@
-import { act } from '@testing-library/react-native';
 import { Freeze } from '@sellvane/platform/navigation/Freeze';
+import { act } from '@testing-library/react-native';
 import { fakeRealtime } from '../../test/fakeRealtime';
 import { bidder, renderHookInAuctions, renderInAuctions } from '../../test/renderInAuctions';
 import { useAuctionUser } from '../State/hooks';

@@ -1,5 +1,5 @@
 import { readInventory } from './Inventory';
-import { byId, flag, listOf, number, record, text, wholeNumber, type Read } from './readers';
+import { byId, flag, listOf, number, type Read, record, text, wholeNumber } from './readers';
 
 export const readStatus = record({ id: wholeNumber, slug: text, name: text });
 /** @public */

@@ -1,4 +1,4 @@
-import { flag, record, text, wholeNumber, type Read } from './readers';
+import { flag, type Read, record, text, wholeNumber } from './readers';
 
 const readTexts = record({ en: text, ar: text });
 

@@ -1,4 +1,4 @@
-import { flag, listOf, number, record, text, wholeNumber, type Read } from './readers';
+import { flag, listOf, number, type Read, record, text, wholeNumber } from './readers';
 
 /** An entry of one of the back office's lists, such as a make. */
 export const readListItem = record(

@@ -1,4 +1,4 @@
-import { flag, listOf, number, record, text, wholeNumber, type Read } from './readers';
+import { flag, listOf, number, type Read, record, text, wholeNumber } from './readers';
 
 // A field that ends in "_tld" is the Arabic twin of a text.
 

@@ -1,4 +1,4 @@
-import { listOf, number, record, text, wholeNumber, type Read } from './readers';
+import { listOf, number, type Read, record, text, wholeNumber } from './readers';
 
 export const readNamed = record({ id: wholeNumber, name: text });
 

@@ -1,6 +1,6 @@
 import { readStatus } from './Auction';
 import { readInventory } from './Inventory';
-import { listOf, number, record, text, wholeNumber, type Read } from './readers';
+import { listOf, number, type Read, record, text, wholeNumber } from './readers';
 
 const readNegotiationOffer = record({
   id: wholeNumber,

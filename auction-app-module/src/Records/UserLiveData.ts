@@ -1,5 +1,5 @@
 import { readInventory } from './Inventory';
-import { byId, flag, number, record, text, wholeNumber, type Read } from './readers';
+import { byId, flag, number, type Read, record, text, wholeNumber } from './readers';
 
 /** A standing maximum, up to which the back office bids for the bidder. */
 const readAutoBid = record({ id: wholeNumber, is_active: flag, max_bid_amount: number });

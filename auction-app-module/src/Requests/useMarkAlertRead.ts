@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { markNotificationAsRead } from '../Api/users';
-import { useAuctionUser, useAuctionStore } from '../State/hooks';
+import { useAuctionStore, useAuctionUser } from '../State/hooks';
 import { setUserNotifications } from '../State/userState';
 
 export function useMarkAlertRead(notificationId: number | undefined) {

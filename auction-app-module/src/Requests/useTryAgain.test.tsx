@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppState, Text, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Text } from 'react-native';
 import { fakeRealtime } from '../../test/fakeRealtime';
 import { renderInAuctions } from '../../test/renderInAuctions';
 import { auctionNode } from '../Realtime/nodes';

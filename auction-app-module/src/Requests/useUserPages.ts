@@ -1,4 +1,4 @@
-import { pagingAtStart, type Page } from '@sellvane/platform/lists/paging';
+import { type Page, pagingAtStart } from '@sellvane/platform/lists/paging';
 import { usePagedList } from '@sellvane/platform/lists/usePagedList';
 import { useOnLoadAgain } from '@sellvane/platform/requests/failedLoads';
 import { useIsSigningOn } from '../Session/hooks';

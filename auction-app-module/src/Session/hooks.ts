@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { useAuctionUser, useAuctionStore } from '../State/hooks';
+import { useAuctionStore, useAuctionUser } from '../State/hooks';
 import { followSignOns, getCurrentSession } from './currentSession';
 import { dropSession } from './dropSession';
 import { restoreSession } from './restoreSession';

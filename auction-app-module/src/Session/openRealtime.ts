@@ -1,7 +1,7 @@
 import { isUnanswered, kindOf } from '@sellvane/platform/requests/RequestError';
-import { loginExternalUserFirebase } from '../Api/session';
 import { firebaseEvent } from '../Analytics/eventParams';
 import { triggerEvent } from '../Analytics/triggerEvent';
+import { loginExternalUserFirebase } from '../Api/session';
 import { getRealtimeEmail, signInToRealtime } from '../Realtime/realtimeUser';
 import type { SignInOutcome } from '../Realtime/signInOnDemand';
 import type { UserRecord } from '../Records/UserRecord';

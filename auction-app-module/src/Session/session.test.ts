@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { configureStore } from '@reduxjs/toolkit';
-import { fakeBackOffice, held, type FakeAnswer } from '../../test/fakeBackOffice';
+import { type FakeAnswer, fakeBackOffice, held } from '../../test/fakeBackOffice';
 import { placeAnOffer } from '../Api/auctions';
 import { SessionHeaders } from '../Client/sessionHeaders';
 import { ConfigManager } from '../Config/ConfigManager';

@@ -1,10 +1,10 @@
-import { loginExternalUser } from '../Api/session';
 import { setSiteExtensionForSellvane } from '../Analytics/triggerEvent';
+import { loginExternalUser } from '../Api/session';
 import { sessionTokensOf } from '../Client/sessionHeaders';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { AuctionStore } from '../State/AuctionStore';
 import { ensureTenant } from '../Tenant/setUpTenant';
-import { getCurrentSession, shareSignOn, type AuctionSession } from './currentSession';
+import { type AuctionSession, getCurrentSession, shareSignOn } from './currentSession';
 import { dropSession } from './dropSession';
 import type { AuctionIdentity } from './getAuctionIdentity';
 import { handleLoginSuccess } from './handleLoginSuccess';

@@ -1,5 +1,5 @@
-import type { SessionTokens } from '../Client/sessionHeaders';
 import { inTurn } from '@sellvane/platform/requests/inTurn';
+import type { SessionTokens } from '../Client/sessionHeaders';
 import type { UserRecord } from '../Records/UserRecord';
 import { getData, removeKeyFromStorage, setData } from '../State/deviceStorage';
 import { protectedStore } from './protectedStore';

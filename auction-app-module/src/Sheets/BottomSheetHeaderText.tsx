@@ -4,8 +4,8 @@ import { IC_CROSS } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize } from '../Theme/sizes';
 import { translate } from '../Translations/translate';
-import { ClickableIcon } from '../Widgets/Icon';
 import { ClickableText } from '../Widgets/CustomFontTextView';
+import { ClickableIcon } from '../Widgets/Icon';
 import type { SheetContentProps } from './SheetContentProps';
 import { SheetTitle } from './SheetQuestion';
 

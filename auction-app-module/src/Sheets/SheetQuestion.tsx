@@ -1,6 +1,6 @@
 import { OverlayContext } from '@sellvane/platform/overlay/Overlay';
 import { use } from 'react';
-import { StyleSheet, View, type TextProps } from 'react-native';
+import { StyleSheet, type TextProps, View } from 'react-native';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';

@@ -1,6 +1,6 @@
 import { OverlayContext } from '@sellvane/platform/overlay/Overlay';
 import { use } from 'react';
-import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { FontSize, MetricsSizes } from '../Theme/sizes';
 import { CustomFontTextView } from '../Widgets/CustomFontTextView';
 import { Icon } from '../Widgets/Icon';

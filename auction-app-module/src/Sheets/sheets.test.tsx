@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { fakeBackOffice, type FakeAnswer } from '../../test/fakeBackOffice';
+import { type FakeAnswer, fakeBackOffice } from '../../test/fakeBackOffice';
 import { renderInAuctions } from '../../test/renderInAuctions';
 import {
   COUNTER_OFFER_BOTTOM_SHEET,
   DELETE_ACCOUNT_BOTTOM_SHEET,
   INPUT_BOTTOM_SHEET,
-  MULTI_SELECT_BOTTOM_SHEET,
   MILEAGE_BOTTOM_SHEET,
+  MULTI_SELECT_BOTTOM_SHEET,
 } from '../Constants/Constants';
 import { CustomBottomSheet } from './CustomBottomSheet';
 

@@ -2,8 +2,8 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import type { SessionTokens } from '../Client/sessionHeaders';
 import type { UserRecord } from '../Records/UserRecord';
 import { locale } from '../Translations/localeState';
-import { type TenantState, tenant } from './tenantState';
-import { type UserState, user } from './userState';
+import { tenant, type TenantState } from './tenantState';
+import { user, type UserState } from './userState';
 
 type TakenOver = 'id' | 'email' | 'first_name' | 'phone' | 'assignee' | 'groups' | 'auction_user_profile';
 

@@ -1,4 +1,4 @@
-import { useStore, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { AuctionState } from './AuctionStore';
 
 export const useAuctionStore = () => useStore<AuctionState>();

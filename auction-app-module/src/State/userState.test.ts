@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { fakeBackOffice, held, type FakeAnswer } from '../../test/fakeBackOffice';
+import { type FakeAnswer, fakeBackOffice, held } from '../../test/fakeBackOffice';
 import { getUserImage, setUser, setUserAuctions, signedOut, user } from './userState';
 
 jest.mock('../Client/networkState', () => ({

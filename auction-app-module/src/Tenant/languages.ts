@@ -1,4 +1,4 @@
-import { LOCALE_LIST, type AuctionLanguage } from '../Translations/languages';
+import { type AuctionLanguage, LOCALE_LIST } from '../Translations/languages';
 import { localeResources } from '../Translations/localeResources';
 
 const ENGLISH: AuctionLanguage = { direction: 'ltr', id: 'en', locale: 'en', name: 'English' };

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { configureStore } from '@reduxjs/toolkit';
-import { fakeBackOffice, held, type FakeAnswer } from '../../test/fakeBackOffice';
+import { type FakeAnswer, fakeBackOffice, held } from '../../test/fakeBackOffice';
 import { clearHeaders, SessionHeaders } from '../Client/sessionHeaders';
 import { ConfigManager } from '../Config/ConfigManager';
 import { beginSession } from '../Session/currentSession';

@@ -15,9 +15,9 @@ import {
   PAYMENT_PROOF,
   SINGLE_PAYMENT_PROOF,
 } from '../Constants/Constants';
-import { getCurrentSession } from '../Session/currentSession';
 import { showToastMessage } from '../Helpers/showToastMessage';
 import { getUUID } from '../Helpers/texts';
+import { getCurrentSession } from '../Session/currentSession';
 import { translate } from '../Translations/translate';
 import { getS3PresignedUrl, resize, uploadImageOnS3 } from './ImageUploadHelper';
 import { asFailed, asStored, type UploadFile } from './UploadFile';

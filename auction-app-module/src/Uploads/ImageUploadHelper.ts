@@ -5,7 +5,7 @@ import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { at, callBackOffice } from '../Api/callBackOffice';
 import { GET } from '../Client/performRequest';
 import { COMPRESSION_FACTOR, IMAGE_MAX_DIMENSIONS } from '../Constants/Constants';
-import { record, text, wholeNumber, type Read } from '../Records/readers';
+import { type Read, record, text, wholeNumber } from '../Records/readers';
 import { getCurrentSession } from '../Session/currentSession';
 
 const readTarget = record({ id: wholeNumber, url: text }, 'id', 'url');

@@ -4,7 +4,7 @@ import { IC_PRICE_DOWN, IC_PRICE_UP } from '../Assets/Images';
 import { getAmountSize, getFormattedAmount } from '../Helpers/amounts';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { translate, type TextKey } from '../Translations/translate';
+import { type TextKey, translate } from '../Translations/translate';
 import { CustomFontTextView } from './CustomFontTextView';
 import { Icon } from './Icon';
 import { TickingAmount } from './TickingAmount';

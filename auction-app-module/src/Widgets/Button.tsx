@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import {
-  Pressable,
-  StyleSheet,
-  View,
   type ImageSourcePropType,
   type ImageStyle,
+  Pressable,
   type StyleProp,
+  StyleSheet,
   type TextStyle,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { LightenHex } from '../Helpers/colors';

@@ -1,5 +1,5 @@
 import type { ListRenderItemInfo } from '@shopify/flash-list';
-import { use, type ComponentProps } from 'react';
+import { type ComponentProps, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCardRow } from '../Helpers/window';
 import { CardSeparator, SPACE_BETWEEN_CARDS } from './Card';

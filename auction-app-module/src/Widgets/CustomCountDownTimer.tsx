@@ -1,6 +1,6 @@
 import { isIOS } from '@sellvane/platform/device';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ENDING_SOON_THRESHOLD } from '../Constants/Constants';
 import { LightenHex } from '../Helpers/colors';
 import { Colors } from '../Theme/Colors';

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, type TextProps, Pressable, type StyleProp, type TextStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize } from '../Theme/sizes';
 

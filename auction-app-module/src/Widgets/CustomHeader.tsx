@@ -1,5 +1,5 @@
-import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { useNavigation } from '@react-navigation/native';
+import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { directed } from '@sellvane/platform/mirror/directed';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

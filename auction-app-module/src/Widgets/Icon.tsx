@@ -2,8 +2,8 @@ import {
   Image,
   type ImageSourcePropType,
   type ImageStyle,
-  type StyleProp,
   Pressable,
+  type StyleProp,
   StyleSheet,
 } from 'react-native';
 

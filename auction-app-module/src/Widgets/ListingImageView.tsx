@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../Theme/Colors';
 import { getMainLogo } from '../Theme/getMainLogo';
 import { FontSize, MetricsSizes } from '../Theme/sizes';

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../Theme/Colors';
 import { FontSize, MetricsSizes } from '../Theme/sizes';
 import { CustomFontTextView } from './CustomFontTextView';

@@ -1,8 +1,8 @@
-import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { ACCEPTED_SLUG, PENDING_SLUG, REJECTED_SLUG } from '../Constants/Constants';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { translate, type TextKey } from '../Translations/translate';
+import { type TextKey, translate } from '../Translations/translate';
 import { CustomFontTextView } from './CustomFontTextView';
 
 type Look = [label: TextKey, color: string, backgroundColor: string];

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import {
-  StyleSheet,
-  useWindowDimensions,
-  View,
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
 } from 'react-native';
 import { IC_NO_RESULT } from '../Assets/Images';
 import { Colors } from '../Theme/Colors';

@@ -1,4 +1,4 @@
-import { PagedListView, type PagedListProps } from '@sellvane/platform/lists/PagedListView';
+import { type PagedListProps, PagedListView } from '@sellvane/platform/lists/PagedListView';
 import type { ReactElement } from 'react';
 import { useTryAgain } from '../Requests/useTryAgain';
 import { Colors } from '../Theme/Colors';

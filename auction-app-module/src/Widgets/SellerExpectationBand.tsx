@@ -3,7 +3,7 @@ import { getFormattedAmount } from '../Helpers/amounts';
 import { useCurrencyCode } from '../State/hooks';
 import { Colors } from '../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../Theme/sizes';
-import { translate, type TextKey } from '../Translations/translate';
+import { type TextKey, translate } from '../Translations/translate';
 import { CustomFontTextView } from './CustomFontTextView';
 
 interface SellerExpectationBandProps {

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import {
   Easing,
+  type SharedValue,
   useSharedValue,
   withDelay,
   withSequence,
   withTiming,
-  type SharedValue,
 } from 'react-native-reanimated';
 
 export interface PriceTicker {

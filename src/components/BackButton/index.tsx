@@ -1,6 +1,6 @@
+import { directed } from '@sellvane/platform/mirror/directed';
 import { Icon } from '#/components/Icon';
 import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
-import { directed } from '@sellvane/platform/mirror/directed';
 import { translate } from '#/core/texts';
 
 /** The leading control of every stacked screen's header. */

@@ -1,6 +1,6 @@
+import { SLIDE_DURATION } from '@sellvane/platform/overlay/useSheetSlide';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { SLIDE_DURATION } from '@sellvane/platform/overlay/useSheetSlide';
 import { Bottomsheet } from '.';
 
 const WINDOW = { x: 0, y: 0, width: 390, height: 844 };

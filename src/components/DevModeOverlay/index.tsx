@@ -1,8 +1,8 @@
+import { isWeb } from '@sellvane/platform/device';
 import { nativeApplicationVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import type { ReactNode } from 'react';
 import { Box } from '#/components/kit';
-import { isWeb } from '@sellvane/platform/device';
 import { GearloftSite, Site, useSite } from '#/core/site';
 import { OverlayText } from './OverlayText';
 

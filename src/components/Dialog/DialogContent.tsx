@@ -13,8 +13,8 @@ import {
   VStack,
 } from '#/components/kit';
 import { Loader } from '#/components/Loader';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { type DialogAction, type DialogState, useActionDialog } from '#/core/state/dialogState';
+import { useIsLargeLayout } from '#/core/windowSize';
 
 export function DialogContent({ dialog }: { dialog: DialogState }) {
   const isLarge = useIsLargeLayout();

@@ -1,8 +1,8 @@
+import { restartApp } from '@sellvane/platform/mirror';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button, ButtonText, Heading, Image, ScrollView, Text, VStack } from '#/components/kit';
 import { trackEvent } from '#/core/analytics';
 import { IMAGES } from '#/core/images';
-import { restartApp } from '@sellvane/platform/mirror';
 import { useLogout } from '#/core/session';
 import { useCloseToast } from '#/core/state/toastState';
 import { translate } from '#/core/texts';

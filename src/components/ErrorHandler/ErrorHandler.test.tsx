@@ -1,8 +1,8 @@
+import { restartApp } from '@sellvane/platform/mirror';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { restartApp } from '@sellvane/platform/mirror';
-import { recordError, writeCrashLog } from '#/core/services/crashReports';
 import { logEvent } from '#/core/services/analyticsSdk';
+import { recordError, writeCrashLog } from '#/core/services/crashReports';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { ErrorHandler } from '.';
 

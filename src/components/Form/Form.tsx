@@ -1,5 +1,6 @@
-import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { HeaderHeightContext } from '@react-navigation/elements';
+import { useOnce } from '@sellvane/platform/requests/useOnce';
+import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 import { type ReactElement, type ReactNode, type Ref, use, useImperativeHandle } from 'react';
 import { Keyboard, KeyboardAvoidingView, type ScrollView as Page, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,9 +14,8 @@ import {
   type ScrollViewProps,
 } from '#/components/kit';
 import { column } from '#/core/styles/column';
-import { useIsWideWindow } from '#/core/windowSize';
 import { translate } from '#/core/texts';
-import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
+import { useIsWideWindow } from '#/core/windowSize';
 
 interface FormProps {
   /** Scrolls the fields. */

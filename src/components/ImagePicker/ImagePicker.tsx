@@ -1,7 +1,3 @@
-import { Bottomsheet } from '#/components/Bottomsheet';
-import { Text } from '#/components/kit';
-import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { translate } from '#/core/texts';
 import {
   openCamera,
   openDocumentPicker,
@@ -9,6 +5,10 @@ import {
   type PickedFile,
 } from '@sellvane/platform/pickers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
+import { Bottomsheet } from '#/components/Bottomsheet';
+import { Text } from '#/components/kit';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { translate } from '#/core/texts';
 
 interface ImagePickerProps {
   open: boolean;

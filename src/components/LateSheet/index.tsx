@@ -3,7 +3,7 @@ import { lazyPart } from '@sellvane/platform/navigation/lazyScreen';
 import { CloseButton } from '#/components/CloseButton';
 import { Modal, ModalBackdrop, ModalContent } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
-import { useAppDispatch, type RootState } from '#/core/state/hooks';
+import { type RootState, useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
 
 interface SheetFailureProps {

@@ -1,10 +1,10 @@
+import { isIOS } from '@sellvane/platform/device';
 import { Spoken } from '@sellvane/platform/Spoken';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '#/components/CloseButton';
 import { Alert, Box, HStack, Text } from '#/components/kit';
-import { isIOS } from '@sellvane/platform/device';
 import { resetNotificationDetails, useNotificationDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
 

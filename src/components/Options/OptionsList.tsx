@@ -5,8 +5,8 @@ import { Icon } from '#/components/Icon';
 import { ActionsheetItem, Box, Text } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { Search } from '#/components/Search';
-import { useWindowSizes } from '#/core/windowSize';
 import type { OptionItem } from '#/core/vocabulary';
+import { useWindowSizes } from '#/core/windowSize';
 import { choose, isChosen, LIST_LEAST, listHeight, optionHeight, search, useSelection } from './selection';
 import { useIsScreenFocused } from './useIsScreenFocused';
 

@@ -5,8 +5,8 @@ import { LeftArrowIcon } from '#/components/icons/LeftArrowIcon';
 import { RightArrowIcon } from '#/components/icons/RightArrowIcon';
 import { HStack, Spinner, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { type TextKey, translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 
 interface PageEntryProps {
   title: TextKey;

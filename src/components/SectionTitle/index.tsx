@@ -1,6 +1,6 @@
 import { Heading } from '#/components/kit';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { type TextKey, translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 
 export function SectionTitle({ text }: { text: TextKey }) {
   const isLarge = useIsLargeLayout();

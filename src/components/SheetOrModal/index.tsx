@@ -11,8 +11,8 @@ import {
   ModalContent,
   ModalHeader,
 } from '#/components/kit';
-import { useIsLargeSinceOpening } from '#/core/windowSize';
 import { translate } from '#/core/texts';
+import { useIsLargeSinceOpening } from '#/core/windowSize';
 
 interface SheetOrModalProps {
   open: boolean;

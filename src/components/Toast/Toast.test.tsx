@@ -1,5 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
 import { toasts } from '@sellvane/platform/overlay/toasts';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { updateToastState } from '#/core/state/toastState';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { Toast } from '.';

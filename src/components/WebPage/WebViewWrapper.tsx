@@ -1,5 +1,5 @@
-import { USER_AGENT } from '#/core/client/userAgent';
 import { isIOS } from '@sellvane/platform/device';
+import { USER_AGENT } from '#/core/client/userAgent';
 import { pageScript } from './pageScript';
 import { WebPage } from './WebPage';
 

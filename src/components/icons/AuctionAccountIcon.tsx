@@ -1,7 +1,7 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/AuctionAccountIcon.svg.
 import { Circle, G, Mask, Path } from 'react-native-svg';
-import { useDrawingId } from './useDrawingId';
 import { Canvas, type DrawingProps } from './Canvas';
+import { useDrawingId } from './useDrawingId';
 
 export function AuctionAccountIcon(props: DrawingProps) {
   const id = useDrawingId();

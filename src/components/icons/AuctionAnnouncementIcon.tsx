@@ -1,9 +1,9 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/AuctionAnnouncementIcon.svg.
 import { Circle, ClipPath, Ellipse, G, Path, Rect } from 'react-native-svg';
-import { useDrawingId } from './useDrawingId';
+import { Canvas, type DrawingProps } from './Canvas';
 import { Phone } from './pieces/Phone';
 import { TwoCars } from './pieces/TwoCars';
-import { Canvas, type DrawingProps } from './Canvas';
+import { useDrawingId } from './useDrawingId';
 
 export function AuctionAnnouncementIcon(props: DrawingProps) {
   const id = useDrawingId();

@@ -1,7 +1,7 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/HibernatedUserIcon.svg.
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
-import { Suv } from './pieces/Suv';
 import { Canvas, type DrawingProps } from './Canvas';
+import { Suv } from './pieces/Suv';
 
 export function HibernatedUserIcon(props: DrawingProps) {
   return (

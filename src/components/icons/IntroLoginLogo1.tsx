@@ -1,8 +1,8 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/IntroLoginLogo1.svg.
 import { Ellipse, G } from 'react-native-svg';
+import { Canvas } from './Canvas';
 import { PhoneWithPosts } from './pieces/PhoneWithPosts';
 import { TwoCars } from './pieces/TwoCars';
-import { Canvas } from './Canvas';
 
 export function IntroLoginLogo1() {
   return (

@@ -1,8 +1,8 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/IntroLoginLogo3.svg.
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+import { Canvas } from './Canvas';
 import { Phone } from './pieces/Phone';
 import { TwoCars } from './pieces/TwoCars';
-import { Canvas } from './Canvas';
 
 export function IntroLoginLogo3() {
   return (

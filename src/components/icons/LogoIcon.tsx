@@ -1,6 +1,6 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/LogoIcon.svg.
-import { Wordmark } from './pieces/Wordmark';
 import { Canvas, type DrawingProps } from './Canvas';
+import { Wordmark } from './pieces/Wordmark';
 
 export function LogoIcon(props: DrawingProps) {
   return (

@@ -1,10 +1,10 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/NoBookingSlotsIcon.svg.
 import { Circle, ClipPath, G, Path, Rect } from 'react-native-svg';
-import { useDrawingId } from './useDrawingId';
+import { Canvas, type DrawingProps } from './Canvas';
 import { BookedDay } from './pieces/BookedDay';
 import { Phone } from './pieces/Phone';
 import { Post } from './pieces/Post';
-import { Canvas, type DrawingProps } from './Canvas';
+import { useDrawingId } from './useDrawingId';
 
 export function NoBookingSlotsIcon(props: DrawingProps) {
   const id = useDrawingId();

@@ -1,7 +1,7 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/PAACarIcon.svg.
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
-import { Suv } from './pieces/Suv';
 import { Canvas, type DrawingProps } from './Canvas';
+import { Suv } from './pieces/Suv';
 
 export function PAACarIcon(props: DrawingProps) {
   return (

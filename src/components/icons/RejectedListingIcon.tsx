@@ -1,7 +1,7 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/RejectedListingIcon.svg.
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
-import { Standing } from './pieces/Standing';
 import { Canvas, type DrawingProps } from './Canvas';
+import { Standing } from './pieces/Standing';
 
 export function RejectedListingIcon(props: DrawingProps) {
   return (

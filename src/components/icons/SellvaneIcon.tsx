@@ -1,7 +1,7 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/SellvaneIcon.svg.
 import { G } from 'react-native-svg';
-import { Wordmark } from './pieces/Wordmark';
 import { Canvas, type DrawingProps } from './Canvas';
+import { Wordmark } from './pieces/Wordmark';
 
 export function SellvaneIcon(props: DrawingProps) {
   return (

@@ -1,9 +1,9 @@
 // Made by scripts/makePictures.mjs from assets/sources/drawings/ViewPostIcon.svg.
 import { Ellipse, G } from 'react-native-svg';
+import { Canvas, type DrawingProps } from './Canvas';
 import { PhoneWithPosts } from './pieces/PhoneWithPosts';
 import { Sparkle } from './pieces/Sparkle';
 import { TwoCars } from './pieces/TwoCars';
-import { Canvas, type DrawingProps } from './Canvas';
 
 export function ViewPostIcon(props: DrawingProps) {
   return (

@@ -1,14 +1,14 @@
 import { FlatList, ScrollView, SectionList, VirtualizedList } from '@sellvane/platform/lists/scrollers';
+import { Overlay } from '@sellvane/platform/overlay/Overlay';
+import { SLIDE_DURATION } from '@sellvane/platform/overlay/useSheetSlide';
 import { Text as PlainText, View as PlainView } from 'react-native';
 import { backdrop } from './backdrop';
 import { iconPart } from './glyph';
 import type { StyledFlatList, StyledSectionList, StyledVirtualizedList } from './lists';
-import { Overlay } from '@sellvane/platform/overlay/Overlay';
 import * as records from './records';
 import { Handle, slidingPart } from './slidingPart';
 import { type Styled, styled } from './styled';
 import { styledPressable } from './styledPressable';
-import { SLIDE_DURATION } from '@sellvane/platform/overlay/useSheetSlide';
 
 const Frame = styled(PlainView, [records.Actionsheet]);
 

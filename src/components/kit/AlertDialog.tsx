@@ -1,10 +1,10 @@
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { Overlay } from '@sellvane/platform/overlay/Overlay';
 import { KeyboardAvoidingView, View as PlainView } from 'react-native';
+import { animatedPart } from './animatedPart';
 import { backdrop } from './backdrop';
 import { closeButton } from './closeButton';
 import type { ModalProps } from './Modal';
-import { Overlay } from '@sellvane/platform/overlay/Overlay';
-import { animatedPart } from './animatedPart';
 import * as records from './records';
 import { styled } from './styled';
 

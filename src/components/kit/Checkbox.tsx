@@ -5,7 +5,7 @@ import { useFormControl } from './FormControl';
 import { CheckIcon } from './glyph';
 import * as records from './records';
 import { noOutline } from './records/shared';
-import { styled, type Styled } from './styled';
+import { type Styled, styled } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
 
 interface Group {

@@ -1,3 +1,6 @@
+import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { typedFromStart } from '@sellvane/platform/mirror/directed';
+import { TextInput } from '@sellvane/platform/typing/TextInput';
 import { type ComponentPropsWithRef, createContext, use, useState } from 'react';
 import {
   Text as PlainText,
@@ -6,9 +9,6 @@ import {
   View as PlainView,
   type ViewProps,
 } from 'react-native';
-import { isDrawnByBrowser } from '@sellvane/platform/device';
-import { typedFromStart } from '@sellvane/platform/mirror/directed';
-import { TextInput } from '@sellvane/platform/typing/TextInput';
 import { useFormControl } from './FormControl';
 import { iconPart } from './glyph';
 import type { StyleRecord } from './record';

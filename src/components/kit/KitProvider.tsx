@@ -1,10 +1,10 @@
-import { createContext, type ReactNode, use } from 'react';
-import { Dimensions, useWindowDimensions } from 'react-native';
 import { isRTL } from '@sellvane/platform/mirror';
 import { FingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { GROUND } from '@sellvane/platform/overlay/layers';
-import type { ColorMode } from './resolveStyle';
 import { Toasts } from '@sellvane/platform/overlay/toasts';
+import { createContext, type ReactNode, use } from 'react';
+import { Dimensions, useWindowDimensions } from 'react-native';
+import type { ColorMode } from './resolveStyle';
 import { breakpoints } from './tokens';
 
 // Texts of the web build take their alignment from around them. Left alone, a browser would go by the first letter of each.

@@ -1,9 +1,9 @@
+import { Overlay, OverlayContext } from '@sellvane/platform/overlay/Overlay';
 import { type ReactElement, type ReactNode, use } from 'react';
 import { Text as PlainText, type View as PlainView } from 'react-native';
+import { animatedPart } from './animatedPart';
 import { backdrop } from './backdrop';
 import { choiceKeys } from './choiceKeys';
-import { Overlay, OverlayContext } from '@sellvane/platform/overlay/Overlay';
-import { animatedPart } from './animatedPart';
 import * as records from './records';
 import { type Styled, styled } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';

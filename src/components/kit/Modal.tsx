@@ -1,9 +1,9 @@
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { Overlay } from '@sellvane/platform/overlay/Overlay';
 import { KeyboardAvoidingView, View as PlainView } from 'react-native';
+import { animatedPart } from './animatedPart';
 import { backdrop } from './backdrop';
 import { closeButton } from './closeButton';
-import { Overlay } from '@sellvane/platform/overlay/Overlay';
-import { animatedPart } from './animatedPart';
 import * as records from './records';
 import { type Styled, styled } from './styled';
 

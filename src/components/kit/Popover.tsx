@@ -1,9 +1,9 @@
+import { Overlay } from '@sellvane/platform/overlay/Overlay';
 import { createContext, type ReactElement, type ReactNode, use } from 'react';
 import { type LayoutChangeEvent, View as PlainView, type ViewProps } from 'react-native';
+import { animatedPart } from './animatedPart';
 import { backdrop } from './backdrop';
 import { closeButton } from './closeButton';
-import { Overlay } from '@sellvane/platform/overlay/Overlay';
-import { animatedPart } from './animatedPart';
 import type { StyleRecord } from './record';
 import * as records from './records';
 import { type Styled, styled } from './styled';

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import { View as PlainView, type ViewProps } from 'react-native';
 import * as records from './records';
-import { styled, type Styled } from './styled';
+import { type Styled, styled } from './styled';
 
 const ShareContext = createContext(0);
 

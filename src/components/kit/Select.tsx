@@ -1,19 +1,19 @@
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { isRTL } from '@sellvane/platform/mirror';
+import { Overlay } from '@sellvane/platform/overlay/Overlay';
+import { SLIDE_DURATION } from '@sellvane/platform/overlay/useSheetSlide';
 import { useId, useState } from 'react';
 import { Text as PlainText, View as PlainView } from 'react-native';
-import { isRTL } from '@sellvane/platform/mirror';
 import { backdrop } from './backdrop';
 import { choiceKeys } from './choiceKeys';
 import { useFormControl } from './FormControl';
 import { CheckIcon, ChevronDownIcon, iconPart } from './glyph';
 import { chosenPart } from './Input';
-import { Overlay } from '@sellvane/platform/overlay/Overlay';
 import * as records from './records';
 import { noOutline } from './records/shared';
 import { Handle, slidingPart } from './slidingPart';
 import { styled } from './styled';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
-import { SLIDE_DURATION } from '@sellvane/platform/overlay/useSheetSlide';
 
 const Trigger = styledPressable([noOutline, records.SelectTrigger], { isWhole: true });
 const Value = chosenPart(records.SelectInput);

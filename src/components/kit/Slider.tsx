@@ -1,3 +1,6 @@
+import { isRTL } from '@sellvane/platform/mirror';
+import { sliderKeys } from '@sellvane/platform/slider/sliderKeys';
+import { runOf, shareAt, TOUCH } from '@sellvane/platform/slider/thumbScale';
 import { createContext, use, useRef, useState } from 'react';
 import {
   type AccessibilityActionEvent,
@@ -5,11 +8,8 @@ import {
   View as PlainView,
   type ViewProps,
 } from 'react-native';
-import { isRTL } from '@sellvane/platform/mirror';
 import * as records from './records';
 import { noOutline } from './records/shared';
-import { sliderKeys } from '@sellvane/platform/slider/sliderKeys';
-import { runOf, shareAt, TOUCH } from '@sellvane/platform/slider/thumbScale';
 import { type Styled, styled } from './styled';
 
 interface Run {

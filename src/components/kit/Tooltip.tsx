@@ -1,10 +1,10 @@
+import { Overlay } from '@sellvane/platform/overlay/Overlay';
+import { useAnchor } from '@sellvane/platform/overlay/useAnchor';
 import { createContext, type ReactElement, type ReactNode, type Ref, use, useId, useState } from 'react';
 import { type LayoutChangeEvent, Text as PlainText, View as PlainView, type ViewProps } from 'react-native';
-import { Overlay } from '@sellvane/platform/overlay/Overlay';
 import { animatedPart } from './animatedPart';
 import * as records from './records';
 import { type Styled, styled } from './styled';
-import { useAnchor } from '@sellvane/platform/overlay/useAnchor';
 
 interface Placement {
   id: string;

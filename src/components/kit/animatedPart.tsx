@@ -1,3 +1,4 @@
+import { OverlayContext } from '@sellvane/platform/overlay/Overlay';
 import { use, useEffect } from 'react';
 import type { ViewProps } from 'react-native';
 import Animated, {
@@ -7,7 +8,6 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { OverlayContext } from '@sellvane/platform/overlay/Overlay';
 import type { Motion, StyleRecord } from './record';
 
 type Move = Omit<Motion, 'opacity'>;

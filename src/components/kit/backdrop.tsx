@@ -1,6 +1,6 @@
+import { OverlayContext } from '@sellvane/platform/overlay/Overlay';
 import { use } from 'react';
 import type { ViewProps } from 'react-native';
-import { OverlayContext } from '@sellvane/platform/overlay/Overlay';
 import { animatedPart } from './animatedPart';
 import type { StyleRecord } from './record';
 

@@ -1,5 +1,5 @@
-import type { ViewProps } from 'react-native';
 import { isRTL } from '@sellvane/platform/mirror';
+import type { ViewProps } from 'react-native';
 
 interface KeyPress {
   key: string;

@@ -1,5 +1,5 @@
-import { use } from 'react';
 import { OverlayContext } from '@sellvane/platform/overlay/Overlay';
+import { use } from 'react';
 import type { StyleRecord } from './record';
 import { styledPressable, type StyledPressableProps } from './styledPressable';
 

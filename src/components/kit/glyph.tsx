@@ -1,9 +1,9 @@
 import type { ElementType } from 'react';
-import { type ColorValue, StyleSheet, type StyleProp, type TextStyle, View } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { type CommunityIconName, type IconName, MaterialIcons } from './iconSets';
+import type { StyleRecord } from './record';
 import * as records from './records';
 import { type Role, styled } from './styled';
-import type { StyleRecord } from './record';
 
 interface GlyphProps {
   /** Draws the icon: a glyph set, or a picture of its own. */

@@ -1,8 +1,8 @@
 import type { DeviceOS } from '@sellvane/platform/device';
-import { colors } from './tokens';
 import type { PartKey, StyleRecord } from './record';
 import * as records from './records';
 import { type ColorMode, resolveStyle, type States } from './resolveStyle';
+import { colors } from './tokens';
 
 interface Case {
   records: StyleRecord[];

@@ -1,9 +1,9 @@
+import { useSheetSlide } from '@sellvane/platform/overlay/useSheetSlide';
 import { createContext, use } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSheetSlide } from '@sellvane/platform/overlay/useSheetSlide';
 
 const SlideContext = createContext<ReturnType<typeof useSheetSlide> | null>(null);
 

@@ -1,5 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { deviceOS } from '@sellvane/platform/device';
+import { StyleSheet } from 'react-native';
 import { properties } from './properties';
 import type { PartKey, StyleRecord } from './record';
 import {

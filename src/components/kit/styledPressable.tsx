@@ -1,11 +1,11 @@
+import './pressKeys';
+import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
 import { type ReactNode, use } from 'react';
 import { Pressable, type PressableProps, type PressableStateCallbackType } from 'react-native';
-import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
 import { BreakpointContext, useColorMode } from './KitProvider';
 import type { StyleRecord } from './record';
 import type { States } from './resolveStyle';
 import { lookOf, readInstance, sheetOf } from './styleCache';
-import './pressKeys';
 import { type Role, type Styled, WholeContext } from './styled';
 
 /** Browsers tell more than phones do. */

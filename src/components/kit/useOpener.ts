@@ -1,7 +1,7 @@
-import { type Ref, useState } from 'react';
-import type { View } from 'react-native';
 import type { Wish } from '@sellvane/platform/overlay/placeCard';
 import { useAnchor } from '@sellvane/platform/overlay/useAnchor';
+import { type Ref, useState } from 'react';
+import type { View } from 'react-native';
 
 /** What a menu or a popover gives to the pressable that opens it. */
 export interface OpenerProps {

@@ -1,4 +1,4 @@
-import { saveAgentType, setSelectedCity, setSiteExtension, storage, type AgentType } from '#/core/storage';
+import { type AgentType, saveAgentType, setSelectedCity, setSiteExtension, storage } from '#/core/storage';
 import {
   FACET_API_URL,
   getBaseUrl,

@@ -2,10 +2,10 @@ import { encode } from '#/core/base64';
 import { isPaaRedirectionLongForm } from '#/core/remoteConfig';
 import {
   BOT_PROTECTION_PATH,
-  MARKETPLACE_HOST,
-  ORIGIN,
   CONSUMER_APPSTORE_LINK,
   CONSUMER_PLAYSTORE_LINK,
+  MARKETPLACE_HOST,
+  ORIGIN,
   SUPPORT_EMAIL,
 } from '#/core/settings';
 import { getAgentType, getTesrakToken } from '#/core/storage';

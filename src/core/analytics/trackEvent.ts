@@ -1,11 +1,11 @@
 // Past the client's index, to avoid a cycle: that imports the texts, whose language switch sends an event.
-import { getUserDetails, type AccessTokenClaims } from '#/core/client/claims';
+import { type AccessTokenClaims, getUserDetails } from '#/core/client/claims';
 import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
 import { logEvent, setUserId as setTrackerUserId } from '#/core/services/analyticsSdk';
 import { NO_TRACKING_EMAILS } from '#/core/settings';
 import { getSavedDealerInfo } from '#/core/storage';
 import { type EventName, EVENTS } from './events';
-import { trackEventParams, type EventParams } from './trackEventParams';
+import { type EventParams, trackEventParams } from './trackEventParams';
 
 /** The names under which the reports know lost events, as far as these have one. */
 const losses: Partial<Record<string, ExceptionContext>> = ExceptionContexts;

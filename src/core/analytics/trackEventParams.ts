@@ -1,5 +1,5 @@
-import { Platform } from 'react-native';
 import { isRTL } from '@sellvane/platform/mirror';
+import { Platform } from 'react-native';
 import type { DealerInfo } from '#/core/storage';
 
 export type EventParams = Record<string, string | string[] | number | boolean | null | undefined>;

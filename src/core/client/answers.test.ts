@@ -1,5 +1,5 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
-import { answerWith, isFailedAnswer, markFailed, type Answer } from './answers';
+import { type Answer, answerWith, isFailedAnswer, markFailed } from './answers';
 
 interface Listings {
   listings?: number[];

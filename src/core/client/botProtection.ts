@@ -1,8 +1,8 @@
-import { IMPERVA_TOKEN_URL } from '#/core/addresses';
 import { isWeb } from '@sellvane/platform/device';
+import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
+import { IMPERVA_TOKEN_URL } from '#/core/addresses';
 import { getXDToken } from '#/core/services/botProtection';
 import { getSiteExtension } from '#/core/storage';
-import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 
 const TOKEN_LIMIT = 7_000;
 

@@ -1,5 +1,5 @@
 import { decode } from '#/core/base64';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { getAccessToken } from '#/core/storage';
 
 /** What the access token says about its user. */

@@ -1,8 +1,8 @@
 import { newestOnly } from '@sellvane/platform/requests/lateAnswers';
 import {
-  saveCurrentAccount,
   getAccessToken,
   removeTokens,
+  saveCurrentAccount,
   saveTesrakTokens,
   saveTokens,
   storage,

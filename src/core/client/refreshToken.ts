@@ -5,8 +5,8 @@ import { getAccessToken, getRefreshToken, getTesrakToken, saveTokens, type Token
 import { botProtectionHeaders } from './botProtection';
 import { readClaims } from './claims';
 import { loggedOutError, unknownError } from './errors';
-import { createGate } from './gate';
 import { fetchWhole } from './fetchWhole';
+import { createGate } from './gate';
 import { readSession } from './session';
 import { USER_AGENT } from './userAgent';
 

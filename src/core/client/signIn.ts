@@ -10,7 +10,7 @@ import {
   LOGOUT_API_URL,
 } from '#/core/addresses';
 import { POSTRIX_ANDROID_SECRET, POSTRIX_IOS_SECRET } from '#/core/settings';
-import { removeTokens, saveTesrakTokens, saveTokens, type Tokens, getRefreshToken } from '#/core/storage';
+import { getRefreshToken, removeTokens, saveTesrakTokens, saveTokens, type Tokens } from '#/core/storage';
 import { fetchNext } from './fetchNext';
 import { request } from './request';
 import { readSession } from './session';

@@ -1,6 +1,6 @@
 import { directed, inOnePiece } from '@sellvane/platform/mirror/directed';
 import { translate } from '#/core/texts';
-import { DAY, dayjs, fromServer, type DateInput } from './calendar';
+import { type DateInput, DAY, dayjs, fromServer } from './calendar';
 import { getFullWeekday, getShortMonth } from './names';
 
 /** Writes a time of the marketplace as a local one. Names of months are English in both languages. */

@@ -1,4 +1,4 @@
-import { DAY, dayjs, fromServer, type DateInput } from './calendar';
+import { type DateInput, DAY, dayjs, fromServer } from './calendar';
 import { dateFormatter } from './dates';
 
 export const isDateYesterday = (date: DateInput, now: DateInput = new Date()) =>

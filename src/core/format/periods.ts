@@ -1,4 +1,4 @@
-import { DAY, dayjs, type DateInput } from './calendar';
+import { type DateInput, DAY, dayjs } from './calendar';
 
 /** The days that figures are shown for. Both dates stand at the start of their local day. */
 export interface PeriodRange {

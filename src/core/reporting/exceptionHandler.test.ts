@@ -1,5 +1,5 @@
 import { recordError, writeCrashLog } from '#/core/services/crashReports';
-import { exceptionHandler, ExceptionContexts } from '.';
+import { ExceptionContexts, exceptionHandler } from '.';
 
 jest.mock('#/core/services/crashReports');
 

@@ -1,5 +1,5 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
-import { startCrashReports, recordError, writeCrashLog } from '#/core/services/crashReports';
+import { recordError, startCrashReports, writeCrashLog } from '#/core/services/crashReports';
 import { errorToReport } from './errorToReport';
 
 /** JSON leaves out an error's name and message. */

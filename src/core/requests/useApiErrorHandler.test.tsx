@@ -1,6 +1,6 @@
+import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { act, renderHook } from '@testing-library/react-native';
 import { Component, type ReactNode } from 'react';
-import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { failureOf } from '#/core/client';
 import { hibernatedError } from '#/core/client/errors';
 import { updateToastState } from '#/core/state/toastState';

@@ -2,8 +2,8 @@ import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import { act } from '@testing-library/react-native';
 import { confirmed, send, sendOrFind } from '#/core/client';
-import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { translate } from '#/core/texts';
+import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { renderHookWithProviders } from '#test/renderWithProviders';
 import { useApiMutation } from './useApiMutation';
 

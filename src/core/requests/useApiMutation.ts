@@ -2,8 +2,8 @@ import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
 import { whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
-import { useApiErrorHandler } from './useApiErrorHandler';
 import { useCloseToast, useShowToast, useToastOfLateSuccess } from '#/core/state/toastState';
+import { useApiErrorHandler } from './useApiErrorHandler';
 
 export interface MutationOptions<Result, Input> {
   /**

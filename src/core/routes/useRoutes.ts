@@ -1,10 +1,10 @@
 import {
   CommonActions,
+  type NavigationProp,
   NavigationRouteContext,
+  type ParamListBase,
   StackActions,
   useNavigation,
-  type NavigationProp,
-  type ParamListBase,
 } from '@react-navigation/native';
 import { use } from 'react';
 import { isTab, type ParamsOf, routeName, type ScreenKey, type TabKey } from './screens';

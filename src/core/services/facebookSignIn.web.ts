@@ -1,5 +1,5 @@
-import { askSandbox } from './sandboxDialog';
 import { isSandbox } from './sandbox';
+import { askSandbox } from './sandboxDialog';
 
 export const isAvailable = () => isSandbox;
 

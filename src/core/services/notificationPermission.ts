@@ -1,5 +1,5 @@
-import { Linking } from 'react-native';
 import { phoneSystem } from '@sellvane/platform/phoneSystem';
+import { Linking } from 'react-native';
 
 /** Whether the system lets the app show notifications. Rejects when it cannot be asked. */
 export const checkNotificationPermission = async () => phoneSystem().areNotificationsAllowed();

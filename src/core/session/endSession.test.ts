@@ -1,5 +1,4 @@
 import { send } from '#/core/client';
-import { fakeMarketplace, signInDealer, ACCESS_TOKEN_OF_DEALER } from '#test/fakeMarketplace';
 import { queryClient } from '#/core/queryClient';
 import { clearAll as clearCookies } from '#/core/services/cookies';
 import { writeCrashLog } from '#/core/services/crashReports';
@@ -13,6 +12,7 @@ import {
   setPushNotificationPayload,
   storage,
 } from '#/core/storage';
+import { ACCESS_TOKEN_OF_DEALER, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { endSession } from './endSession';
 
 jest.mock('#/core/services/crashReports');

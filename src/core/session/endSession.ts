@@ -1,5 +1,5 @@
-import { getUserDetails, removeDealerInfo } from '#/core/client';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
+import { getUserDetails, removeDealerInfo } from '#/core/client';
 import { queryClient } from '#/core/queryClient';
 import { type ExceptionContext, ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
 import { clearAll as clearCookies } from '#/core/services/cookies';

@@ -1,4 +1,4 @@
-import { createContext, use, useLayoutEffect, useState, type ReactNode } from 'react';
+import { createContext, type ReactNode, use, useLayoutEffect, useState } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { getSiteExtension, setQJSiteExtension, setSiteExtension } from '#/core/storage';
 import { backOfficeOf, Site } from './sites';

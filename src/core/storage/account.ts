@@ -1,8 +1,8 @@
 import { ExceptionContexts } from '#/core/reporting';
 import { getRecord, setKeyWithException } from './guarded';
 import { AGENT_TYPE, STORAGE } from './keys';
-import { renewSessionMark } from './tokens';
 import { storage } from './storage';
+import { renewSessionMark } from './tokens';
 
 const { USER_DETAILS, CURRENT_ACCOUNT_WITH_PERMISSIONS } = STORAGE;
 const DEALER_INFO = 'sellvane_motors_delaer_info_keys';

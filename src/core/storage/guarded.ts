@@ -1,4 +1,4 @@
-import { exceptionHandler, type ExceptionContext } from '#/core/reporting';
+import { type ExceptionContext, exceptionHandler } from '#/core/reporting';
 import { storage } from './storage';
 
 /** Writes; a failure is reported under the context, if there is one, and goes no further. */

@@ -1,6 +1,6 @@
 import { isWeb } from '@sellvane/platform/device';
 import { ENV } from '#/core/settings';
-import { LANG_STORE_KEY, STORAGE, USER_EMAIL, GEARLOFT_SITE_STORE_KEY, SITE_STORE_KEY } from './keys';
+import { GEARLOFT_SITE_STORE_KEY, LANG_STORE_KEY, SITE_STORE_KEY, STORAGE, USER_EMAIL } from './keys';
 import { storage } from './storage';
 
 export const getLanguagePreferenceSync = () => storage.getString(LANG_STORE_KEY);

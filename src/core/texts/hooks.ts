@@ -1,4 +1,4 @@
-import { isRTL, forceLayoutDirection, restartApp } from '@sellvane/platform/mirror';
+import { forceLayoutDirection, isRTL, restartApp } from '@sellvane/platform/mirror';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { getLanguagePreference, setLanguagePreference } from '#/core/storage';

@@ -1,4 +1,4 @@
-import { routeName, SCREENS, type ScreenKey } from '#/core/routes';
+import { routeName, type ScreenKey, SCREENS } from '#/core/routes';
 import { Language, messages, setCatalogueLanguage } from '#/core/texts';
 
 type Tree = { [name: string]: string | string[] | Tree };

@@ -1,4 +1,4 @@
-import { dayjs, type DateInput } from '#/core/format/calendar';
+import { type DateInput, dayjs } from '#/core/format/calendar';
 import { getLeadsAnnouncementInfo, saveLeadsAnnouncementInfo } from '#/core/storage';
 
 interface LeadsAnnouncementInfo {

@@ -16,9 +16,9 @@ import {
 } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { TextLink } from '#/components/TextLink';
-import { useWindowSizes } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
+import { useWindowSizes } from '#/core/windowSize';
 import { useMayBid } from '#/features/session';
 import { useAuctionEntry } from './useAuctionEntry';
 

@@ -3,7 +3,7 @@ import { type ComponentType, lazy, Suspense, useEffect, useEffectEvent, useState
 import { StyleSheet, View } from 'react-native';
 import { Center, Image, Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { exceptionHandler, ExceptionContexts, reportAs } from '#/core/reporting';
+import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
 import { translate } from '#/core/texts';
 import { useAuctionSignIn } from '#/features/session';
 import { useAuctionEntry } from './useAuctionEntry';

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { isWeb } from '@sellvane/platform/device';
+import { useState } from 'react';
 import { getMinSupportedVersionHard, getMinSupportedVersionSoft } from '#/core/remoteConfig';
 import { installedVersion, isAppOutdated } from './versions';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Box, Center } from '#/components/kit';
-import { LoadFailure } from '#/components/LoadFailure';
 import { Loader } from '#/components/Loader';
+import { LoadFailure } from '#/components/LoadFailure';
 import { PdfView } from '#/components/PdfView';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';

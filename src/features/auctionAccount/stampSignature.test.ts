@@ -1,6 +1,6 @@
 import { PDFDocument } from 'pdf-lib';
 import { picturesOf } from '../../../test/picturesOf';
-import { stampWidth, type AgreementSignature } from './signature';
+import { type AgreementSignature, stampWidth } from './signature';
 import { stampSignature } from './stampSignature';
 
 /** With the line breaks that iOS puts into it. */

@@ -2,7 +2,7 @@ import { isWeb } from '@sellvane/platform/device';
 import { Spoken } from '@sellvane/platform/Spoken';
 import type { ReactNode } from 'react';
 import { Icon } from '#/components/Icon';
-import { Heading, HStack, ScrollView, Center, Text, type VStackProps } from '#/components/kit';
+import { Center, Heading, HStack, ScrollView, Text, type VStackProps } from '#/components/kit';
 import { Screen } from '#/components/Screen';
 import { type TextKey, translate } from '#/core/texts';
 

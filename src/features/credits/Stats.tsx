@@ -1,4 +1,4 @@
-import { type ColorValue, HStack, type VStackProps, Text, type TextProps } from '#/components/kit';
+import { type ColorValue, HStack, Text, type TextProps, type VStackProps } from '#/components/kit';
 import { formatNumber } from '#/core/format';
 import { Fraction } from './Fraction';
 

@@ -1,5 +1,5 @@
 import { directed } from '@sellvane/platform/mirror/directed';
-import { type ColorValue, Text, Progress, ProgressFilledTrack } from '#/components/kit';
+import { type ColorValue, Progress, ProgressFilledTrack, Text } from '#/components/kit';
 import { currencyFormat } from '#/core/format';
 import { Fraction } from './Fraction';
 

@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { CREDITS_CALCULATOR_FIELD_OPTIONS, CREDITS_CALCULATOR_GET } from '#/core/addresses';
+import { createNewestThunk } from '#/core/state/createRequestThunk';
 import { useAppSelector } from '#/core/state/hooks';
 import { accountSwitched, loggedOut } from '#/core/state/session';
 import type { OptionItem } from '#/core/vocabulary';
-import { createNewestThunk } from '#/core/state/createRequestThunk';
 import {
   type CreditCalculatorRequest,
   type CreditCalculatorResult,

@@ -1,7 +1,7 @@
-import { useIsLargeLayout } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
 import { DETAIL_MODAL_STATE, updateDetailsModalState } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';
+import { useIsLargeLayout } from '#/core/windowSize';
 
 const panel = { position: 'right' } as const;
 const form = { position: 'center', containerProps: { width: '437px', maxH: '95vh' } } as const;

@@ -4,7 +4,7 @@ import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import { START_AUTO_AGENT_WORKFLOW, UPLOAD_DOCUMENTS } from '#/core/addresses';
 import { answerWith, confirmed, formFile, send, sendOrFind } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
-import { type DocumentCode, IMAGE_MIME_TYPES, DEALER_ACCOUNT_STATUS } from '#/core/vocabulary';
+import { DEALER_ACCOUNT_STATUS, type DocumentCode, IMAGE_MIME_TYPES } from '#/core/vocabulary';
 import { fetchDealerInfo } from '#/features/session';
 
 interface PickedDocument {

@@ -1,5 +1,5 @@
 import { type EventName, EVENTS, trackEvent } from '#/core/analytics';
-import { type DocumentCode, DOCUMENTS_SCREEN_MAP, ACCOUNT_TYPES } from '#/core/vocabulary';
+import { ACCOUNT_TYPES, type DocumentCode, DOCUMENTS_SCREEN_MAP } from '#/core/vocabulary';
 import { useCurrentAccountType } from '#/features/session';
 
 type Remaining = readonly string[];

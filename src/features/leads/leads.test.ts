@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { fetchNext } from '#/core/client/fetchNext';
 import { getReadLeads, STORAGE, storage } from '#/core/storage';
 import { contactLinks } from './contactLinks';
-import { type LeadsSearchState, headerTitleOf, prepareLeadsName } from './lead';
+import { headerTitleOf, type LeadsSearchState, prepareLeadsName } from './lead';
 import { getLeadsURL, leadPages } from './leadsApi';
 import { plainSearch } from './options';
 import { useReadLeads } from './useReadLeads';

@@ -1,9 +1,9 @@
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
-import { type Ref, createRef, useImperativeHandle } from 'react';
-import { renderWithProviders } from '#test/renderWithProviders';
+import { createRef, type Ref, useImperativeHandle } from 'react';
 import { routeName, type ScreenKey } from '#/core/routes';
+import { renderWithProviders } from '#test/renderWithProviders';
 import { usePushNotificationHandler } from './usePushNotificationHandler';
 
 type Handler = ReturnType<typeof usePushNotificationHandler>;

@@ -1,13 +1,13 @@
 import { Icon } from '#/components/Icon';
 import {
+  Alert,
+  AlertText,
   Button,
   ButtonText,
   Heading,
   Text,
   VStack,
   type VStackProps,
-  Alert,
-  AlertText,
 } from '#/components/kit';
 import { translate } from '#/core/texts';
 import { useTrackedLogout } from '#/features/session';

@@ -1,8 +1,8 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { pagingAtStart } from '@sellvane/platform/lists/paging';
-import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { accountSwitched } from '#/core/state/session';
 import { renewSessionMark } from '#/core/storage';
+import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import type { Listing } from './listing';
 import {
   listingState,

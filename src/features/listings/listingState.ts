@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type Paging, pagingAtStart } from '@sellvane/platform/lists/paging';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { accountSwitched, loggedOut } from '#/core/state/session';
-import { getFilterCount, initialFilters, transformToParams, type ListingFilters } from './filters';
+import { getFilterCount, initialFilters, type ListingFilters, transformToParams } from './filters';
 import type { Listing, MissingListing } from './listing';
 import { isMissing } from './listingsApi';
 import { fetchListingDetailsData, listingsChanged } from './thunks';

@@ -11,7 +11,7 @@ import { translate } from '#/core/texts';
 import { useToday } from '#/core/utilities/useToday';
 import { TabSections } from '#/core/vocabulary';
 import { Graph, type GraphStyle } from './chart/Graph';
-import { pageOf, type DailyFigures } from './performanceData';
+import { type DailyFigures, pageOf } from './performanceData';
 import { Tabs } from './Tabs';
 import type { FiguresQuery } from './useFiguresQuery';
 

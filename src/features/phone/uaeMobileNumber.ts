@@ -1,4 +1,4 @@
-import { isValidPhoneNumber, parsePhoneNumberWithError, type MetadataJson } from 'libphonenumber-js/core';
+import { isValidPhoneNumber, type MetadataJson, parsePhoneNumberWithError } from 'libphonenumber-js/core';
 import uaeNumberingPlan from './uaeNumberingPlan.json';
 
 export const UAE_COUNTRY_CODE = '+971';

@@ -1,8 +1,8 @@
 import { Box, HStack, Text } from '#/components/kit';
 import { Section } from '#/components/Section';
-import { useIsLargeLayout } from '#/core/windowSize';
-import { translate } from '#/core/texts';
 import { SectionTitle } from '#/components/SectionTitle';
+import { translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { SpinPhotographyTab } from './SpinPhotographyTab';
 
 /** The Account tab's section that leads to booking a photographer. */

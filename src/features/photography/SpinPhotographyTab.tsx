@@ -1,10 +1,10 @@
 import { SpinPhotographyCameraIcon } from '#/components/icons/SpinPhotographyCameraIcon';
+import { PageEntry } from '#/components/PageEntry';
 import { trackAccountEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useShowToast } from '#/core/state/toastState';
 import { checkPermission } from '#/core/utilities';
-import { PageEntry } from '#/components/PageEntry';
 import { useOpenCreditsPage } from '#/features/credits/useOpenCreditsPage';
 import { PermissionCodename, useAllPermissions } from '#/features/session';
 import { setSpinPhotographyLoading } from './spinPhotographyState';

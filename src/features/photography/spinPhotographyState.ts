@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL, PHOTOGRAPHY_BOOKING_DATA_URL } from '#/core/addresses';
+import { createNewestThunk } from '#/core/state/createRequestThunk';
 import { useAppSelector } from '#/core/state/hooks';
 import { accountSwitched, loggedOut } from '#/core/state/session';
 import type { PhotographyBookingDetails } from '#/core/utilities';
-import { createNewestThunk } from '#/core/state/createRequestThunk';
 import {
   getLocations,
   getPhotographyOffer,

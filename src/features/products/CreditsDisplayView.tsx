@@ -1,6 +1,6 @@
 import { Spoken } from '@sellvane/platform/Spoken';
 import { Icon } from '#/components/Icon';
-import { Divider, HStack, Text, VStack, type ColorValue, Image } from '#/components/kit';
+import { type ColorValue, Divider, HStack, Image, Text, VStack } from '#/components/kit';
 import { currencyFormat } from '#/core/format';
 import { IMAGES } from '#/core/images';
 import { translate } from '#/core/texts';

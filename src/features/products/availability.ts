@@ -1,7 +1,7 @@
 import { checkPermission } from '#/core/utilities';
 import type { CreditSlugValue } from '#/core/vocabulary';
 import { type Listing, LISTING_STATUS, type ListingStatus } from '#/features/listings';
-import { type PackageInfo, usePackageInfo, PermissionCodename, useAllPermissions } from '#/features/session';
+import { type PackageInfo, PermissionCodename, useAllPermissions, usePackageInfo } from '#/features/session';
 import { type Product, PRODUCTS } from './products';
 
 /** What a package can pay for. One package has no buckets: its quote says what is affordable. */

@@ -1,8 +1,8 @@
+import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef, useImperativeHandle } from 'react';
-import { pagingAtStart } from '@sellvane/platform/lists/paging';
-import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { type Listing, listingsChanged, setCurrentListing } from '#/features/listings';
+import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { renderHookWithProviders, renderWithProviders } from '#test/renderWithProviders';
 import { useListingActions } from './actions/useListingActions';
 import { useOpsListingActions } from './onePackage/useOpsListingActions';

@@ -1,11 +1,11 @@
 import {
+  AGENT_ACCOUNT_TYPE,
+  type AgentAccountType,
   CreditKey,
   CreditSlug,
   OP_VAS_HISTORY_PRODUCTS,
-  VasActionIconsMapping,
-  AGENT_ACCOUNT_TYPE,
   OP_VAS_SALES_TO_RENTAL_MAPPING,
-  type AgentAccountType,
+  VasActionIconsMapping,
 } from '#/core/vocabulary';
 
 /**

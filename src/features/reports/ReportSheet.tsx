@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import { SheetOrModal } from '#/components/SheetOrModal';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 
 interface ReportSheetProps {
   open: boolean;

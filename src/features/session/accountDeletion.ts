@@ -2,8 +2,8 @@ import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import { DELETE_ACCOUNT } from '#/core/addresses';
 import { confirmed, send, sendOrFind, STATUS_CODES } from '#/core/client';
-import { useRoutes } from '#/core/routes';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
+import { useRoutes } from '#/core/routes';
 import { useForgetSession } from '#/core/session';
 import { fetchDealerInfo } from './fetchDealerDetails';
 

@@ -5,8 +5,8 @@ import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useAppSelector } from '#/core/state/hooks';
 import { AGENT_ACCOUNT_TYPE, DOCUMENTS } from '#/core/vocabulary';
 import { mayBidFor } from './permissions';
-import { sortRemainingDocuments } from './userInfoState';
 import type { UserAccountsInfo } from './types';
+import { sortRemainingDocuments } from './userInfoState';
 
 const useAccounts = <Value>(select: (accounts: UserAccountsInfo | undefined) => Value) =>
   useAppSelector(state => select(state.authState.userInfo?.info.accounts));

@@ -1,7 +1,7 @@
 import { ConfigManager } from 'auction-app-module';
-import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { loggedOut } from '#/core/state/session';
-import { getAgentType, getRequestAccountId, type AgentAccount } from '#/core/storage';
+import { type AgentAccount, getAgentType, getRequestAccountId } from '#/core/storage';
+import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { createStore, renderHookWithProviders } from '#test/renderWithProviders';
 import {
   fetchDealerDetails,
@@ -11,8 +11,8 @@ import {
   setIsRentalAgent,
   updateAuthState,
   useAuctionSignIn,
-  useUserInfoAuctionProfile,
   type UserAccountsInfo,
+  useUserInfoAuctionProfile,
 } from '.';
 
 const INFORMATION = '/dealer/v2/get-user-informations/';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Form } from '#/components/Form';
 import { Screen } from '#/components/Screen';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
 import { type TextKey, translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 
 interface EmployeeStepProps {
   buttonTitle: TextKey;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { images } from '#/components/images';
 import { Button, ButtonText, Heading, Image, ScrollView, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
-import { trackEvent, type EventName } from '#/core/analytics';
+import { type EventName, trackEvent } from '#/core/analytics';
 import { getMinSupportedVersionHard } from '#/core/remoteConfig';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { translate } from '#/core/texts';

@@ -1,6 +1,6 @@
+import { directed } from '@sellvane/platform/mirror/directed';
 import { Icon } from '#/components/Icon';
 import { HStack, Text } from '#/components/kit';
-import { directed } from '@sellvane/platform/mirror/directed';
 
 interface EnvFiltersProps {
   title: string;

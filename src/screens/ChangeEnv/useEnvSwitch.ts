@@ -1,5 +1,5 @@
-import { useSetTenantInRedux } from 'auction-app-module';
 import { showAlert } from '@sellvane/platform/showAlert';
+import { useSetTenantInRedux } from 'auction-app-module';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { backOfficeOf, useSite } from '#/core/site';
 import { getQJSiteExtension, getSiteExtension, setQJSiteExtension, setSiteExtension } from '#/core/storage';

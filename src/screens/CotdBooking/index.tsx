@@ -1,6 +1,6 @@
+import { isWeb } from '@sellvane/platform/device';
 import { Fragment } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isWeb } from '@sellvane/platform/device';
 import {
   Box,
   Button,

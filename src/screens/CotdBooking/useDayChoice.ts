@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import type { ParamsOf } from '#/core/routes';
 import { ONE_VISIT, useApiQuery } from '#/core/requests';
+import type { ParamsOf } from '#/core/routes';
 import { CreditSlug } from '#/core/vocabulary';
 import { balanceOf } from '#/features/credits/figures';
+import { useCredits } from '#/features/products/availability';
 import { fetchBookingSlots } from '#/features/products/cotd/cotdApi';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
-import { useCredits } from '#/features/products/availability';
 import { useIsOnePackageUser, usePackageInfo } from '#/features/session';
 import { prepareSlotsToDisplay } from './days';
 

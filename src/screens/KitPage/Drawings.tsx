@@ -1,13 +1,13 @@
-import { useState, type ReactNode } from 'react';
+import { isRTL } from '@sellvane/platform/mirror';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { images } from '#/components/images';
 import * as icons from '#/components/icons';
 import { LeftArrowIcon } from '#/components/icons/LeftArrowIcon';
 import { NoBookingSlotsIcon } from '#/components/icons/NoBookingSlotsIcon';
 import { RightArrowIcon } from '#/components/icons/RightArrowIcon';
+import { images } from '#/components/images';
 import { Box, HStack, Image, Text, VStack } from '#/components/kit';
 import { IMAGES } from '#/core/images';
-import { isRTL } from '@sellvane/platform/mirror';
 
 const { PerformanceArrowIcon, ...vectors } = icons;
 

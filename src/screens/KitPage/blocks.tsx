@@ -1,3 +1,4 @@
+import { directed } from '@sellvane/platform/mirror/directed';
 import { useState } from 'react';
 import { Checkbox } from '#/components/Checkbox';
 import { Chip } from '#/components/Chip';
@@ -14,7 +15,6 @@ import { Search } from '#/components/Search';
 import { Section } from '#/components/Section';
 import { Sort } from '#/components/Sort';
 import { TabScreen } from '#/components/TabScreen';
-import { directed } from '@sellvane/platform/mirror/directed';
 import type { OptionItem } from '#/core/vocabulary';
 import { say, words } from './words';
 

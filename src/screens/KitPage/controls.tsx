@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Checkbox as AppCheckbox } from '#/components/Checkbox';
 import { Icon } from '#/components/Icon';
 import {
+  Box,
   Button,
   ButtonIcon,
   ButtonSpinner,
@@ -21,7 +22,6 @@ import {
   FormControlHelperText,
   FormControlLabel,
   FormControlLabelText,
-  Box,
   Input,
   InputField,
   InputSlot,

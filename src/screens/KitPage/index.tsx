@@ -1,6 +1,6 @@
 import { Heading, ScrollView, VStack } from '#/components/kit';
-import * as composites from './composites';
 import * as blocks from './blocks';
+import * as composites from './composites';
 import * as controls from './controls';
 import { Drawings } from './Drawings';
 import * as messages from './messages';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Bottomsheet } from '#/components/Bottomsheet';
+import { Icon } from '#/components/Icon';
 import {
   Alert,
   AlertText,
@@ -22,7 +23,6 @@ import {
   Text,
   toasts,
 } from '#/components/kit';
-import { Icon } from '#/components/Icon';
 import { words } from './words';
 
 function Open({ name, onPress }: { name: string; onPress: () => void }) {

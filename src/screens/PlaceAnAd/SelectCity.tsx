@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
+import { useState } from 'react';
 import { Button, ButtonText } from '#/components/kit';
 import { OptionsList } from '#/components/Options';
 import { Screen } from '#/components/Screen';

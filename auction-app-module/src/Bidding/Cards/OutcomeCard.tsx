@@ -4,7 +4,7 @@ import { getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
-import { translate, type TextKey } from '../../Translations/translate';
+import { type TextKey, translate } from '../../Translations/translate';
 import { AdminFee } from '../../Widgets/AdminFee';
 import { AuctionEndedMessage } from '../../Widgets/AuctionEndedMessage';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
@@ -12,7 +12,7 @@ import { LivePriceCard } from '../LivePriceCard';
 import { statusOf } from '../statusOf';
 import type { CardProps } from './CardProps';
 import { InlineCard } from './InlineCard';
-import { PriceLine, type Price } from './PriceLine';
+import { type Price, PriceLine } from './PriceLine';
 import { StickyCard } from './StickyCard';
 
 interface OutcomeCardProps extends CardProps {

@@ -1,9 +1,9 @@
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { getAmountSize, getFormattedAmount } from '../../Helpers/amounts';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize } from '../../Theme/sizes';
-import { translate, type TextKey } from '../../Translations/translate';
+import { type TextKey, translate } from '../../Translations/translate';
 import { PRICE_LOOKS } from '../../Widgets/BidPriceCard';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { Icon } from '../../Widgets/Icon';

@@ -1,5 +1,5 @@
 import { act, screen, within } from '@testing-library/react-native';
-import { fakeBackOffice, held, type FakeAnswer } from '../../../test/fakeBackOffice';
+import { type FakeAnswer, fakeBackOffice, held } from '../../../test/fakeBackOffice';
 import { fakeRealtime } from '../../../test/fakeRealtime';
 import { renderInAuctions } from '../../../test/renderInAuctions';
 import * as realtime from '../../Realtime/listen';

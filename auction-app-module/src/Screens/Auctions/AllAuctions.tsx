@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import { TAB_UPCOMING, type TAB_LIVE } from '../../Constants/Constants';
+import { type TAB_LIVE, TAB_UPCOMING } from '../../Constants/Constants';
 import { liveAuctionsNode, myOffersNode, upcomingAuctionsNode } from '../../Realtime/nodes';
 import { useLive } from '../../Realtime/useLive';
 import type { Auction } from '../../Records/Auction';

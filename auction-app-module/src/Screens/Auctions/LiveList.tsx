@@ -1,6 +1,6 @@
 import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import type { ListRenderItem } from '@shopify/flash-list';
-import { useEffect, type ReactElement } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { CardList } from '../../Widgets/CardList';
 import { RenderNoResultView } from '../../Widgets/NoResults';

@@ -1,5 +1,5 @@
 import type { Auction } from '../../Records/Auction';
-import { buildAuctionList, lastDeparture, joinNegotiations } from './buildAuctionList';
+import { buildAuctionList, joinNegotiations, lastDeparture } from './buildAuctionList';
 
 const NOW = 1_800_000_000;
 

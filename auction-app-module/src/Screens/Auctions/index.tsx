@@ -5,7 +5,7 @@ import { QJA_HOME, QJA_LIVE, QJA_NEGOTIATIONS, QJA_UPCOMING } from '../../Analyt
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { INFORMATION_BOTTOM_SHEET, TAB_LIVE, TAB_UPCOMING } from '../../Constants/Constants';
-import { OFFER_DETAIL, type AUCTION_SCREEN } from '../../Constants/RouteNames';
+import { type AUCTION_SCREEN, OFFER_DETAIL } from '../../Constants/RouteNames';
 import { withCount } from '../../Helpers/texts';
 import { goBack, navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';

@@ -1,5 +1,5 @@
-import { useState, type ComponentProps } from 'react';
-import { Keyboard, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { type ImageSourcePropType, Keyboard, Pressable, StyleSheet } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
 import { PictureSourceSheet } from '../../Uploads/PictureSourceSheet';

@@ -4,8 +4,8 @@ import { Colors } from '../../Theme/Colors';
 import { translate } from '../../Translations/translate';
 import type { UploadFile } from '../../Uploads/UploadFile';
 import { ClickableIcon } from '../../Widgets/Icon';
-import { Loader } from '../../Widgets/Loader';
 import { RemotePicture } from '../../Widgets/ListingImageView';
+import { Loader } from '../../Widgets/Loader';
 import { shared } from './styles';
 
 interface AttachmentPreviewProps {

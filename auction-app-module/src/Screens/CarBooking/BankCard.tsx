@@ -6,8 +6,8 @@ import { ConfigManager } from '../../Config/ConfigManager';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
 import { translate } from '../../Translations/translate';
-import { ClickableIcon, Icon } from '../../Widgets/Icon';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
+import { ClickableIcon, Icon } from '../../Widgets/Icon';
 import { shared } from './styles';
 
 /** The account that receives the payment. A number that the build does not name has no row. */

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { MetricsSizes } from '../../Theme/sizes';
 import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';

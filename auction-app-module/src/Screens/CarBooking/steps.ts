@@ -4,7 +4,7 @@ import {
   QJA_PROCEED_TO_PAY,
   QJA_TAP_SERVICE,
 } from '../../Analytics/events';
-import { checkFormat, type BookingForm } from './bookingForm';
+import { type BookingForm, checkFormat } from './bookingForm';
 import { carDeliveryFieldsValidation, carPaymentFieldsValidation } from './rules';
 
 export const FEES = 1;

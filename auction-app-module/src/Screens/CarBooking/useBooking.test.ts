@@ -1,11 +1,11 @@
+import { deletePick } from '@sellvane/platform/pickers/pickedFiles';
 import { act } from '@testing-library/react-native';
 import { renderHookInAuctions } from '../../../test/renderInAuctions';
-import { deletePick } from '@sellvane/platform/pickers/pickedFiles';
 import { addNewBooking } from '../../Api/bookings';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { storeFile } from '../../Uploads/FileUploadHelper';
 import type { UploadFile } from '../../Uploads/UploadFile';
-import { useBooking, type StepProps } from './useBooking';
+import { type StepProps, useBooking } from './useBooking';
 
 jest.mock('../../Navigation/params', () => ({ useParams: () => ({}) }));
 jest.mock('../../Client/networkState', () => ({

@@ -1,7 +1,7 @@
-import { useEffect, type Dispatch } from 'react';
+import { type Dispatch, useEffect } from 'react';
 import { getLocationFromLatLong } from '../../Api/geocoding';
 import type { BOOK_CAR } from '../../Constants/RouteNames';
-import { useParams, type Coordinate } from '../../Navigation/params';
+import { type Coordinate, useParams } from '../../Navigation/params';
 import type { FormChange } from './bookingForm';
 
 /** Takes the point that the map hands back, and looks its address up: once for each point. */

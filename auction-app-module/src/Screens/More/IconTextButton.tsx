@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, Pressable, StyleSheet } from 'react-native';
 import { IC_RIGHT_ARROW } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
 import { FontSize, MetricsSizes } from '../../Theme/sizes';

@@ -7,8 +7,8 @@ import { useColumn } from '../../Widgets/column';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
 import { ChangeableAvatar } from '../Profile/ChangeableAvatar';
 import { useAvatar } from '../Profile/useAvatar';
-import { useStoredPicture } from '../Profile/useStoredPicture';
 import { UserInfo } from '../Profile/UserInfo';
+import { useStoredPicture } from '../Profile/useStoredPicture';
 import { ProfileOptions } from './ProfileOptions';
 
 /** The More tab. */

@@ -1,11 +1,11 @@
-import { Spoken } from '@sellvane/platform/Spoken';
 import { useNavigation } from '@react-navigation/native';
+import { Spoken } from '@sellvane/platform/Spoken';
 import { StyleSheet } from 'react-native';
 import { AUCTION_SCREEN, BOOK_CAR, BOOKING_DETAILS_PAGE } from '../../Constants/RouteNames';
 import { navigateUsingHook, openAnother } from '../../Navigation/navigateUsingHook';
 import { useCurrencyCode } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
-import { translate, type TextKey } from '../../Translations/translate';
+import { type TextKey, translate } from '../../Translations/translate';
 import { AdminFee } from '../../Widgets/AdminFee';
 import { Button } from '../../Widgets/Button';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';

@@ -1,6 +1,6 @@
 import type { Offer } from '../../Records/Auction';
 import type { NegotiationOffer } from '../../Records/Negotiation';
-import { describeThread, withNews, type Footer, type Quote } from './describeThread';
+import { describeThread, type Footer, type Quote, withNews } from './describeThread';
 import { counterOffer } from './moves';
 
 // Each carries the other side's field too, which must not be read.

@@ -13,13 +13,13 @@ import {
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import { ACCEPT, COUNTER, PENDING_SLUG } from '../../Constants/Constants';
 import { showFailure, showSuccess } from '../../Helpers/showToastMessage';
-import { negotiationNode, type LiveNode } from '../../Realtime/nodes';
+import { type LiveNode, negotiationNode } from '../../Realtime/nodes';
 import { getOfferAmount, isBiddersOffer, type Negotiation } from '../../Records/Negotiation';
 import { answeredOrShown, PATIENCE } from '../../Requests/answeredOrShown';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { useAuctionUser } from '../../State/hooks';
 import { translate } from '../../Translations/translate';
-import { slugOf, withNews, type Footer } from './describeThread';
+import { type Footer, slugOf, withNews } from './describeThread';
 import { acceptance, counterOffer, hasSameLastOffer, type Move } from './moves';
 
 type Action = typeof ACCEPT | typeof COUNTER;

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { getAuctionDetails } from '../../Api/auctions';
 import { getSpecificNegotiation } from '../../Api/negotiations';
-import { ACCEPTED_SLUG, PENDING_SLUG } from '../../Constants/Constants';
 import { withKnownSale } from '../../Bidding/standing';
+import { ACCEPTED_SLUG, PENDING_SLUG } from '../../Constants/Constants';
 import { useIsUpToDate } from '../../Realtime/line';
-import { auctionNode, negotiationNode, type LiveNode } from '../../Realtime/nodes';
+import { auctionNode, type LiveNode, negotiationNode } from '../../Realtime/nodes';
 import { useLive } from '../../Realtime/useLive';
 import type { Negotiation } from '../../Records/Negotiation';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';

@@ -2,7 +2,7 @@ import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { isRTL } from '@sellvane/platform/mirror';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useAnimatedReaction, type DerivedValue } from 'react-native-reanimated';
+import { type DerivedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { IC_CAR_DETAIL, IC_CHASSIS, IC_COMMENT, IC_EXTERIOR_ICON } from '../../Assets/Images';
 import { getNameOfCar } from '../../Helpers/carNames';
@@ -12,10 +12,10 @@ import type { Car } from '../../Records/Inventory';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { translate } from '../../Translations/translate';
-import { BackArrow } from '../../Widgets/CustomHeader';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
+import { BackArrow } from '../../Widgets/CustomHeader';
 import { Icon } from '../../Widgets/Icon';
-import { SECTIONS, type Section } from './sections';
+import { type Section, SECTIONS } from './sections';
 
 interface HeaderProps {
   car: Car | undefined;

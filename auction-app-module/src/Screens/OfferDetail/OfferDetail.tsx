@@ -4,6 +4,7 @@ import { CurrentOfferStateView } from '../../Bidding/CurrentOfferStateView';
 import { useLiveAuction } from '../../Bidding/useLiveAuction';
 import { getFirstForListings } from '../../Helpers/pictures';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
+import { useMarkAlertRead } from '../../Requests/useMarkAlertRead';
 import { BackButtonOnImages } from '../../Widgets/BackButtonOnImages';
 import { LoadFailure } from '../../Widgets/LoadFailure';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
@@ -14,7 +15,6 @@ import { DetailPageImageCarousal } from './DetailPageImageCarousal';
 import { OfferCardShimmer, OfferDetailShimmer, ReportShimmer } from './placeholders';
 import { useDetailParams } from './useDetailParams';
 import { useLeave } from './useLeave';
-import { useMarkAlertRead } from '../../Requests/useMarkAlertRead';
 
 /** One auction: the car, how the bidding stands, and the inspection report. */
 export function OfferDetail() {

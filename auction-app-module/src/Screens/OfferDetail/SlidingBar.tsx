@@ -1,10 +1,10 @@
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
+  type DerivedValue,
   interpolate,
   useAnimatedReaction,
   useAnimatedStyle,
-  type DerivedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useColumn } from '../../Widgets/column';

@@ -3,7 +3,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { RemotePicture } from '../../Widgets/ListingImageView';
-import { keepInFrame, WHOLE, zoomAround, type Zoom } from './zoom';
+import { keepInFrame, WHOLE, type Zoom, zoomAround } from './zoom';
 
 interface ZoomablePictureProps {
   url: string;

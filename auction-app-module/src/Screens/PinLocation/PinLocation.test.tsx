@@ -4,7 +4,7 @@ import { held } from '../../../test/fakeBackOffice';
 import { renderInAuctions } from '../../../test/renderInAuctions';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
-import { useParams, type Coordinate } from '../../Navigation/params';
+import { type Coordinate, useParams } from '../../Navigation/params';
 import { PinLocationScreen } from '.';
 
 jest.mock('expo-location');

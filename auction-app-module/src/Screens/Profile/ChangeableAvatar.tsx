@@ -1,4 +1,4 @@
-import { useState, type ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_EDIT } from '../../Assets/Images';
 import { useIsZiredoDed } from '../../Config/tenants';

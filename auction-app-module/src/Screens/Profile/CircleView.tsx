@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { IC_USER_PROFILE } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
 import { Icon } from '../../Widgets/Icon';
-import { Loader } from '../../Widgets/Loader';
 import { RemotePicture } from '../../Widgets/ListingImageView';
+import { Loader } from '../../Widgets/Loader';
 
 /** The sizes of the circle, and of the placeholder in each. */
 const PLACEHOLDER_SIZES = { 74: 30, 90: 40, 120: 55 };

@@ -1,13 +1,13 @@
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { StyleSheet, View } from 'react-native';
 import { DELETE_FILE, GALLERY } from '../../Constants/Constants';
-import { FormInput } from '../../Widgets/Inputs/FormInput';
 import { useAuctionUser } from '../../State/hooks';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';
 import { translate } from '../../Translations/translate';
 import { useColumn } from '../../Widgets/column';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import { CustomHeader } from '../../Widgets/CustomHeader';
+import { FormInput } from '../../Widgets/Inputs/FormInput';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
 import { dividerStyle } from '../../Widgets/styles';
 import { ChangeableAvatar } from './ChangeableAvatar';

@@ -1,9 +1,9 @@
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
-import { BottomSheetSelector } from '../../Widgets/Inputs/BottomSheetSelector';
 import { useAuctionUser } from '../../State/hooks';
 import { MetricsSizes } from '../../Theme/sizes';
 import { translate } from '../../Translations/translate';
 import { useColumn } from '../../Widgets/column';
+import { BottomSheetSelector } from '../../Widgets/Inputs/BottomSheetSelector';
 import { PhoneView } from './PhoneView';
 
 export function OwnDetails() {

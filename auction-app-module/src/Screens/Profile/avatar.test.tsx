@@ -1,7 +1,7 @@
 import { choosePictures } from '@sellvane/platform/pickers';
 import { putFile } from '@sellvane/platform/pickers/pickedFiles';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { fakeBackOffice, held, type FakeAnswer } from '../../../test/fakeBackOffice';
+import { type FakeAnswer, fakeBackOffice, held } from '../../../test/fakeBackOffice';
 import { bidder, renderInAuctions } from '../../../test/renderInAuctions';
 import { setUserImage } from '../../State/userState';
 import { SettingsScreen } from '../More/SettingsScreen';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { addAavatar, getUserDetail } from '../../Api/users';
 import { AVATAR } from '../../Constants/Constants';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
-import { useAuctionUser, useAuctionStore } from '../../State/hooks';
+import { useAuctionStore, useAuctionUser } from '../../State/hooks';
 import { setUserImage } from '../../State/userState';
 import { attachFileToModel } from '../../Uploads/FileUploadHelper';
 import { showUploadFailure } from '../../Uploads/showUploadFailure';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { auctionFilterEvents } from '../../Analytics/eventParams';
 import { triggerEvent } from '../../Analytics/triggerEvent';
-import { MAIN_FILTERS_SCREEN, type INPUT_SELECTION_LIST } from '../../Constants/RouteNames';
+import { type INPUT_SELECTION_LIST, MAIN_FILTERS_SCREEN } from '../../Constants/RouteNames';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';
 import type { FilterOption } from '../../Records/FilterField';

@@ -1,6 +1,6 @@
 import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { useState } from 'react';
-import { Pressable, type ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, Pressable } from 'react-native';
 import { auctionProfileEvents } from '../../Analytics/eventParams';
 import { QJA_VIEW_PACKAGE_GROUPS } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';

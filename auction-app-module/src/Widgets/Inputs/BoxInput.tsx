@@ -1,6 +1,6 @@
 import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { useState } from 'react';
-import { StyleSheet, View, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { FontSize, MetricsSizes } from '../../Theme/sizes';
 import { CustomFontTextView } from '../CustomFontTextView';

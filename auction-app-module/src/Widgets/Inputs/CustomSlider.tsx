@@ -1,6 +1,6 @@
 import { useWholeNumber } from '@sellvane/platform/typing/useWholeNumber';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { getCommaSeperatedValue } from '../../Helpers/amounts';
 import type { Range } from '../../Records/FilterField';
 import { Colors } from '../../Theme/Colors';

@@ -1,6 +1,6 @@
 import { Spoken } from '@sellvane/platform/Spoken';
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { IC_RIGHT_ARROW } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../Theme/sizes';

@@ -1,22 +1,22 @@
 import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
-import { useState, type Ref } from 'react';
+import { type Ref, useState } from 'react';
 import {
-  StyleSheet,
-  View,
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
+  StyleSheet,
   type TextInput,
   type TextInputProps,
   type TextStyle,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { IC_CROSS } from '../../Assets/Images';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
 import { translate } from '../../Translations/translate';
-import { ClickableIcon } from '../Icon';
 import { CustomFontTextView } from '../CustomFontTextView';
+import { ClickableIcon } from '../Icon';
 import { FieldError, IconDisc } from './FieldTitle';
 import { TextEntry } from './TextEntry';
 

@@ -1,6 +1,6 @@
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
-import { useImperativeHandle, type ReactNode, type Ref } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';

@@ -4,7 +4,7 @@ import { IC_CHECK } from '../../Assets/Images';
 import type { SheetOption } from '../../Sheets/SingleSelectBottomSheet';
 import { Colors } from '../../Theme/Colors';
 import { FontSize, MetricsSizes } from '../../Theme/sizes';
-import { translate, type TextKey } from '../../Translations/translate';
+import { type TextKey, translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../CustomFontTextView';
 import { Icon } from '../Icon';
 import { CheckMark } from './CheckMark';

@@ -1,4 +1,4 @@
-import { useRangeGesture, type RangeGesture } from '@sellvane/platform/slider/useRangeGesture';
+import { type RangeGesture, useRangeGesture } from '@sellvane/platform/slider/useRangeGesture';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 

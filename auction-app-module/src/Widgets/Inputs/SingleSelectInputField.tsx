@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from 'react';
-import { Keyboard, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { type ImageSourcePropType, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { SINGLE_SELECT_BOTTOM_SHEET } from '../../Constants/Constants';
 import { capitalizeFirstChar } from '../../Helpers/texts';
 import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';

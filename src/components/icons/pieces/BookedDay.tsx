@@ -1,5 +1,5 @@
 // Made by scripts/makePictures.mjs from assets/sources/pieces/booked-day.svg.
-import { G, Circle, Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 
 export function BookedDay() {
   return (

@@ -1,5 +1,5 @@
 // Made by scripts/makePictures.mjs from assets/sources/pieces/suv.svg.
-import { G, Ellipse, Path, Rect } from 'react-native-svg';
+import { Ellipse, G, Path, Rect } from 'react-native-svg';
 
 export function Suv({
   paint = '#E52B2B',

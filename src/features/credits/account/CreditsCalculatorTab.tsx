@@ -1,9 +1,9 @@
 import { CreditsCalculatorIcon } from '#/components/icons/CreditsCalculatorIcon';
+import { PageEntry } from '#/components/PageEntry';
 import { trackAccountEvent } from '#/core/analytics';
 import { useAppDispatch } from '#/core/state/hooks';
 import { saveFormData, setIsLoadingCredits } from '../creditsCalculatorState';
 import { useOpenCreditsPage } from '../useOpenCreditsPage';
-import { PageEntry } from '#/components/PageEntry';
 
 export function CreditsCalculatorTab() {
   const dispatch = useAppDispatch();

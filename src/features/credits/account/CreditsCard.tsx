@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text, VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
-import type { TextKey } from '#/core/texts';
 import { SectionTitle } from '#/components/SectionTitle';
+import type { TextKey } from '#/core/texts';
 
 interface CreditsCardProps {
   heading: TextKey;

@@ -1,7 +1,7 @@
 import { CreditConsumptionHistoryIcon } from '#/components/icons/CreditConsumptionHistoryIcon';
+import { PageEntry } from '#/components/PageEntry';
 import { trackAccountEvent } from '#/core/analytics';
 import { useOpenCreditsPage } from '../useOpenCreditsPage';
-import { PageEntry } from '#/components/PageEntry';
 
 export function CreditsConsumptionTab() {
   const openPage = useOpenCreditsPage();

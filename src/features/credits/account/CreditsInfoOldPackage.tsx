@@ -2,7 +2,7 @@ import { Box } from '#/components/kit';
 import { dateLong } from '#/core/format';
 import { useIsLargeLayout } from '#/core/windowSize';
 import { usePackageInfo } from '#/features/session';
-import { visibleBuckets, usePackageRenewDateText } from '../figures';
+import { usePackageRenewDateText, visibleBuckets } from '../figures';
 import { BucketUsage } from './BucketUsage';
 import { CreditsCard } from './CreditsCard';
 

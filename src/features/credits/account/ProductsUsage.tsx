@@ -1,7 +1,7 @@
 import { Box, HStack, Text } from '#/components/kit';
 import { ProductBadge } from '#/components/ProductGlyph';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { CreditAmount } from '#/features/products/CreditsDisplayView';
 import { productLook } from '../figures';
 

@@ -5,7 +5,7 @@ import { Box, type ColorValue, HStack, Text } from '#/components/kit';
 import { translate } from '#/core/texts';
 import { AutoRenewIcon } from '#/features/products/AutoRenewIcon';
 import { useIsOnePackageUser } from '#/features/session';
-import { type Listing, isFlagged } from '../listing';
+import { isFlagged, type Listing } from '../listing';
 
 interface ExpiryInfoProps {
   listing: Listing;

@@ -1,6 +1,6 @@
 import { IMAGES, URL_IMAGE_WIDTH } from '#/core/images';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { changeQueryParam } from '#/core/utilities';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { ImageWithLoader } from './ImageWithLoader';
 
 /** The first picture of an ad, in the size that the layout shows. */

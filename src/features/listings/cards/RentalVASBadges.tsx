@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Icon, type IconName } from '#/components/Icon';
-import { HStack, tokens, type ColorValue, Text } from '#/components/kit';
+import { type ColorValue, HStack, Text, tokens } from '#/components/kit';
 import { currencyFormat } from '#/core/format';
 import { translate } from '#/core/texts';
 import { RENTAL_VAS_PRODUCTS } from '#/core/vocabulary';
-import type { RentalProduct, RentalListingDetails } from '../listing';
+import type { RentalListingDetails, RentalProduct } from '../listing';
 import { BadgeText } from './ListingStatusBadges';
 
 export function RentalVASBadges({ product }: { product: RentalProduct }) {

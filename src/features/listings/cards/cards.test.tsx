@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { renderWithProviders } from '#test/renderWithProviders';
 import { IMAGES } from '#/core/images';
+import { renderWithProviders } from '#test/renderWithProviders';
 import type { Listing } from '../listing';
 import type { CardProps } from './CardFrame';
 import { ImageWithLoader } from './ImageWithLoader';

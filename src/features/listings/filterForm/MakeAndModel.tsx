@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { Box } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
 import { Options } from '#/components/Options';
-import { useIsLargeSinceOpening } from '#/core/windowSize';
 import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
+import { useIsLargeSinceOpening } from '#/core/windowSize';
 import { MakeModelFiltersWeb } from './MakeModelFiltersWeb';
 import { PickerRow } from './PickerRow';
 

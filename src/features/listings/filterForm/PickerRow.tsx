@@ -1,7 +1,7 @@
 import { directed } from '@sellvane/platform/mirror/directed';
 import type { ReactNode } from 'react';
 import { Icon } from '#/components/Icon';
-import { HStack, Text, Heading, VStack } from '#/components/kit';
+import { Heading, HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';

@@ -1,5 +1,5 @@
-import { DAY, dayjs } from '#/core/format/calendar';
 import { rangeOf } from '#/core/format';
+import { DAY, dayjs } from '#/core/format/calendar';
 import { layOutChart } from './layOutChart';
 
 const today = new Date(2024, 4, 15);

@@ -7,8 +7,8 @@ import { SheetFailure } from '#/components/LateSheet';
 import { Loader } from '#/components/Loader';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { daysOf, type Period } from '#/core/format';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { quickRanges } from './periods';
 
 const DatePickerModal = lazyPart(

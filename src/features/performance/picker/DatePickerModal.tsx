@@ -1,8 +1,8 @@
 import { use, useState } from 'react';
 import { Box, OverlayContext } from '#/components/kit';
 import { type Period, rangeOf } from '#/core/format';
-import { useIsLowWindow } from '#/core/windowSize';
 import { StatsPeriod } from '#/core/vocabulary';
+import { useIsLowWindow } from '#/core/windowSize';
 import { AnimatedCrossView } from './AnimatedCrossView';
 import { Calendar } from './calendar/Calendar';
 import { afterTap, afterTyping, choiceOf, periodOf } from './choice';

@@ -1,6 +1,6 @@
 import 'dayjs/locale/ar';
 import { directed } from '@sellvane/platform/mirror/directed';
-import { dayjs, type DateInput } from '#/core/format/calendar';
+import { type DateInput, dayjs } from '#/core/format/calendar';
 import { currentLanguage } from '#/core/texts';
 
 /** In Arabic, a month before a number below 32 reads as that month of a year. */

@@ -3,7 +3,9 @@ import { translate } from '#/core/texts';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { type Listing, patchListings, reloadListings, updateListing } from '#/features/listings';
 import { fetchDealerDetails } from '#/features/session';
+import { changeListings, reloadLeftOut, type TracesIn } from '../changeListings';
 import { changeApplyProductMessage, succeeded } from '../outcome';
+import { boosted, paused, tracesOf, unpaused } from '../patches';
 import { type Boost, BOOST_WORDS } from '../products';
 import {
   activateListings,
@@ -13,8 +15,6 @@ import {
   premiumListings,
   refreshListings,
 } from './actionsApi';
-import { changeListings, reloadLeftOut, type TracesIn } from '../changeListings';
-import { boosted, paused, tracesOf, unpaused } from '../patches';
 import { type ReasonForm, useVASActions } from './useVASActions';
 
 /** Is called with the legacy ids of the listings for which an action was done, before the store shows it. */

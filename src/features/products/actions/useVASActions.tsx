@@ -1,6 +1,6 @@
-import type { ComponentType } from 'react';
 import { whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
+import type { ComponentType } from 'react';
 import { ExceptionContexts } from '#/core/reporting';
 import { cancelButton, confirmButton, setDialogActions } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';

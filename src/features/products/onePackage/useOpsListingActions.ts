@@ -7,20 +7,20 @@ import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { type Listing, patchListings, reloadListings } from '#/features/listings';
 import { fetchDealerDetails, useAgentType } from '#/features/session';
-import { boostedWithOnePackage, EXPIRY, isSwitched, switched, tracesOf, unpaused } from '../patches';
 import type { OnConfirmed } from '../actions/useListingActions';
 import { changeListings, reloadLeftOut } from '../changeListings';
+import { OpsVasAction, type OpsVasPayload } from '../opsDialogState';
+import { changeApplyProductMessage, succeeded } from '../outcome';
+import { boostedWithOnePackage, EXPIRY, isSwitched, switched, tracesOf, unpaused } from '../patches';
 import {
-  getAValidVasProductBasedOnAgentType,
   AUTOMATIC,
   type AutomaticProduct,
   type Boost,
   BOOST_WORDS,
+  getAValidVasProductBasedOnAgentType,
   type Product,
   PRODUCTS,
 } from '../products';
-import { OpsVasAction, type OpsVasPayload } from '../opsDialogState';
-import { changeApplyProductMessage, succeeded } from '../outcome';
 import {
   OpsActivateListing,
   OpsAutoEnableListing,

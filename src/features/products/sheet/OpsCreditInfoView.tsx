@@ -1,8 +1,8 @@
 import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useState } from 'react';
 import { Button, ButtonText, HStack, ScrollView, Text, VStack } from '#/components/kit';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { CreditAmount, CreditsDisplayView, InsufficientCredits } from '../CreditsDisplayView';
 import type { OpsCreditsData } from '../onePackage/quoteApi';
 import type { OpsVasPayload } from '../opsDialogState';

@@ -1,7 +1,7 @@
 import { FlashList } from '@sellvane/platform/lists/FlashList';
-import { useState } from 'react';
 import { FullWidthCell } from '@sellvane/platform/lists/FullWidthCell';
 import { isRTL } from '@sellvane/platform/mirror';
+import { useState } from 'react';
 import { Icon } from '#/components/Icon';
 import { Box, HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';

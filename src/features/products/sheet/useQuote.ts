@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { ONE_VISIT, useApiQuery } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { fetchOpsVasCreditInfo, type OpsCreditsData } from '../onePackage/quoteApi';

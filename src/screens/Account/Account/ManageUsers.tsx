@@ -5,9 +5,9 @@ import { HStack, Text } from '#/components/kit';
 import { PageEntry } from '#/components/PageEntry';
 import { Section } from '#/components/Section';
 import { SectionTitle } from '#/components/SectionTitle';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useIsAutoAgent, useTotalAccountCount } from '#/features/session';
 import { LinkRow } from '../LinkRow';
 

@@ -6,9 +6,9 @@ import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/requests';
 import { useCloseToast, useShowToast } from '#/core/state/toastState';
 import { getNotificationPermissions, setNotificationPreference } from '#/core/storage';
-import { readNotificationPermission } from '#/features/notifications/usePermissionPrompt';
 import { createNotificationDataPayload, type Override } from '#/features/notifications/preferences';
 import { getNotificationDataApi, updateNotificationDataApi } from '#/features/notifications/preferencesApi';
+import { readNotificationPermission } from '#/features/notifications/usePermissionPrompt';
 import { useReturnToApp } from '#/features/notifications/useReturnToApp';
 import { initialState, preferenceReducer } from './preferenceReducer';
 

@@ -1,7 +1,7 @@
 import { Text } from '#/components/kit';
 import { PagedList } from '#/components/PagedList';
-import { translate } from '#/core/texts';
 import { column } from '#/core/styles/column';
+import { translate } from '#/core/texts';
 import { Page } from '../Page';
 import { NotificationRow } from './NotificationRow';
 import { useInbox } from './useInbox';

@@ -2,8 +2,8 @@ import { isWeb } from '@sellvane/platform/device';
 import { leftToRight } from '@sellvane/platform/mirror/directed';
 import { Heading, Text, VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { type TextKey, translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useDealerInfo } from '#/features/session';
 
 const OWN = 'settings_screen.account_information';

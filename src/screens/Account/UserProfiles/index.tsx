@@ -1,12 +1,12 @@
 import { Icon } from '#/components/Icon';
 import { Button, ButtonText, Fab, FabLabel, ScrollView, VStack } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { useRoutes } from '#/core/routes';
+import { column } from '#/core/styles/column';
 import { translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { trackUserEvent, useGetEmployeeListQuery, useGetPermissionGroupsQuery } from '#/features/employees';
 import { useAccountManagerInformation } from '#/features/session';
-import { column } from '#/core/styles/column';
 import { Page } from '../Page';
 import { UsersStats } from './UsersStats';
 import { UsersTable } from './UsersTable';

@@ -10,7 +10,7 @@ import { column } from '#/core/styles/column';
 import { translate } from '#/core/texts';
 import { EmptyListings } from '#/features/listings/EmptyListings';
 import { AccountRow } from './AccountRow';
-import { INITIAL_ACCOUNT, type EmptyList } from './emptyList';
+import { type EmptyList, INITIAL_ACCOUNT } from './emptyList';
 import { useAccountList } from './useAccountList';
 import { NONE } from './useAccountSelection';
 

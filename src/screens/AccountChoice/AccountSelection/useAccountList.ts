@@ -1,5 +1,5 @@
-import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { isLate, useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
+import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useEffect, useRef, useState } from 'react';
 import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -11,7 +11,7 @@ import {
   useAssociatedAccounts,
   useTotalAccountCount,
 } from '#/features/session';
-import { INITIAL_ACCOUNT, SEARCH_ACCOUNT_LIST, type EmptyList } from './emptyList';
+import { type EmptyList, INITIAL_ACCOUNT, SEARCH_ACCOUNT_LIST } from './emptyList';
 
 /** Pages through the agency accounts and searches them. Only the newest request changes the list. */
 export function useAccountList(setEmptyList: (reason: EmptyList) => void) {

@@ -1,12 +1,12 @@
+import { isWeb } from '@sellvane/platform/device';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { setTrackerUserId } from '#/core/analytics';
 import { blockerError, getUserDetails, isMotorsAgent } from '#/core/client';
-import { isWeb } from '@sellvane/platform/device';
 import { queryClient } from '#/core/queryClient';
 import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
+import { useApiErrorHandler } from '#/core/requests';
 import { useParams, useRoutes } from '#/core/routes';
 import { registerUserToMoEngage } from '#/core/services/push';
-import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { getAccountSelectionId } from '#/core/storage';
 import {
@@ -22,7 +22,7 @@ import {
   useUserAccounts,
   useUserInfo,
 } from '#/features/session';
-import { INITIAL_ACCOUNT, type EmptyList } from './emptyList';
+import { type EmptyList, INITIAL_ACCOUNT } from './emptyList';
 import { useSwitchAccount } from './useSwitchAccount';
 
 export const NONE = -1;

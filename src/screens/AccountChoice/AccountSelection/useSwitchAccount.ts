@@ -1,23 +1,23 @@
+import { useNavigation } from '@react-navigation/native';
+import { isWeb } from '@sellvane/platform/device';
 import { isUnanswered, kindOf } from '@sellvane/platform/requests/RequestError';
 import { keepLooking } from '@sellvane/platform/requests/sendOrFind';
-import { useNavigation } from '@react-navigation/native';
 import { setTrackerUserId } from '#/core/analytics';
 import { getUserDetails } from '#/core/client';
-import { isWeb } from '@sellvane/platform/device';
 import { queryClient } from '#/core/queryClient';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { useApiErrorHandler } from '#/core/requests';
 import { useRoutes } from '#/core/routes';
 import { deregisterUserToMoEngage, registerUserToMoEngage } from '#/core/services/push';
-import { useApiErrorHandler } from '#/core/requests';
 import { useAppStore } from '#/core/state/hooks';
 import { accountSwitched } from '#/core/state/session';
 import { useShowToast } from '#/core/state/toastState';
 import {
+  type AgentAccount,
   deleteKeyWithExpection,
   getAgentType,
   QUERY_CACHE_KEY,
   setKeyWithException,
-  type AgentAccount,
 } from '#/core/storage';
 import { checkPermission } from '#/core/utilities';
 import {

@@ -5,12 +5,12 @@ import { Button, ButtonText, Divider, Heading, ScrollView, VStack } from '#/comp
 import { Screen } from '#/components/Screen';
 import { trackEvent } from '#/core/analytics';
 import { openOutside } from '#/core/links';
-import { useIsWideWindow } from '#/core/windowSize';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
 import { column } from '#/core/styles/column';
 import { translate } from '#/core/texts';
 import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
+import { useIsWideWindow } from '#/core/windowSize';
 import { useAuctionSignIn, useMayBid, useTrackedLogout, useUserInfoAuctionProfile } from '#/features/session';
 import { Reasons } from './Reasons';
 

@@ -1,3 +1,4 @@
+import { isIOS } from '@sellvane/platform/device';
 import { useOnceClosed } from '@sellvane/platform/overlay/useOnceClosed';
 import { useState } from 'react';
 import {
@@ -14,7 +15,6 @@ import {
 } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { SELLVANE_CONSUMER_APPSTORE_LINK, SELLVANE_CONSUMER_PLAYSTORE_LINK } from '#/core/addresses';
-import { isIOS } from '@sellvane/platform/device';
 import { openOutside } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
 import { translate } from '#/core/texts';

@@ -1,9 +1,9 @@
 import type { ScreenKey } from '#/core/routes';
 import {
   ACCOUNT_TYPES,
+  type AccountType,
   AUCTION_ACCOUNT_STATUS,
   DEALER_ACCOUNT_STATUS,
-  type AccountType,
 } from '#/core/vocabulary';
 import { auctionSetupScreen, type UserAccountsInfo } from '#/features/session';
 

@@ -1,8 +1,8 @@
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { getSleeper } from '#/core/client';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
-import { useRoutes } from '#/core/routes';
+import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/requests';
+import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useShowToast } from '#/core/state/toastState';
 import { ACCOUNT_TYPES, type AccountType } from '#/core/vocabulary';

@@ -1,7 +1,7 @@
+import { directed } from '@sellvane/platform/mirror/directed';
 import { Icon } from '#/components/Icon';
 import { Center, HStack, Spinner, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { directed } from '@sellvane/platform/mirror/directed';
 import { formatCurrency } from '#/core/format';
 import { translate } from '#/core/texts';
 import type { DepositPackage } from '#/features/auctionAccount';

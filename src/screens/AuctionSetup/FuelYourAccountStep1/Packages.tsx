@@ -1,6 +1,6 @@
 import { Box, VStack } from '#/components/kit';
-import { LoadFailure } from '#/components/LoadFailure';
 import { Loader } from '#/components/Loader';
+import { LoadFailure } from '#/components/LoadFailure';
 import type { DepositPackage } from '#/features/auctionAccount';
 import { PackageItem } from './PackageItem';
 import { useDepositPayment } from './useDepositPayment';

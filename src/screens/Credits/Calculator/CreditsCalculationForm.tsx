@@ -1,6 +1,6 @@
 import { Form, TextField } from '#/components/Form';
-import { PickerField } from '#/components/Form/PickerField';
 import { AmountField } from '#/components/Form/AmountField';
+import { PickerField } from '#/components/Form/PickerField';
 import { useField } from '#/components/Form/useField';
 import { Text, VStack } from '#/components/kit';
 import { LoadFailure } from '#/components/LoadFailure';

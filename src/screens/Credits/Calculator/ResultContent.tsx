@@ -1,12 +1,12 @@
 import { Fragment } from 'react';
 import { Box, Button, ButtonText, Divider, Text, VStack } from '#/components/kit';
 import { Loader } from '#/components/Loader';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
-import { useOpenCreditsPage } from '#/features/credits/useOpenCreditsPage';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { calculateCredits, useCreditCalculatorSelector } from '#/features/credits/creditsCalculatorState';
 import { FailurePanel } from '#/features/credits/FormPage';
+import { useOpenCreditsPage } from '#/features/credits/useOpenCreditsPage';
 import { ResultLine } from './ResultLine';
 import { resultRows } from './resultRows';
 import { useFailedStep } from './useFailedStep';

@@ -1,8 +1,8 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { rulesResolver } from '#/components/Form';
 import { trackAccountEvent } from '#/core/analytics';
-import { resetDetailModal } from '#/core/state/detailModalState';
 import { useDispatchRead } from '#/core/state/createRequestThunk';
+import { resetDetailModal } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';
 import {
   calculateCredits,

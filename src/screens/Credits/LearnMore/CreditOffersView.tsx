@@ -6,8 +6,8 @@ import { FlexibilityIcon } from '#/components/icons/FlexibilityIcon';
 import { TransparencyIcon } from '#/components/icons/TransparencyIcon';
 import { useDrawingId } from '#/components/icons/useDrawingId';
 import { Box, type ColorValue, Heading, Text, VStack } from '#/components/kit';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 
 interface Offer {
   texts: 'flexibility' | 'transparency' | 'better_planning';

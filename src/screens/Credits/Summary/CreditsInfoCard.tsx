@@ -1,11 +1,11 @@
 import { Icon, MaterialCommunityIcons } from '#/components/Icon';
-import { HStack, Image, Text, VStack, Divider, type ColorValue } from '#/components/kit';
+import { type ColorValue, Divider, HStack, Image, Text, VStack } from '#/components/kit';
 import { ProductGlyph } from '#/components/ProductGlyph';
 import { currencyFormat } from '#/core/format';
 import { IMAGES } from '#/core/images';
 import { translate } from '#/core/texts';
-import { balanceOf, usePackageRenewDateText, visibleBuckets, bucketLook } from '#/features/credits/figures';
 import { Stats } from '#/features/credits';
+import { balanceOf, bucketLook, usePackageRenewDateText, visibleBuckets } from '#/features/credits/figures';
 import { UsageBar, UsedOfTotal } from '#/features/credits/UsedOfTotal';
 import { usePackageInfo } from '#/features/session';
 import { ConsumptionBreakdown } from './ConsumptionBreakdown';

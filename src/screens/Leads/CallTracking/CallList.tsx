@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VStack } from '#/components/kit';
 import { PagedList } from '#/components/PagedList';
 import { Section } from '#/components/Section';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { IMAGES } from '#/core/images';
 import { useAppDispatch } from '#/core/state/hooks';
 import { cardPadding, useListColumn, useListReach } from '#/core/styles/useListColumn';
 import { translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { maySeeNumbers } from '#/features/callTracking/access';
 import { callPages } from '#/features/callTracking/callTrackingApi';
 import {

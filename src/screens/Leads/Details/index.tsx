@@ -5,7 +5,7 @@ import { Box, Heading, HStack, VStack } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
 import { useHeader, useRoutes } from '#/core/routes';
 import { useIsLowWindow } from '#/core/windowSize';
-import { type Lead, headerTitleOf } from '#/features/leads/lead';
+import { headerTitleOf, type Lead } from '#/features/leads/lead';
 import { usePageView } from '../usePageView';
 import { ContactSheet } from './ContactSheet';
 import { LeadListing } from './LeadListing';

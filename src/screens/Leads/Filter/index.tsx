@@ -10,8 +10,8 @@ import { DefaultLeadsScreenParams } from '#/core/vocabulary';
 import { getLeadTypes } from '#/features/leads/options';
 import { useGetListingFilterOptionsQuery } from '#/features/listings';
 import { appliedCars } from '#/features/listings/filterForm/appliedCars';
-import { FilterBlock, FiltersReset } from '#/features/listings/filterForm/PickerRow';
 import { MakeAndModel } from '#/features/listings/filterForm/MakeAndModel';
+import { FilterBlock, FiltersReset } from '#/features/listings/filterForm/PickerRow';
 import { trackLeadsPage } from '../usePageView';
 
 const RESET_DELAY = 2000;

@@ -1,8 +1,8 @@
 import type { PagedListProps } from '@sellvane/platform/lists/PagedListView';
 import { PagedList } from '#/components/PagedList';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { cardPadding, useListColumn } from '#/core/styles/useListColumn';
 import { translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 import type { LeadHit } from '#/features/leads/lead';
 import { leadPages } from '#/features/leads/leadsApi';
 import { useReadLeads } from '#/features/leads/useReadLeads';

@@ -1,8 +1,8 @@
 import { VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { TabScreen } from '#/components/TabScreen';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { useListColumn, useListReach } from '#/core/styles/useListColumn';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useLeadsFilterCountSelector } from '#/features/leads/leadState';
 import { LEADS_PAGE, usePageView } from '../usePageView';
 import { CallTrackingButton } from './CallTrackingButton';

@@ -1,9 +1,9 @@
+import { isWeb } from '@sellvane/platform/device';
 import { Box, Heading } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { Section } from '#/components/Section';
-import { isWeb } from '@sellvane/platform/device';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 import type { Listing } from '#/features/listings';
 import { PerformanceOverview } from '#/features/performance';
 import { useIsRentalAgentType } from '#/features/session';

@@ -3,7 +3,7 @@ import { LoadFailure } from '#/components/LoadFailure';
 import { ScreenContextProvider } from '#/components/ScreenContextProvider';
 import { isProductHistoryEnabled } from '#/core/remoteConfig';
 import { CreditConsumptionDetailsHistory } from '#/features/credits/history/CreditConsumptionDetailsHistory';
-import { LISTING_STATUS, type Listing } from '#/features/listings';
+import { type Listing, LISTING_STATUS } from '#/features/listings';
 import { ListingItem, RentalCard } from '#/features/listings/cards';
 import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
 import { CotdVisibility } from './cotd/CotdVisibility';

@@ -1,13 +1,13 @@
+import { isWeb } from '@sellvane/platform/device';
 import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, RefreshControl, ScrollView } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { isWeb } from '@sellvane/platform/device';
 import { useRoutes } from '#/core/routes';
 import { useShowToast } from '#/core/state/toastState';
-import { transformToParams, useListingsFiltersSelector, type Listing } from '#/features/listings';
+import { type Listing, transformToParams, useListingsFiltersSelector } from '#/features/listings';
 import { ListingMenu } from './menu/ListingMenu';
 import { RenderListingDetail } from './RenderListingDetail';
 import { useDetailHeader } from './useDetailHeader';

@@ -2,9 +2,9 @@ import { createNavigationContainerRef, type ParamListBase } from '@react-navigat
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { routeName } from '#/core/routes';
 import { setIsRefreshDetails, showRecord, updateListing } from '#/features/listings';
+import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { useListingDetails } from './useListingDetails';
 

@@ -12,15 +12,15 @@ import { useShowToast } from '#/core/state/toastState';
 import type { TextKey } from '#/core/texts';
 import {
   fetchListingDetailsData,
+  isListingId,
   isMissing,
-  reloadListings,
   type Listing,
+  reloadListings,
   resetListingDetailsError,
   setCurrentListing,
   setIsRefreshDetails,
   useCurrentListingSelector,
   useRefreshDetailsSelector,
-  isListingId,
 } from '#/features/listings';
 
 interface Wanted {

@@ -5,8 +5,8 @@ import type { OptionItem } from '#/core/vocabulary';
 import {
   type FilterOption,
   getExpiryStatusFilters,
-  getOpsStatusFilters,
   getListingTypeFilters,
+  getOpsStatusFilters,
   getStatusFilters,
 } from '#/features/listings';
 import { FilterBlock } from '#/features/listings/filterForm/PickerRow';

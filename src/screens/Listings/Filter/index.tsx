@@ -1,19 +1,19 @@
+import { isWeb } from '@sellvane/platform/device';
 import { Button, ButtonText, Divider, HStack, ScrollView } from '#/components/kit';
 import { NBAFilters } from '#/components/NBAFilters';
 import { Screen } from '#/components/Screen';
-import { isWeb } from '@sellvane/platform/device';
 import { useHeader, useRoutes } from '#/core/routes';
 import { column } from '#/core/styles/column';
 import { translate } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
 import { getRatingTypes, transformToParams, useListingsFiltersSelector } from '#/features/listings';
+import { MakeAndModel } from '#/features/listings/filterForm/MakeAndModel';
+import { FilterBlock, FiltersReset } from '#/features/listings/filterForm/PickerRow';
 import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
 import { ExpiryDaysFilter, ExpiryStatusFilter, ListingTypeFilter, StatusFilter } from './chipFilters';
-import { FilterBlock, FiltersReset } from '#/features/listings/filterForm/PickerRow';
-import { MakeAndModel } from '#/features/listings/filterForm/MakeAndModel';
 import type { FilterInputs } from './startSelection';
-import { useFilterSelection } from './useFilterSelection';
 import { trackAppliedFilters } from './trackAppliedFilters';
+import { useFilterSelection } from './useFilterSelection';
 
 interface FilterScreenProps extends FilterInputs {
   /** Given to a page of the stack; a panel beside the list gets its inputs as properties. */

@@ -1,6 +1,6 @@
 import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import { act } from '@testing-library/react-native';
-import { listingsChanged, updateListing, type Listing } from '#/features/listings';
+import { type Listing, listingsChanged, updateListing } from '#/features/listings';
 import { createStore, renderWithProviders } from '#test/renderWithProviders';
 import { ListingRows } from './ListingRows';
 

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { PagedList } from '#/components/PagedList';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { translate } from '#/core/texts';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { useAllListingsSelector, useListingsFiltersSelector, useListingsPaging } from '#/features/listings';
 import { EmptyListings } from '#/features/listings/EmptyListings';
 import { emptyListTexts } from './emptyListTexts';
-import { ListingItemSwipable } from './rows/ListingItemSwipable';
 import { useListingLayout } from './rowHeights';
+import { ListingItemSwipable } from './rows/ListingItemSwipable';
 import { useMarkedInSight } from './useMarkedInSight';
 import { useNextPage } from './useNextPage';
 import { useSwipeControl } from './useSwipeControl';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Box } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
-import { useIsLowWindow } from '#/core/windowSize';
 import { useAppDispatch } from '#/core/state/hooks';
+import { useIsLowWindow } from '#/core/windowSize';
 import {
   deselectOrSelectAll,
   resetListingsState,
@@ -11,9 +11,9 @@ import {
 } from '#/features/listings';
 import { ListingRows } from './ListingRows';
 import { VASActionSheet } from './selectMode/VASActionSheet';
+import { trackListingsPage } from './trackListingsPage';
 import { useFirstPage } from './useFirstPage';
 import { useRefreshList } from './useRefreshList';
-import { trackListingsPage } from './trackListingsPage';
 
 /** The list, with the actions for what is selected below it. */
 export function Listings() {

@@ -4,12 +4,12 @@ import { useParams } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import {
   setSelectActive,
-  useGetListingFilterOptionsQuery,
   useAreListingsUnderWay,
+  useGetListingFilterOptionsQuery,
 } from '#/features/listings';
 import { ListingScreenMobile } from './ListingScreenMobile';
-import { useListingSetSearchState } from './useListingSetSearchState';
 import { trackListingsPage } from './trackListingsPage';
+import { useListingSetSearchState } from './useListingSetSearchState';
 
 /** The dealer's listings: the second tab. */
 export function ListingScreen() {

@@ -1,6 +1,6 @@
 import { addOrientationChangeListener } from 'expo-screen-orientation';
 import { useEffect, useEffectEvent } from 'react';
-import { exceptionHandler, ExceptionContexts } from '#/core/reporting';
+import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import {
   fetchListingsData,

@@ -1,6 +1,6 @@
 import type { ParamsOf } from '#/core/routes';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
-import { setSearchState, initialFilters } from '#/features/listings';
+import { initialFilters, setSearchState } from '#/features/listings';
 import { createStore, renderHookWithProviders } from '#test/renderWithProviders';
 import { useListingSetSearchState } from './useListingSetSearchState';
 

@@ -4,7 +4,7 @@ import { DETAIL_MODAL_STATE, updateDetailsModalState } from '#/core/state/detail
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import { clearToast, useShowToast } from '#/core/state/toastState';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
-import { setNoFilters, setSearchState, isListingId } from '#/features/listings';
+import { isListingId, setNoFilters, setSearchState } from '#/features/listings';
 
 /** Lists what the route's parameters ask for, each time that somebody navigates here with some. */
 export function useListingSetSearchState(params: ParamsOf<'ListingsScreen'>) {

@@ -10,7 +10,7 @@ import { NoListingsSummary } from '#/features/performance';
 import { useIsRentalAgentType } from '#/features/session';
 import { ComingSoon } from '../ComingSoon';
 import { useGetListingsSummaryQuery } from './listingsSummary';
-import { ListingSummaryPercentileView, SummaryItemsView, SummaryItemHeader } from './SummaryItemsView';
+import { ListingSummaryPercentileView, SummaryItemHeader, SummaryItemsView } from './SummaryItemsView';
 
 const section = {
   pagetype: EVENTS.PAGE_TYPE_HOME,

@@ -1,6 +1,6 @@
 import { directed } from '@sellvane/platform/mirror/directed';
 import { Icon } from '#/components/Icon';
-import { Box, Text, VStack, HStack, Heading } from '#/components/kit';
+import { Box, Heading, HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { TextLink } from '#/components/TextLink';
 import { translate } from '#/core/texts';

@@ -1,7 +1,7 @@
 import { SheetOrModal } from '#/components/SheetOrModal';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { translate } from '#/core/texts';
 import type { PhotographyBookingDetails } from '#/core/utilities';
+import { useIsLargeLayout } from '#/core/windowSize';
 import { FailurePanel } from '#/features/credits/FormPage';
 import { SpinPhotographyCreditsView } from './SpinPhotographyCreditsView';
 import { SpinPhotographySuccess } from './SpinPhotographySuccess';

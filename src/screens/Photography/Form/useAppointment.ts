@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDispatchRead } from '#/core/state/createRequestThunk';
-import { MODE_TYPE, type LocationsQuery, type Slot } from '#/features/photography/photographyApi';
+import { type LocationsQuery, MODE_TYPE, type Slot } from '#/features/photography/photographyApi';
 import { fetchPhotographyBookingData, useSpinPhotography } from '#/features/photography/spinPhotographyState';
 
 /** Each choice hangs on those before it. Places are named by their keys. */

@@ -1,10 +1,10 @@
 import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { directed } from '@sellvane/platform/mirror/directed';
 import { Linking } from 'react-native';
 import { Form } from '#/components/Form';
 import { Icon } from '#/components/Icon';
 import { images } from '#/components/images';
 import { Notice } from '#/components/Notice';
-import { directed } from '@sellvane/platform/mirror/directed';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { translate } from '#/core/texts';
 

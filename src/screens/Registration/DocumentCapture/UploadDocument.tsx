@@ -1,10 +1,10 @@
 import { useOnceClosed } from '@sellvane/platform/overlay/useOnceClosed';
+import { FilePickerErrors, type PickedFile } from '@sellvane/platform/pickers';
 import type { ReactNode } from 'react';
 import { Form } from '#/components/Form';
-import { FilePickerErrors, type PickedFile } from '@sellvane/platform/pickers';
 import { ImagePicker } from '#/components/ImagePicker';
 import { Text, VStack } from '#/components/kit';
-import { useRoutes, type ScreenKey } from '#/core/routes';
+import { type ScreenKey, useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
 import type { DocumentCode } from '#/core/vocabulary';
 import { captureStep } from '#/features/documents';

@@ -1,3 +1,5 @@
+import { useBlockLeaving } from '@sellvane/platform/navigation/useBlockLeaving';
+import { deletePick } from '@sellvane/platform/pickers/pickedFiles';
 import { useEffect, useState } from 'react';
 import { Form } from '#/components/Form';
 import { Icon } from '#/components/Icon';
@@ -16,8 +18,6 @@ import type { DocumentSegment } from './documents';
 import { Header } from './Header';
 import { UploadError } from './UploadError';
 import { useDocumentUpload } from './useDocumentUpload';
-import { useBlockLeaving } from '@sellvane/platform/navigation/useBlockLeaving';
-import { deletePick } from '@sellvane/platform/pickers/pickedFiles';
 
 interface VerifyDocumentProps {
   document: DocumentSegment;

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { FilePickerErrors, MAX_UPLOAD_FILE_SIZE_MB } from '@sellvane/platform/pickers';
+import { useCallback, useState } from 'react';
 import { useParams } from '#/core/routes';
 import { useActionDialog } from '#/core/state/dialogState';
 import { translate } from '#/core/texts';

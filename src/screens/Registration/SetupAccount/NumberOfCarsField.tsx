@@ -1,7 +1,7 @@
 import type { UseFormSetValue } from 'react-hook-form';
+import { PickerField } from '#/components/Form/PickerField';
 import { translate } from '#/core/texts';
 import { AGENT_TYPES } from '#/core/vocabulary';
-import { PickerField } from '#/components/Form/PickerField';
 import type { SetupAccountValues } from './setupAccountSchema';
 
 interface NumberOfCarsFieldProps {

@@ -1,3 +1,4 @@
+import { isIOS } from '@sellvane/platform/device';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { Form, rulesResolver, TextField } from '#/components/Form';
@@ -6,13 +7,12 @@ import { useField } from '#/components/Form/useField';
 import { Checkbox, CheckboxIcon, CheckboxIndicator, CheckboxLabel, VStack } from '#/components/kit';
 import { PageTitle } from '#/components/PageTitle';
 import { TextLink } from '#/components/TextLink';
-import { isIOS } from '@sellvane/platform/device';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
+import { UAE_COUNTRY_CODE } from '#/features/phone/uaeMobileNumber';
 import { AccountTypeField } from './AccountTypeField';
 import { NumberOfCarsField } from './NumberOfCarsField';
 import { NAME_LENGTH, NUMBER_LENGTH, setupAccountSchema } from './setupAccountSchema';
-import { UAE_COUNTRY_CODE } from '#/features/phone/uaeMobileNumber';
 import { useSetupAccount } from './useSetupAccount';
 
 /** Asks a new dealer for the business, its number and its size. */

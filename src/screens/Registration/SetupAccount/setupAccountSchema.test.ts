@@ -1,6 +1,6 @@
 import { rulesResolver } from '#/components/Form';
-import { setupAccountSchema, type SetupAccountValues } from './setupAccountSchema';
 import { fullUaeNumber } from '#/features/phone/uaeMobileNumber';
+import { setupAccountSchema, type SetupAccountValues } from './setupAccountSchema';
 
 const business: SetupAccountValues = {
   name_en: "Al-Noor's Cars 24.",

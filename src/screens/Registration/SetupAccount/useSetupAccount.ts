@@ -1,7 +1,7 @@
 import { useRoutes } from '#/core/routes';
 import { useShowToast } from '#/core/state/toastState';
-import type { SetupAccountValues } from './setupAccountSchema';
 import { fullUaeNumber } from '#/features/phone/uaeMobileNumber';
+import type { SetupAccountValues } from './setupAccountSchema';
 import { useCreateAutoAgentMutation } from './useCreateAutoAgentMutation';
 
 /** Creates the dealer profile and goes on to its documents. */

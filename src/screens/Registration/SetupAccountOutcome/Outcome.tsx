@@ -4,12 +4,12 @@ import { Notice } from '#/components/Notice';
 import { QuestionLine } from '#/components/QuestionLine';
 import { Screen } from '#/components/Screen';
 import { contactSellvane } from '#/core/links';
-import { useIsWideWindow } from '#/core/windowSize';
 import { SCREENS, useParams } from '#/core/routes';
 import { useLogout } from '#/core/session';
 import { column } from '#/core/styles/column';
 import { translate } from '#/core/texts';
 import { ACCOUNT_TYPES } from '#/core/vocabulary';
+import { useIsWideWindow } from '#/core/windowSize';
 import { useCurrentAccountType } from '#/features/session';
 
 interface OutcomeProps extends Pick<ComponentProps<typeof Notice>, 'picture' | 'children'> {

@@ -1,9 +1,9 @@
+import { toasts } from '@sellvane/platform/overlay/toasts';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { toasts } from '@sellvane/platform/overlay/toasts';
 import { Toast } from '#/components/Toast';
-import { fakeMarketplace } from '#test/fakeMarketplace';
 import { getAccessToken } from '#/core/storage';
+import { fakeMarketplace } from '#test/fakeMarketplace';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { spoken } from '#test/spoken';
 import { useLogin } from './useLogin';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { images } from '#/components/images';
-import { type ImageProps, Heading, Image, Text, VStack } from '#/components/kit';
+import { Heading, Image, type ImageProps, Text, VStack } from '#/components/kit';
 import { translate } from '#/core/texts';
 
 interface CarouselProps {

@@ -1,4 +1,4 @@
-import { SOCIAL_PLATFORMS, socialLogins, type SocialPlatform, RESPONSES } from '#/core/client';
+import { RESPONSES, SOCIAL_PLATFORMS, socialLogins, type SocialPlatform } from '#/core/client';
 import * as apple from '#/core/services/appleSignIn';
 import * as facebook from '#/core/services/facebookSignIn';
 import * as google from '#/core/services/googleSignIn';

@@ -1,13 +1,13 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
-import { ExceptionContexts, reportAs, type ExceptionContext } from '#/core/reporting';
+import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
 import { useShowToast } from '#/core/state/toastState';
 import { useEnterSession } from '#/features/session';
 import {
-  socialFailureText,
   handleAppleLogin,
   handleFacebookLogin,
   handleGoogleLogin,
+  socialFailureText,
   type SocialSignIn,
 } from './socialSignIn';
 

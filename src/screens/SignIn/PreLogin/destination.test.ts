@@ -1,6 +1,6 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import type { AuctionProfile, UserAccountsInfo } from '#/features/session';
-import { destinationOf, type Destination, type KnownUser } from './destination';
+import { type Destination, destinationOf, type KnownUser } from './destination';
 
 const auction = (status: string, signed: string | null = 'v4'): AuctionProfile => ({
   status,

@@ -1,11 +1,11 @@
+import { isWeb } from '@sellvane/platform/device';
 import { useEffect, useEffectEvent } from 'react';
 import { setTrackerUserId } from '#/core/analytics';
 import { blockerError, getUserDetails, isMotorsAgent } from '#/core/client';
-import { isWeb } from '@sellvane/platform/device';
 import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting';
+import { endsSession, useApiErrorHandler } from '#/core/requests';
 import { useRoutes } from '#/core/routes';
 import { registerUserToMoEngage } from '#/core/services/push';
-import { endsSession, useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { getCurrentAccount } from '#/core/storage';
 import {

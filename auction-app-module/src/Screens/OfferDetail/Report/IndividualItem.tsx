@@ -5,8 +5,8 @@ import type { Checkpoint } from '../../../Records/InspectionReport';
 import { Colors } from '../../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../../Theme/sizes';
 import { translate } from '../../../Translations/translate';
-import { ClickableIcon } from '../../../Widgets/Icon';
 import { CustomFontTextView } from '../../../Widgets/CustomFontTextView';
+import { ClickableIcon } from '../../../Widgets/Icon';
 import { useOpenPictures } from './useOpenPictures';
 
 export function IndividualItem({ checkpoint, isShaded }: { checkpoint: Checkpoint; isShaded: boolean }) {

@@ -1,5 +1,5 @@
-import { useState, type ReactElement } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type ReactElement, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IC_NEW_BACK } from '../../../Assets/Images';
 import { Colors } from '../../../Theme/Colors';
 import { FontFamily, FontSize, MetricsSizes } from '../../../Theme/sizes';

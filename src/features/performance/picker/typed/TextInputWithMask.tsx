@@ -1,7 +1,7 @@
 import { typedFromStart } from '@sellvane/platform/mirror/directed';
 import { Spoken } from '@sellvane/platform/Spoken';
-import { type Ref, useState } from 'react';
 import { TextInput } from '@sellvane/platform/typing/TextInput';
+import { type Ref, useState } from 'react';
 import { StyleSheet, type TextInput as PlainInput, type TextInputProps } from 'react-native';
 import { Text, tokens, VStack } from '#/components/kit';
 import { INPUT_FORMAT, shapeTypedText } from './typedDates';

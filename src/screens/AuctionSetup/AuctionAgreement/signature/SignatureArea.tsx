@@ -1,7 +1,7 @@
+import { isRTL } from '@sellvane/platform/mirror';
 import type { Ref } from 'react';
 import { Dimensions } from 'react-native';
 import { Box, Image } from '#/components/kit';
-import { isRTL } from '@sellvane/platform/mirror';
 import { translate } from '#/core/texts';
 import type { AgreementSignature } from '#/features/auctionAccount';
 import { STRIP_HEIGHT, type TypedSignatureHandle } from './strip';

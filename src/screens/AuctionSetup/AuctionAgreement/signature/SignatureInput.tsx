@@ -1,9 +1,9 @@
+import { isIOS } from '@sellvane/platform/device';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { TextInput } from 'react-native';
 import { Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useSignatureFont } from '#/components/useSignatureFont';
-import { isIOS } from '@sellvane/platform/device';
 import { translate } from '#/core/texts';
 import type { SignatureCaptureHandle } from './types';
 

@@ -10,13 +10,13 @@ import {
   Text,
 } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
+import { useShowToast } from '#/core/state/toastState';
 import { translate } from '#/core/texts';
 import { type AgreementSignature, NO_SIGNATURE, type SignatureType } from '#/features/auctionAccount';
 import { SignatureInput } from './SignatureInput';
 import { SignaturePad } from './SignaturePad';
 import { TabBar } from './TabBar';
 import type { SignatureCaptureHandle } from './types';
-import { useShowToast } from '#/core/state/toastState';
 
 interface SignatureModalProps {
   active: SignatureType;

@@ -1,9 +1,9 @@
+import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg, { Path } from 'react-native-svg';
 import { Box, colorToken } from '#/components/kit';
-import { isDrawnByBrowser } from '@sellvane/platform/device';
 import type { SignatureCaptureHandle } from './types';
 
 const HEIGHT = 110;

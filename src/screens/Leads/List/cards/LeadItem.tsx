@@ -3,10 +3,10 @@ import { Icon } from '#/components/Icon';
 import { currencyFormat } from '#/core/format';
 import { translate } from '#/core/texts';
 import type { Lead } from '#/features/leads/lead';
-import { CarName, NameLine } from './NameLine';
 import { styles } from './cardStyles';
 import { LeadPicture } from './LeadPicture';
 import { LeadsBadges } from './LeadsBadges';
+import { CarName, NameLine } from './NameLine';
 
 export interface LeadItemProps {
   lead: Lead;

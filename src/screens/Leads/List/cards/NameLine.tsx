@@ -1,7 +1,7 @@
 import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { isRTL } from '@sellvane/platform/mirror';
 import { Text, View } from 'react-native';
-import { prepareLeadsName, useDay, type Lead } from '#/features/leads/lead';
+import { type Lead, prepareLeadsName, useDay } from '#/features/leads/lead';
 import { styles } from './cardStyles';
 import type { LeadItemProps } from './LeadItem';
 

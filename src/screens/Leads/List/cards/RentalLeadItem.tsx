@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { RentalSpecs } from '#/features/leads/RentalSpecs';
-import { CarName, NameLine } from './NameLine';
 import { styles } from './cardStyles';
 import type { LeadItemProps } from './LeadItem';
 import { LeadPicture } from './LeadPicture';
 import { LeadsBadges } from './LeadsBadges';
+import { CarName, NameLine } from './NameLine';
 
 /** The card of a lead on a car for rent. Of such a car a lead knows only the year. */
 export function RentalLeadItem({ lead, read, isLarge }: LeadItemProps) {

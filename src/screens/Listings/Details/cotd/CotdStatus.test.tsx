@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderWithProviders } from '#test/renderWithProviders';
 import type { Listing } from '#/features/listings';
+import { renderWithProviders } from '#test/renderWithProviders';
 import { CotdStatus } from './CotdStatus';
 
 const mockOpen = jest.fn();

@@ -1,10 +1,10 @@
-import { useIsLargeLayout } from '#/core/windowSize';
 import type { ParamsOf } from '#/core/routes';
 import { DETAIL_MODAL_STATE, updateDetailsModalState } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';
+import { useIsLargeLayout } from '#/core/windowSize';
 import type { Listing } from '#/features/listings';
-import { useBookCotd } from '#/features/products/cotd/useBookCotd';
 import { useListingRights } from '#/features/products/availability';
+import { useBookCotd } from '#/features/products/cotd/useBookCotd';
 
 /** Books car-of-the-day days, in wide windows over the page. Undefined for those who may not. */
 export function useRedirectToBooking(listing: Listing) {

@@ -4,11 +4,11 @@ import { LoadFailure } from '#/components/LoadFailure';
 import { Section } from '#/components/Section';
 import { translate } from '#/core/texts';
 import { useOnListingPurchase } from '#/features/credits/creditsConsumptionHistoryState';
-import { getListingVASHistoryApi, type ProductHistoryEntry } from './productHistory';
 import { useWidgetData } from '../useWidgetData';
 import { shownEntries } from './entries';
 import { ListingProductHistoryItem } from './ListingProductHistoryItem';
 import { LoaderOrViewMore } from './LoaderOrViewMore';
+import { getListingVASHistoryApi, type ProductHistoryEntry } from './productHistory';
 
 const COLLAPSED = 2;
 /** More than any listing has had: the whole history comes at once. */

@@ -2,8 +2,8 @@ import { Icon, type IconName } from '#/components/Icon';
 import { Center, type ColorValue, HStack, Text } from '#/components/kit';
 import { translate } from '#/core/texts';
 import { vasHistoryIconMapping } from '#/core/vocabulary';
-import type { ProductHistoryEntry } from './productHistory';
 import { getDateText, productOf } from './entries';
+import type { ProductHistoryEntry } from './productHistory';
 
 interface ListingProductHistoryItemProps {
   item: ProductHistoryEntry;

@@ -1,5 +1,5 @@
-import type { ProductHistoryEntry } from './productHistory';
 import { getDateText, productOf, shownEntries } from './entries';
+import type { ProductHistoryEntry } from './productHistory';
 
 const NOON = new Date('2026-03-10T12:00:00Z');
 const created_on = '2026-03-05T10:00:00';

@@ -1,7 +1,7 @@
 import { directed } from '@sellvane/platform/mirror/directed';
 import type { ReactNode } from 'react';
 import { Icon, type IconName } from '#/components/Icon';
-import { Center, Heading, HStack, type ColorValue, VStack } from '#/components/kit';
+import { Center, type ColorValue, Heading, HStack, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { EVENTS } from '#/core/analytics';
 import { translate } from '#/core/texts';

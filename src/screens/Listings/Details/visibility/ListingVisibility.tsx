@@ -1,12 +1,12 @@
 import { Box, Heading } from '#/components/kit';
-import { LoadFailure } from '#/components/LoadFailure';
 import { Loader } from '#/components/Loader';
+import { LoadFailure } from '#/components/LoadFailure';
 import { Section } from '#/components/Section';
 import { translate } from '#/core/texts';
 import type { Listing } from '#/features/listings';
-import { fetchListingsVisibility } from './visibilityApi';
 import { NoListingsSummary } from '#/features/performance';
 import { useWidgetData } from '../useWidgetData';
+import { fetchListingsVisibility } from './visibilityApi';
 import { getRatingColor, VisibilityFigures } from './VisibilityFigures';
 
 /** How the listing compares with others of its make and model, and what would help it. */

@@ -2,11 +2,11 @@ import { Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { EVENTS } from '#/core/analytics';
 import type { Listing } from '#/features/listings';
-import type { NextBestAction } from './visibilityApi';
+import { useCredits, useListingRights } from '#/features/products/availability';
 import type { Boost } from '#/features/products/products';
 import { useApplyProduct } from '#/features/products/useApplyProduct';
-import { useCredits, useListingRights } from '#/features/products/availability';
 import { useIsOnePackageUser } from '#/features/session';
+import type { NextBestAction } from './visibilityApi';
 
 /** The products under the names by which the back end recommends them. */
 const products = new Map<string, Boost>([

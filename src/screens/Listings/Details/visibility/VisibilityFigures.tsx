@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Divider, HStack, Text, VStack, type ColorValue } from '#/components/kit';
+import { type ColorValue, Divider, HStack, Text, VStack } from '#/components/kit';
 import { translate } from '#/core/texts';
 import { levelOfRating, type RatingLevel } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
-import type { ListingVisibilityData } from './visibilityApi';
 import { AppliedProduct } from './AppliedProduct';
 import { ProductVasAction } from './ProductVasAction';
+import type { ListingVisibilityData } from './visibilityApi';
 
 interface VisibilityFiguresProps {
   data: ListingVisibilityData;

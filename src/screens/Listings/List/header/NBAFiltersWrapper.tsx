@@ -1,9 +1,9 @@
-import { NBAFilters } from '#/components/NBAFilters';
 import { isWeb } from '@sellvane/platform/device';
-import { useIsLargeLayout } from '#/core/windowSize';
+import { NBAFilters } from '#/components/NBAFilters';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import type { OptionItem } from '#/core/vocabulary';
+import { useIsLargeLayout } from '#/core/windowSize';
 import {
   getRatingTypes,
   setSelectActive,

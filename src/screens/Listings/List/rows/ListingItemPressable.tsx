@@ -1,10 +1,10 @@
-import { type RefObject, use, useState } from 'react';
-import type { AccessibilityProps } from 'react-native';
-import { Pressable } from '#/components/kit';
 import { chosenState } from '@sellvane/platform/chosenState';
 import { isWeb } from '@sellvane/platform/device';
 import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
 import { useScreenReader } from '@sellvane/platform/screenReader';
+import { type RefObject, use, useState } from 'react';
+import type { AccessibilityProps } from 'react-native';
+import { Pressable } from '#/components/kit';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import {
@@ -17,8 +17,8 @@ import {
 } from '#/features/listings';
 import { ListingItemAtIndex, RentalCardAtIndex } from '#/features/listings/cards';
 import { useIsRentalAgentType } from '#/features/session';
-import type { SwipeControl } from '../useSwipeControl';
 import { trackListingsPage } from '../trackListingsPage';
+import type { SwipeControl } from '../useSwipeControl';
 import { ListingCheckbox } from './ListingCheckbox';
 import { RowActionsAloud } from './RowActionsAloud';
 import { RowIndex } from './RowIndex';

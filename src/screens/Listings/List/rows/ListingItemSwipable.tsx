@@ -1,6 +1,6 @@
-import { memo, use, useRef } from 'react';
 import { isWeb } from '@sellvane/platform/device';
 import { isRTL } from '@sellvane/platform/mirror';
+import { memo, use, useRef } from 'react';
 import { useIsRentalAgentType } from '#/features/session';
 import type { SwipeControl, SwipeHandle } from '../useSwipeControl';
 import { ListingItemPressable } from './ListingItemPressable';

@@ -1,10 +1,10 @@
+import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
+import { isRTL } from '@sellvane/platform/mirror';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
-import { isRTL } from '@sellvane/platform/mirror';
 import { tokens } from '#/components/kit';
 import type { SwipeHandle } from '../useSwipeControl';
 

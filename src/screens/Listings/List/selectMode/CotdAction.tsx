@@ -1,5 +1,5 @@
-import { useRoutes } from '#/core/routes';
 import { ONE_VISIT, useApiQuery } from '#/core/requests';
+import { useRoutes } from '#/core/routes';
 import type { Listing } from '#/features/listings';
 import { isLive, useCredits, useListingRights } from '#/features/products/availability';
 import { getCanBeCOTD } from '#/features/products/cotd/cotdApi';

@@ -1,9 +1,9 @@
 import { ScrollView, VStack } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
-import { useIsLowWindow } from '#/core/windowSize';
 import { useAppDispatch } from '#/core/state/hooks';
 import { BigShadowStyle } from '#/core/styles/shadows';
 import { useListColumn } from '#/core/styles/useListColumn';
+import { useIsLowWindow } from '#/core/windowSize';
 import { deselectOrSelectAll, type Listing, useListingSetActive } from '#/features/listings';
 import { trackListingsPage } from '../trackListingsPage';
 import { SelectAllBar } from './SelectAllBar';
