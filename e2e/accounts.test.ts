@@ -116,9 +116,12 @@ test('a browser tab follows another one to its agency, and out of the session', 
   const other = await page.context().newPage();
   await other.goto(page.url());
   await openSwitch(other);
+  let starts = 0;
+  page.on('request', request => void (starts += Number(request.isNavigationRequest())));
   await Promise.all([page.waitForEvent('load'), chooseAgency(other, 'Sharjah City')]);
   await byId(page, 'tab-listings').click();
   await carsOf(page, 3).first().waitFor();
+  assert.equal(starts, 1);
   await logOut(other);
   await byId(page, 'onboarding-carousel').waitFor();
 });

@@ -23,6 +23,8 @@ export function followOtherTabs() {
 
   const follow = () => {
     if (keys.every(key => readers[key]!() === own.get(key))) return;
+    // The other tab goes on writing keys, and this one hears of each. Restarting it again meanwhile has crashed Chromium.
+    window.removeEventListener('storage', follow);
     // The next start must not find what this tab has loaded for the former agency.
     queryClient.clear();
     storage.remove(QUERY_CACHE_KEY);
