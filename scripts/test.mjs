@@ -24,7 +24,8 @@ async function step(name, work, count = () => 1) {
 }
 
 const script = (name, ...args) => run('npm', ['run', '--silent', name, '--', ...args]);
-const numberAfter = pattern => output => Number(output.match(pattern)?.[1] ?? 0);
+const numberAfter = pattern => output =>
+  [...output.matchAll(pattern)].reduce((sum, [, number]) => sum + Number(number), 0);
 
 findBrowser();
 await Promise.all([
@@ -32,7 +33,7 @@ await Promise.all([
   step('format', () => run('npx', ['prettier', '--check', '.'])),
   step('lint and import rules', () => script('lint')),
   step('cut fonts', () => script('fonts', '--check')),
-  step('native projects', () => script('test:native'), numberAfter(/# pass (\d+)/)),
+  step('native projects', () => script('test:native'), numberAfter(/# pass (\d+)/g)),
   step('builds', async () => {
     await build('preview');
     await build('web');
@@ -42,9 +43,17 @@ await Promise.all([
 await step(
   'unit and component tests',
   () => script('test:unit', '--ci', '--silent'),
-  numberAfter(/Tests:.*?(\d+) passed/),
+  numberAfter(/Tests:.*?(\d+) passed/g),
 );
-await step('browser journeys', () => script('test:e2e'), numberAfter(/# pass (\d+)/));
+await step(
+  'browser journeys',
+  async () => {
+    const output = await script('test:e2e');
+    for (const [line] of output.matchAll(/^The browser crashed.*/gm)) console.log(line);
+    return output;
+  },
+  numberAfter(/# pass (\d+)/g),
+);
 
 const sum = key => steps.reduce((total, result) => total + result[key], 0);
 console.log(`${Math.round((Date.now() - began) / 1000)} seconds in all`);

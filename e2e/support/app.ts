@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, beforeEach } from 'node:test';
+import { after, afterEach, before, beforeEach, type TestContext } from 'node:test';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { type Sandbox, startSandbox } from '../../sandbox';
 import { type Fault, withQuery } from '../../sandbox/faults';
 import { findBrowser } from '../../scripts/browser.mjs';
 import { folderOf } from '../../scripts/build.mjs';
+import { CRASHED } from '../../scripts/failures.mjs';
 import { NOTIFICATIONS_ASKED, signIn, stored } from './session';
 import { PATIENCE, until } from './waiting';
 
@@ -49,6 +50,7 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
   let sandbox: Sandbox;
   let browser: Browser;
   const pageErrors: string[] = [];
+  let hasCrashed = false;
   const origin = () => `http://127.0.0.1:${sandbox.port}`;
 
   before(async () => {
@@ -61,10 +63,18 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
       delayMs: 0,
       rivals: false,
     });
-    browser = await chromium.launch({ executablePath: findBrowser(), args: browserArgs });
   });
-  beforeEach(() => control('reset'));
-  afterEach(async () => {
+  beforeEach(async () => {
+    hasCrashed = false;
+    // A browser that has crashed takes no other journey along.
+    if (!browser?.isConnected())
+      browser = await chromium.launch({ executablePath: findBrowser(), args: browserArgs });
+    await control('reset');
+  });
+  afterEach(async journey => {
+    // Then it is run once more, unless the app itself had an error too.
+    if ((hasCrashed || !browser.isConnected()) && !pageErrors.length)
+      (journey as TestContext).diagnostic(CRASHED);
     // A route that is still fetching would fail the journey when its page closes.
     const pages = browser.contexts().flatMap(visit => visit.pages());
     await Promise.all(pages.map(page => page.unrouteAll({ behavior: 'ignoreErrors' })));
@@ -125,6 +135,7 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
     if (!isNewDevice) keys[NOTIFICATIONS_ASKED] = 'true';
     if (as) Object.assign(keys, await signIn(origin(), as));
     const visit = await browser.newContext({ ...(desk ? DESK : PHONE), ...NO_MOTION, ...PLACE, ...context });
+    visit.on('page', tab => tab.on('crash', () => (hasCrashed = true)));
     const page = await visit.newPage();
     page.setDefaultTimeout(PATIENCE);
     page.on('pageerror', error => pageErrors.push(error.stack ?? error.message));
