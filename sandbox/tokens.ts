@@ -48,7 +48,7 @@ export function readToken(
 }
 
 function issue({ tokens }: HasTokens, kind: TokenKind, email: string, extra: object = {}) {
-  // no two are alike, and none is as old as a moment at which all were voided
+  // later than the last token, and than the moment at which all earlier ones were made invalid
   const issued = Math.max(Date.now(), tokens.last + 1, tokens.voidUntil[kind] + 1);
   tokens.last = issued;
   const content = `${encodePart({ alg: 'HS256', typ: 'JWT' })}.${encodePart({ ...extra, kind, email, issued })}`;

@@ -42,7 +42,7 @@ export function RefreshControl({ refreshing, onRefresh, enabled = true, tintColo
     <View ref={frame} style={[style, styles.frame]}>
       {children}
       {place > 0 ? (
-        // It answers a finger or a mouse, which a screen reader has not.
+        // Only a finger or a mouse can pull it, so a screen reader need not know of it.
         <View
           aria-hidden
           testID="refresh-indicator"

@@ -107,7 +107,7 @@ const MAIN_BUTTON = 88;
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, justifyContent: 'space-between', zIndex: 1000 },
-  // In a browser what slides out is drawn in the next frame with a position, and this one has gone by then.
+  // In browsers a toast slides out as a copy, placed by its nearest positioned parent: not this one, which goes with it.
   spoken: { position: 'static' },
   // Android passes over what has no size or is wholly transparent.
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },

@@ -3,7 +3,7 @@ import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
 import { useReturns } from '../navigation/useReturns';
 import { Aside } from '../swipe/Aside';
 
-/** The loads of a screen, each as the step that asks again for what it misses. What stands in no screen shares one list. */
+/** For each load of a screen, what asks again if it has failed. Everything outside of screens shares one set. */
 export const ScreenLoads = createContext(new Set<() => void>());
 
 /** Asks again for everything that the screen around it misses. */
@@ -23,7 +23,7 @@ export function useOnLoadAgain(loadAgain: () => void) {
   }, [loads]);
 }
 
-/** In place of a count of returns: the next look is one more. */
+/** Differs from every count of returns, so the next look at the page counts as a return. */
 const NEVER = -1;
 
 interface Reactions {
@@ -32,9 +32,9 @@ interface Reactions {
 }
 
 /**
- * Keeps a load that has failed until it is asked for again: by the screen's way to try again, or by the user's return.
- * Each failure is told while the user looks; one that nobody saw is none by the time of the return, also to a page that
- * was swiped aside. A failure that is there from the start belongs to an earlier visit, and its load has begun anew.
+ * Asks again for what has failed: when the user tries again on this screen, or comes back to it. A failure is told only
+ * while the user looks at the screen. One that happened meanwhile is not told on return, since the load begins anew
+ * then. The same goes for a page that was swiped aside, and for a failure that an earlier visit has left.
  */
 export function useFailedLoad(failure: unknown, { tell, loadAgain }: Reactions) {
   const navigation = use(NavigationContext);

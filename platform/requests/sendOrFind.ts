@@ -107,7 +107,7 @@ export function createSendOrFind(readMark: () => unknown) {
   const unsettled = new Map<string, Unsettled>();
 
   function keep(name: string, unanswered: Unsettled) {
-    // Kept once more after another try, it is a new one: whoever watched it for the former try is told nothing.
+    // A copy for each try: whoever waited for the former try is not told of what this one finds.
     const change = { ...unanswered };
     const isKept = () => unsettled.get(name) === change && readMark() === change.mark;
     unsettled.set(name, change);
@@ -121,7 +121,7 @@ export function createSendOrFind(readMark: () => unknown) {
     laterResults.set(Object(change.failure), later);
   }
 
-  /** The try before this one, unless it was another user's. From here on nobody else waits for it. */
+  /** The try before this one, unless it was another user's. Only this try goes on looking for it now. */
   function takeOver(name: string) {
     const earlier = unsettled.get(name);
     unsettled.delete(name);
@@ -165,7 +165,7 @@ export function createSendOrFind(readMark: () => unknown) {
   };
 }
 
-/** A look that is refused proves nothing, now or later. One that gets no answer is worth another. */
+/** When the back end refuses the search, nothing can be found out. When it does not answer, the search is repeated later. */
 function unlessUnanswered(failure: unknown): never[] {
   // Some failures only say that the app cannot go on, and name the reason as their cause.
   if ([failure, Object(failure).cause].some(isUnanswered) || kindOf(failure) === 'offline') throw failure;

@@ -15,7 +15,7 @@ export const STALE_TIME = HOUR;
 /** A lost connection is worth another try; what the back end has answered, or the client has given up, is not. */
 const isWorthRetrying = (failures: number, error: Error) => failures < 3 && kindOf(error) === 'cut';
 
-/** On the device a result's time begins with its answer. In memory it begins anew with each start: of daily use, none would ever end. */
+/** Counted from the answer. In memory the time begins anew with each start, so with daily use no result would expire. */
 const isInTime = ({ state }: { state: QueryState }) => Date.now() - state.dataUpdatedAt < DEFAULT_CACHE_TIME;
 
 export const queryClient = new QueryClient({

@@ -11,11 +11,11 @@ export function LottiePlayer({ source }: LottiePlayerProps) {
     const animation = lottie.loadAnimation({
       container: frame.current as unknown as Element,
       renderer: 'svg',
-      // The player writes into what it is given.
+      // The player changes the record that it is given.
       animationData: structuredClone(source),
       rendererSettings: { preserveAspectRatio: 'xMidYMid slice' },
     });
-    // As often as it has pictures. By itself the player makes up others in between, for every one of the screen's.
+    // Only the frames that the animation holds. The player would compute others for each refresh of the screen.
     animation.setSubframe(false);
     player.current = animation;
     return () => animation.destroy();

@@ -9,7 +9,7 @@ const readPlaces = field(
   listOf(record({ place_name: text, center: listOf(number) }, 'place_name')),
 );
 
-/** The place at a point; nothing where there is none. The service is a stranger's, and learns of no session. */
+/** The place at a point; nothing where there is none. The service is not ours, so no token is sent to it. */
 export async function getLocationFromLatLong(latitude: number, longitude: number) {
   const { origin, token } = ConfigManager.geocoding;
   const answer = await performPublicRequest(

@@ -30,9 +30,9 @@ export type AutoBidChoice = { autoBid: true; maximum: number } | { autoBid: fals
 export type Bidding = ReturnType<typeof useBidding>;
 
 /**
- * The two bid sheets and what they send. Each opening of a sheet sends one request at most, and none without a seat.
- * The bidder may go on while an answer is still missing. A former request may then be taken as well, which the price
- * shows, but its answer no longer interests anybody.
+ * The two bid sheets and what they send: one request at most for each opening of a sheet, and none unless `seat` says
+ * that the user may bid. The bidder can bid again while an answer is still missing. If both bids are taken, the price
+ * shows it; what the first answer says is not told any more.
  */
 export function useBidding(seat: Seat | undefined) {
   const [opened, setOpened] = useState<{ sheet: Sheet; seatKey: string }>();
@@ -55,7 +55,7 @@ export function useBidding(seat: Seat | undefined) {
         name: `bid ${amount} on ${cardState.id}`,
         send,
         node: myOffersNode(user.id),
-        // An older bid of the same amount is no trace of this one.
+        // Only a bid of this amount counts: an older one does not show that this one was taken.
         tracesIn: offers => (offers[cardState.id]?.bid_amount === amount ? [amount] : []),
         lookUp: async () => {
           const { highest_offer } = await getAuctionDetails(cardState.id);

@@ -9,9 +9,9 @@ import type { LiveAuction } from './useLiveAuction';
 
 /** Automatic bids answer one another at once: only where they stop is news. */
 const REST = 1000;
-/** Who has heard of the lost lead hears no more often how the price goes on. */
+/** After "you have been outbid", new prices are read out at most this often. */
 const PAUSE = 15_000;
-/** How long it can be found on the screen. */
+/** How long the news can be found on the screen. */
 const DURATION = 5000;
 
 function useNews(live: LiveAuction) {
@@ -29,7 +29,7 @@ function useNews(live: LiveAuction) {
     .join('\n');
 }
 
-/** The last that was said, and when. Of one auction, whose page and pictures are screens of their own. */
+/** What was said last, and when. An auction's page and its pictures are two screens, which must not both say it. */
 let last: { id?: number; news?: string; at: number } = { at: 0 };
 
 /**

@@ -73,8 +73,8 @@ function credentialsFor(url: string, useAuthToken: boolean): Record<string, stri
 }
 
 /**
- * The back office ends a session after a while, which an open tab outlasts. It looks at nothing that comes in an ended
- * one, so once the same dealer is signed on again, even a bid may go out once more.
+ * The back office ends a session after a while, though the tab may still be open. It ignores what is sent in an ended
+ * session. So once the same dealer is signed on again, even a bid can safely be sent a second time.
  */
 async function sendInSession(method: Method, url: string, body: unknown) {
   const session = getCurrentSession();

@@ -144,7 +144,7 @@ export class ConfigManager {
   }
 
   static report(failure: unknown, context?: string) {
-    // Being offline is nobody's fault, and the dealer was told.
+    // Being offline needs no report, and the dealer was told.
     const isOffline = kindOf(failure) === 'offline';
     if (!isOffline && !isLate(failure)) host.report?.(failure, context);
   }

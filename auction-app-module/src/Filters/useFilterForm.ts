@@ -8,7 +8,7 @@ import type { FilterField, Filters, Range } from '../Records/FilterField';
 export interface FilterForm {
   values: Filters;
   change: (key: string, changes: Partial<FilterField>) => void;
-  /** The range that a field will hold once the number that is being typed is left. */
+  /** The range that a field will hold once the user leaves the number that is being typed. */
   expect: (key: string, range: Range) => void;
 }
 

@@ -12,11 +12,11 @@ export const getCommaSeperatedValue = (value: Amount) =>
 export const getFormattedAmount = (amount: Amount, currencyCode: string | undefined) =>
   [isRTL ? DIRHAM : currencyCode, getCommaSeperatedValue(amount)].filter(Boolean).join(' ');
 
-/** The letters of an amount in a box that is no wider for ten millions than for one. */
+/** The font size of an amount: smaller above a million, as its box does not grow. */
 export const getAmountSize = (amount: number | undefined, size: number) =>
   size - 2 * Math.max(0, String(amount ?? 0).length - '1000000'.length);
 
-/** Nothing for no amount, as a field that was emptied needs it. */
+/** Undefined for a missing amount and for 0, so that an emptied field stays empty. */
 export const getFormattedAmountForNegotiation = (amount: Amount, currencyCode: string | undefined) =>
   amount ? getFormattedAmount(amount, currencyCode) : undefined;
 

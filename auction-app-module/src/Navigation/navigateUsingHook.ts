@@ -8,7 +8,7 @@ interface Navigation {
   goBack: () => void;
 }
 
-/** Each shows one car, which its openers name in different ways: what an earlier one has left would mix two cars. */
+/** Each shows one car, which openers name by different parameters. With those of an earlier opener, two cars would mix. */
 const OF_ONE_CAR: string[] = [OFFER_DETAIL, NEGOTIATIONS_DETATL_SCREEN];
 
 /**

@@ -36,7 +36,7 @@ async function load() {
     onValue(ref(database, '.info/serverTimeOffset'), ahead => correctClock(Number(ahead.val())), {
       onlyOnce: true,
     });
-  // Each line that opens tells the time. A lasting listener would miss one that says the same as the last.
+  // The database tells its time when a connection opens. A listener that stays would miss a time equal to the last.
   onValue(ref(database, '.info/connected'), isOpen => isOpen.val() && takeTime());
   return opened;
 }

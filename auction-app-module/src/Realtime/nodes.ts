@@ -26,7 +26,7 @@ const nodeById =
       path,
       follow(onValue, onFailure) {
         let last: Value | undefined;
-        // A delivery of nothing leaves the last value standing.
+        // An empty delivery leaves the last value in place.
         const take = (sent: unknown) => onValue((last = replaceEqualDeep(last, read(sent) ?? last)));
         return listen(path, take, onFailure);
       },

@@ -12,7 +12,7 @@ let lastTick = 0;
  */
 const readLead = () => Date.now() - performance.now();
 
-/** What lies under it is the time that the database's answer took, not a fault of the phone's clock. */
+/** A smaller difference is the time that the database's answer took, not a fault of the phone's clock. */
 const LEAST_OFFSET = 5000;
 /** How far the back office's clock is ahead of the phone's, and the phone's lead when that was told. */
 let offset = 0;

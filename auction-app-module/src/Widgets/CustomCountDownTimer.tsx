@@ -62,7 +62,7 @@ export function CustomCountDownTimer({
   return (
     <View
       role="timer"
-      // One stop. Inside a card it is none of its own: Android would take it out of the card's name.
+      // One element for a screen reader. Not on Android, which would leave it out of the name of the card around it.
       accessible={isIOS}
       aria-label={timeLeft}
       testID="countdown"

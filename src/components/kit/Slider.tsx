@@ -112,7 +112,7 @@ export function Slider({
           const fromStart = shareAt(isVertical ? locationY : locationX, size.current);
           const touched = isReversed ? 1 - fromStart : fromStart;
           const isOnThumb = Math.abs(touched - share) * runOf(size.current) <= size.current.thickness / 2;
-          // Beside the thumb a touch is a wish for that place; on it, only a movement is.
+          // A touch beside the thumb moves it there. On the thumb, only a drag moves it.
           grab.current = {
             place: place(event),
             share: isOnThumb ? share : touched,

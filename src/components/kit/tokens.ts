@@ -88,7 +88,7 @@ export const colors = {
   backgroundDarkMuted: palette.grey[900],
   ...scale('red', palette.primary),
   ...scale('trueGray', palette.grey),
-  // It fills panels, where the palette's own step draws lines.
+  // Fills panels. The palette's own step is for lines.
   trueGray100: '#F4F4F5',
   ...scale('coolGray', palette.grey),
   ...scale('blueGray', palette.bluegrey),

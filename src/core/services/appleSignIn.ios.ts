@@ -1,7 +1,7 @@
 import * as Apple from 'expo-apple-authentication';
 import type { AppleProof } from './appleSignIn';
 
-/** It belongs to every system that this app runs on. */
+/** Every version of iOS that this app runs on has it. */
 export const isAvailable = () => true;
 
 /** Null when the user cancelled. */

@@ -3,7 +3,7 @@ import Constants from 'expo-constants';
 
 const parts = (version: string) => version.split('.').map(part => parseInt(part, 10) || 0);
 
-/** Compares part by part, as numbers: 3.9.0 is lower than 3.10.0. No version is lower than an empty one. */
+/** Compares part by part, as numbers: 3.9.0 is lower than 3.10.0. With an empty minimum no version is too low. */
 function isLower(version: string, minimum: string) {
   const [own, least] = [parts(version), parts(minimum)];
   const length = Math.max(own.length, least.length);

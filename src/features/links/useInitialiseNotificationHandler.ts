@@ -17,7 +17,7 @@ import { usePushNotificationHandler } from './usePushNotificationHandler';
 
 const report = reportAs('notificationHandler');
 
-/** A stack that begins with one of these is about to be replaced, and would take the opened screen along. */
+/** These first screens are about to be replaced by home, together with whatever was opened above them. */
 const ON_THE_WAY: ScreenKey[] = [
   'PreLoginScreen',
   'AccountSelection',

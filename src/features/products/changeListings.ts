@@ -27,9 +27,9 @@ interface Change<Target, Result> {
   name: string;
   send: () => Promise<Result>;
   tracesIn: TracesIn;
-  /** What is new counts only with the choice that was made beside it. */
+  /** Whether the record also shows the choice that was made beside it. Without that, somebody else has made the change. */
   isAsChosen?: (record: Listing | undefined) => boolean;
-  /** It costs nothing, and is the same whoever has done it. */
+  /** It costs nothing and has the same effect whoever does it, so a colleague's change counts as this one. */
   isAnybodys?: boolean;
   /** What `send` would have answered, by the traces that were found: one at least. */
   resultOf: (changed: Changed<Target>[]) => Result;

@@ -36,7 +36,7 @@ const slice = createSlice({
   initialState,
   reducers: {
     updateAuthState(state, { payload }: PayloadAction<boolean>) {
-      // What the former user left behind is no business of the next one.
+      // The next user must not see what the former one has left.
       if (payload && !state.isLoggedIn) return { ...initialState, isLoggedIn: true };
       state.isLoggedIn = payload;
     },

@@ -17,7 +17,7 @@ export interface Price {
   amount: number | undefined;
   color?: string;
   arrow?: ImageSourcePropType;
-  /** Stands under a price that has beaten it. */
+  /** The bidder's own bid, shown under the higher price that has beaten it. */
   beatenBid?: number;
 }
 

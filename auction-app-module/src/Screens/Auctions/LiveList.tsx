@@ -10,7 +10,7 @@ interface LiveListProps<Row> {
   renderItem: ListRenderItem<Row>;
   isLoading: boolean;
   hasFailed: boolean;
-  /** For more than another try at what has failed. The rows need no refresh: they follow the database. */
+  /** What a pull loads anew beside whatever has failed. The rows themselves follow the database. */
   onRefresh?: () => void;
   /** Hears how many there are, once that is known. */
   setListingCount: (count: number | undefined) => void;

@@ -8,7 +8,7 @@ import { translate } from '../../Translations/translate';
 import { CustomFontTextView } from '../../Widgets/CustomFontTextView';
 import type { Quote } from './describeThread';
 
-/** The amount that "Accept" binds the bidder to, or has. */
+/** The amount that "Accept" binds the bidder to, or has bound them to. */
 export function QuoteBar({ label, amount }: Quote) {
   const currencyCode = useCurrencyCode();
   const price = getFormattedAmount(amount, currencyCode);

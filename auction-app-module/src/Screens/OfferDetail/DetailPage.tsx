@@ -46,7 +46,7 @@ export function DetailPage({ top, children, reportData, car, onBack, footer }: D
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
 
-  // A short page ends before a bar has arrived, or the last block has come up far enough: its end counts as there.
+  // A short page ends before a bar has slid in, or its last block is at the top. Its end then counts as far enough.
   const headerShare = useDerivedValue(
     () => offset.get() / Math.min(HEADER_THRESHOLD_DISTANCE, lastOffset.get()),
   );

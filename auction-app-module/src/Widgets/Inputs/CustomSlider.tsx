@@ -13,7 +13,7 @@ import { rangeAfterEntry } from './rangeEntry';
 import { RangeTrack } from './RangeTrack';
 import { TextEntry } from './TextEntry';
 
-/** So long a thumb rests before the form hears of it, in milliseconds. */
+/** Milliseconds that a thumb must rest before the form is told. */
 const REST = 50;
 
 interface CustomSliderProps {

@@ -13,7 +13,7 @@ interface FieldTitleProps {
   imgSize?: number;
   tintColor?: string;
   title?: ReactNode;
-  /** What is chosen. It stands under the title, which steps back for it. */
+  /** What is chosen. It stands under the title, which is smaller then. */
   value?: string;
   isDimmed?: boolean;
   /** For a field that opens a list. */

@@ -1,6 +1,6 @@
 import type { Range } from '../../Records/FilterField';
 
-/** The range once one of its fields is left. What cannot stand opens that end; crossed ends open both. */
+/** The range after the user leaves a field. A number out of bounds frees that end, a minimum above the maximum both. */
 export function rangeAfterEntry(
   end: 0 | 1,
   typed: number | undefined,

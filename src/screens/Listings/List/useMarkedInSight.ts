@@ -13,7 +13,7 @@ export function useMarkedInSight(listings: Listing[]) {
   useEffect(() => {
     const before = marked.current;
     marked.current = new Set(listings.filter(({ isSelected }) => isSelected).map(({ id }) => id));
-    // Of all cars at once none is looked for.
+    // When all are marked at once, the list stays where it is.
     if (marked.current.size !== before.size + 1) return;
     const place = listings.findIndex(({ id, isSelected }) => isSelected && !before.has(id));
     // Android scrolls first, and makes room for the panel afterwards.

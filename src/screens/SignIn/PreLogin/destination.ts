@@ -3,7 +3,7 @@ import { AUCTION_ACCOUNT_STATUS, DEALER_ACCOUNT_STATUS } from '#/core/vocabulary
 import type { UserAccountsInfo } from '#/features/session';
 
 export type Destination =
-  /** Nobody can tell. */
+  /** What the choice depends on could not be loaded. */
   | 'failure'
   /** The choice of an agency; who works for none goes on. */
   | 'agencies'
