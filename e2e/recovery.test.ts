@@ -167,7 +167,9 @@ for (const [kind, fail] of Object.entries(failures)) {
       if (broken.length) {
         const hasSettled = async () => (await ways(page).count()) && !(await spinners(page).count());
         await soon(page, `${name} does not end in a way to try again`, hasSettled);
-        assert.doesNotMatch(await textOf(page), /\bno \w+ (found|yet|available)|\(0\)/i, name);
+        // A list out of sight may still be loading, and counts 0 until then.
+        const claimsNothing = async () => !/\bno \w+ (found|yet|available)|\(0\)/i.test(await textOf(page));
+        await soon(page, `${name} calls missing what could not be loaded`, claimsNothing);
 
         broken = [];
         await press(ways(page).first());
@@ -246,4 +248,11 @@ test('code that cannot be loaded fails in its own place, and comes with the next
   await offline(false);
   await tab('account')(page);
   await byId(page, 'credits-consumption-nav').waitFor();
+
+  // Who waits for the line needs no button.
+  await offline(true);
+  await tab('listings')(page);
+  await byId(page, 'error-try-again-btn').waitFor();
+  await offline(false);
+  await page.getByText('Land Cruiser').first().waitFor();
 });

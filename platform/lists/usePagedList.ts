@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useNewStart } from '../navigation/useNewStart';
 import {
   createPager,
   isSameQuery,
@@ -10,7 +11,8 @@ import {
 
 /**
  * A paged list that belongs to one screen. It loads `query`, now and whenever that changes; a list that has only one
- * passes null. The source is read once. A request ends with the screen. Spread the result over the list view.
+ * passes null. The source is read once. A request ends with the screen, and after a long absence the list renews itself.
+ * Spread the result over the list view.
  */
 export function usePagedList<Row, Query, Cursor>(source: PageSource<Row, Query, Cursor>, query: Query) {
   const empty: PagedList<Row, Query, Cursor> = { rows: [], paging: pagingAtStart };
@@ -22,6 +24,7 @@ export function usePagedList<Row, Query, Cursor>(source: PageSource<Row, Query, 
   const queryKey = JSON.stringify(query);
   useEffect(() => load(), [queryKey]);
   useEffect(() => pager.end, [pager]);
+  useNewStart(() => pager.renew(holder));
 
   return {
     // Not even for one drawing do the rows of the former query stand under this one.

@@ -26,11 +26,12 @@ const PDF = 'application/pdf';
 
 /**
  * Every letter stays readable; uncompressed, most phones' photos would be too large to send. Papers are cropped on Android
- * alone: iPhones know only squares, and cut a third of a page away.
+ * alone: iPhones know only squares, and cut a third of a page away. So theirs come whole, with up to 24 megapixels, and
+ * are compressed more.
  */
 const PAPER: ImagePickerOptions = {
   allowsEditing: isAndroid,
-  quality: 0.8,
+  quality: isAndroid ? 0.8 : 0.5,
   // As JPEG: whole pictures would come in the iPhone's own format, which few computers can show.
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
 };

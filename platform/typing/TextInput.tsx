@@ -7,12 +7,14 @@ import {
   useState,
 } from 'react';
 import { TextInput as PlainInput } from 'react-native';
+import { isDrawnByBrowser } from '../device';
 import { caretOf, placeCaret } from './caret';
 import { caretAfter, type Typed } from './caretAfter';
 
 /**
- * React Native's, for every text that the app writes anew while it is typed, with commas for instance. A browser would
- * put the caret at the end, and Android near its place, where the next digit makes another amount.
+ * React Native's, but for two things. In a text that the app writes anew while it is typed, with commas for instance, the
+ * caret keeps its place: a browser would put it at the end, and Android near its place, where the next digit makes another
+ * amount. And a field with `submitBehavior="submit"` keeps the focus in browsers too, which only know the older property.
  */
 export function TextInput({ ref, onChange, ...props }: ComponentPropsWithRef<typeof PlainInput>) {
   const field = useRef<PlainInput>(null);
@@ -28,6 +30,7 @@ export function TextInput({ ref, onChange, ...props }: ComponentPropsWithRef<typ
 
   return (
     <PlainInput
+      {...(isDrawnByBrowser && props.submitBehavior === 'submit' && { blurOnSubmit: false })}
       {...props}
       ref={field}
       onChange={event => {

@@ -1,6 +1,7 @@
 import { useReturns } from '@sellvane/platform/navigation/useReturns';
 import { ScreenLoads } from '@sellvane/platform/requests/failedLoads';
-import { Component, type ReactNode, useState } from 'react';
+import { followLineReturns } from '@sellvane/platform/requests/lineReturns';
+import { Component, type ReactNode, useEffect, useState } from 'react';
 import { errorToReport } from '#/core/reporting';
 import { recordError, writeCrashLog } from '#/core/services/crashReports';
 import { ErrorContent } from './ErrorContent';
@@ -9,7 +10,7 @@ interface Props {
   children?: ReactNode;
   /** In place of drawing the children anew, which is what "Try Again" does. */
   onTryAgain?: () => void;
-  /** With each new value, children that have failed are drawn anew. */
+  /** With each new value, children that have failed are drawn anew; so they are when the line returns. */
   visit?: number;
 }
 
@@ -32,12 +33,24 @@ export class ErrorHandler extends Component<Props, { hasFailed: boolean }> {
   drawAnew = () => this.setState({ hasFailed: false });
 
   render() {
-    const { children, onTryAgain = this.drawAnew } = this.props;
-    return this.state.hasFailed ? <ErrorContent onTryAgain={onTryAgain} /> : children;
+    const { children, onTryAgain = this.drawAnew, visit } = this.props;
+    if (!this.state.hasFailed) return children;
+    return (
+      <>
+        {visit === undefined ? null : <LineWatch onReturn={this.drawAnew} />}
+        <ErrorContent onTryAgain={onTryAgain} />
+      </>
+    );
   }
 }
 
-/** Lets a screen fail by itself: the tab bar and the way back stay, and coming back to it is another try. */
+/** In a browser the code of a screen may be missing for want of a line. */
+function LineWatch({ onReturn }: { onReturn: () => void }) {
+  useEffect(() => followLineReturns(onReturn), [onReturn]);
+  return null;
+}
+
+/** Lets a screen fail by itself: the tab bar and the way back stay, and coming back to it, or the line's return, is another try. */
 export function ScreenErrorHandler({ children }: { children: ReactNode }) {
   const [loads] = useState(() => new Set<() => void>());
   return (

@@ -133,7 +133,7 @@ export function AccountSwitcher() {
             <TextLink testID="privacy-policy-link" {...small} onPress={goToPrivacyPolicy}>
               {translate('privacy_policy')}
             </TextLink>
-            {isActive ? (
+            {mayBid && isActive ? (
               <>
                 <Text {...small}>•</Text>
                 <TextLink testID="auction-agreement-link" {...small} onPress={goToAuctionAgreement}>
