@@ -1,0 +1,2 @@
+/** For the start of the app. Only browsers gain by waiting. */
+export const onceScriptIsRead = (start: () => void) => start();
