@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { byId, shown, useApp } from './support/app';
+import { byId, shown, stayAway, useApp } from './support/app';
 import { reachRoute, stackOf } from './support/services';
 import { becomes, readToast } from './support/waiting';
 
@@ -51,20 +51,30 @@ const doors: Record<string, Door> = {
   },
 };
 
-test("an employee gets into the agency's auctions with that right alone, whichever the door", async () => {
-  let rights = [ALERTS, AUCTIONS];
+/** Opens the app as an employee who has these rights, which can change. */
+async function openAsEmployee(rights: () => string[]) {
   const page = await open({
     as: 'omar@sandbox.example',
-    prepare: starting =>
-      starting.route('**/dealer/v2/accounts/**', async route => {
+    prepare: async starting => {
+      await starting.clock.install();
+      await starting.route('**/dealer/v2/accounts/**', async route => {
         const json = await (await route.fetch()).json();
-        json.payload[0].permission_group_id = rights.map(codename => ({ codename }));
+        json.payload[0].permission_group_id = rights().map(codename => ({ codename }));
         await route.fulfill({ json });
-      }),
+      });
+    },
   });
-  const isSignedOn = () => page.evaluate(() => localStorage.getItem('AuctionUser') !== null);
   await byId(page, 'account-selection-btn').click();
   await reachRoute(page, HOME);
+  return {
+    page,
+    isSignedOn: () => page.evaluate(() => localStorage.getItem('AuctionUser') !== null),
+  };
+}
+
+test("an employee gets into the agency's auctions with that right alone, whichever the door", async () => {
+  let rights = [ALERTS, AUCTIONS];
+  const { page, isSignedOn } = await openAsEmployee(() => rights);
 
   for (const mayBid of [true, false]) {
     if (!mayBid) rights = [ALERTS];
@@ -90,4 +100,14 @@ test("an employee gets into the agency's auctions with that right alone, whichev
       }
     }
   }
+});
+
+test('a right that is withdrawn while the app is open ends with the next longer absence', async () => {
+  let rights = [ALERTS, AUCTIONS];
+  const { page, isSignedOn } = await openAsEmployee(() => rights);
+  await becomes(isSignedOn, true);
+  rights = [ALERTS];
+  await stayAway(page, '02:00:00');
+  await byId(page, 'auction-banner').waitFor({ state: 'detached' });
+  await becomes(isSignedOn, false);
 });

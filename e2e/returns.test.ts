@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Locator, Page } from 'playwright-core';
-import { byId, comeBack, leave, shown, useApp } from './support/app';
+import type { Locator } from 'playwright-core';
+import { byId, shown, stayAway, useApp } from './support/app';
 import { pull, scrollBy } from './support/finger';
 import { showListings } from './support/listings';
 import { becomes, until } from './support/waiting';
@@ -28,12 +28,6 @@ const placeOf = (row: Locator) =>
   });
 
 const dayAfter = (day: string) => new Date(Date.parse(day) + 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
-
-async function stayAway(page: Page, time: string) {
-  await leave(page);
-  await page.clock.fastForward(time);
-  await comeBack(page);
-}
 
 test('past midnight yesterday is another day, and figures end on the new one; after a night the new lead is there, and the list keeps its place', async () => {
   const page = await open({ as: DEALER, prepare: page => page.clock.install({ time: lateEvening() }) });

@@ -185,3 +185,10 @@ export const comeBack = (page: Page) =>
     document.dispatchEvent(new Event('visibilitychange'));
     window.dispatchEvent(new Event('focus'));
   });
+
+/** Leaves the app and comes back so much later, by a clock that the journey has installed. */
+export async function stayAway(page: Page, time: string) {
+  await leave(page);
+  await page.clock.fastForward(time);
+  await comeBack(page);
+}
