@@ -74,7 +74,7 @@ test('days are booked for the selected car, one of them was taken meanwhile, and
 test('with a credit package: days that do not load, a day too many, a lost booking, and credits spent elsewhere', async () => {
   const leave = (left: number) => control('credits', { email: CREDITS, bucket: 'cotd-ad-credits', left });
   await leave(1);
-  const page = await open({ as: CREDITS });
+  const page = await open({ as: CREDITS, prepare: page => page.clock.install() });
   const { cars, openMenu } = await showListings(page);
   const { id } = cars[2]!;
   await control('faults', { path: callOf(id, 'cotd-slots'), status: 500, body: {} });
@@ -96,9 +96,16 @@ test('with a credit package: days that do not load, a day too many, a lost booki
   await asked(callOf(id, 'cotd-slots'), 3);
 
   await leave(0);
-  await freeDays(page).nth(0).click();
-  await book(page).click();
-  await dialogButton(page, 'confirm').click();
+  const tryAgain = async () => {
+    await freeDays(page).nth(0).click();
+    await book(page).click();
+    await dialogButton(page, 'confirm').click();
+  };
+  // For all that anybody knows, the back end is still at work on it.
+  await tryAgain();
+  await readResult(page, /nothing was sent this time/);
+  await page.clock.runFor(60_000);
+  await tryAgain();
   await page.getByText('Oops! It looks like you are out of credits').waitFor();
   await byId(page, 'out-of-credits-modal-close').click();
   assert.ok(await book(page).isDisabled());

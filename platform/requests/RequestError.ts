@@ -8,8 +8,10 @@ export type FailureKind =
   | 'cut'
   /** A back end in trouble has answered, or a page in its place: neither says anything about the request itself. */
   | 'trouble'
-  /** The phone was offline, and nothing was sent. */
+  /** There was no line, and nothing was sent. */
   | 'offline'
+  /** Nothing was sent, since the try before it may still be under way. */
+  | 'unsettled'
   /** Whoever asked has gone on without the answer: nobody reacts to it. */
   | 'late'
   /** The session has ended. */
@@ -51,7 +53,7 @@ export const kindOf = (failure: unknown) => (failure instanceof RequestError ? f
  * failed, or send it again, before the back end has been asked what became of it.
  */
 export const isUnanswered = (failure: unknown) =>
-  ['timeout', 'cut', 'trouble'].includes(kindOf(failure) ?? '');
+  ['timeout', 'cut', 'trouble', 'unsettled'].includes(kindOf(failure) ?? '');
 
 /** What a proxy or a hotel's network answers in the back end's place, often with a good status. */
 export const isWebPage = (text: unknown) => typeof text === 'string' && /^\s*</.test(text);

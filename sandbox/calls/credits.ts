@@ -12,14 +12,16 @@ import { dealerOf } from './signedIn';
 
 const PAGE_SIZE = 15;
 
-/** One page of a month, newest first. `remaining` counts from the month's end, so that new entries shift no page. */
+/** One page of some months up to a moment of the UTC clock, newest first. `remaining` counts from the month's end, so that new entries shift no page. */
 function history(request: CallRequest, world: World) {
   const { ledger, listings, information } = dealerOf(request, world);
   const { origin, path, query } = request;
   const wanted = query.get('listing_id');
   const own = listings.find(({ object_id }) => object_id.split(':').slice(-2).join('-') === wanted);
-  const month = entriesOfMonth(ledger, query.get('from_date') ?? '').filter(
-    ({ listingId }) => !wanted || (own && listingId === own.id),
+  const [from, to] = [query.get('from_date') ?? '', query.get('to_date') ?? '2100-01-01 00:00:00.000'];
+  const month = entriesOfMonth(ledger, from, to).filter(
+    ({ listingId, time }) =>
+      time <= Date.parse(`${to.replace(' ', 'T')}Z`) && (!wanted || (own && listingId === own.id)),
   );
 
   const rest = month.slice(-Number(query.get('remaining') ?? month.length));

@@ -85,9 +85,12 @@ export function creditsOf(
   return { total: credits.total, used: sumOf(entries), products_breakdown };
 }
 
-/** The entries of the month that a day ("2026-01-12") lies in. */
-export const entriesOfMonth = (ledger: LedgerEntry[], day: string) =>
-  ledger.filter(({ time }) => gulfDayOf(time).startsWith(day.slice(0, 7)));
+/** The entries of the month that a day ("2026-01-12") lies in, or of all months up to that of another day. */
+export const entriesOfMonth = (ledger: LedgerEntry[], day: string, lastDay = day) =>
+  ledger.filter(({ time }) => {
+    const month = gulfDayOf(time).slice(0, 7);
+    return month >= day.slice(0, 7) && month <= lastDay.slice(0, 7);
+  });
 
 function usedOf(bucket: string, ledger: LedgerEntry[], now: number) {
   return sumOf(

@@ -1,6 +1,8 @@
 import { GET, POST } from '../Client/performRequest';
 import { readBooking, readCrmPayment, readDocumentLabel, readWonOffer } from '../Records/Booking';
 import { listOf, record } from '../Records/readers';
+import { changeKind, type ForCar } from '../Requests/changes';
+import { getAuctionDetails } from './auctions';
 import { andPage, at, callBackOffice, field, getPage, readMessage } from './callBackOffice';
 
 export const getCarBookingDetails = (wonOfferId: number) =>
@@ -36,6 +38,27 @@ export interface BookingRequest {
   document_ids: number[];
   booking_expense_ids: number[];
 }
+
+interface BookedCar extends ForCar {
+  /** Only one's own booking holds the papers that were uploaded for it. */
+  paperIds: number[];
+  address: string;
+}
+
+/**
+ * Named by the auction in which the car was won. A colleague may have booked the same car, for another address.
+ */
+export const bookingCar = changeKind<BookedCar, { id: number; paperIds: number[] }, void>({
+  name: 'booking',
+  async look(auctionId) {
+    const bookingId = (await getAuctionDetails(Number(auctionId))).won_offer?.booking?.id;
+    if (bookingId === undefined) return [];
+    const { documents = [], payment_proofs = [] } = await getBookingDetails(bookingId);
+    return [{ id: bookingId, paperIds: [...documents, ...payment_proofs].map(({ id }) => id!) }];
+  },
+  isAsChosen: (booking, { paperIds }) => paperIds.every(id => booking.paperIds.includes(id)),
+  resultOf: () => {},
+});
 
 export const addNewBooking = (body: { booking: BookingRequest }) =>
   callBackOffice(POST, at`api/auction/bookings`, readMessage, body);

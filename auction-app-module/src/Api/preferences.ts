@@ -1,4 +1,3 @@
-import { newSince } from '@sellvane/platform/requests/sendOrFind';
 import { GET, PUT } from '../Client/performRequest';
 import {
   type BuyingPreference,
@@ -8,7 +7,7 @@ import {
 } from '../Records/BuyingPreference';
 import type { PreferenceForm } from '../Records/FilterField';
 import { listOf, record, wholeNumber } from '../Records/readers';
-import { sendOrFind } from '../Requests/sendOrFind';
+import { change, changeKind } from '../Requests/changes';
 import { at, callBackOffice, field, readMessage } from './callBackOffice';
 import { getUserDetail } from './users';
 
@@ -52,45 +51,96 @@ export const createPreference = (form: PreferenceForm, user: User) => save(user,
 export const updateUserPreferences = (form: PreferenceForm, user: User, id: number) =>
   save(user, { id, is_all_mmv: false, ...preferenceBodyData(form) });
 
-/** Makes a preference, or changes the one with this id, and answers with all of the user's. */
-export function savePreference(form: PreferenceForm, user: User, id?: number) {
-  let all: BuyingPreference[] = [];
-  const findSaved = async () => {
-    all = (await getPreferencesListing(user.id)).preferences;
-    return all
-      .filter(saved => holds(saved, form) && (id === undefined || saved.id === id))
-      .map(saved => saved.id);
-  };
-  return sendOrFind({
-    name: `preference ${id} ${JSON.stringify(form)}`,
-    send: () => (id === undefined ? createPreference(form, user) : updateUserPreferences(form, user, id)),
-    search: newSince(findSaved),
-    resultOf: () => ({ preferences: all, message: undefined as string | undefined }),
-  });
+/** A preference as it is compared: what the form says, or what is saved. */
+const outlineOf = (
+  title: string | undefined,
+  makes: { id: number }[] | undefined,
+  assemblies: { id: number }[] | undefined,
+  ranges: unknown[],
+) => {
+  const idsOf = (entries: { id: number }[] = []) => entries.map(({ id }) => id).sort();
+  return JSON.stringify([title?.trim(), makes ? idsOf(makes) : 'all makes', idsOf(assemblies), ranges]);
+};
+
+const outlineOfForm = ({ title, makeModel, spec, year, mileage, price }: PreferenceForm) =>
+  outlineOf(
+    title.selectedValue,
+    makeModel.selectedAllValues
+      ? undefined
+      : (makeModel.selectedValue ?? []).filter(({ destroy }) => !destroy).map(({ make }) => make),
+    spec.selectedValue,
+    [year, mileage, price].flatMap(({ values }) => [values?.[0], values?.[1]]),
+  );
+
+const outlineOfSaved = (saved: BuyingPreference) =>
+  outlineOf(
+    saved.title,
+    saved.is_all_mmv ? undefined : (saved.car_preferences ?? []).map(({ make }) => make),
+    saved.assemblies,
+    [saved.min_year, saved.max_year, saved.min_mileage, saved.max_mileage, saved.min_price, saved.max_price],
+  );
+
+interface Saved {
+  /** Not known when the answer was lost: the list is asked for again then. */
+  preferences?: BuyingPreference[];
+  message?: string;
 }
 
-/** Whether a saved preference is what the form says. */
-function holds(saved: BuyingPreference, form: PreferenceForm) {
-  const { title, makeModel, spec, ...ranges } = form;
-  const makes = (makeModel.selectedValue ?? []).filter(({ destroy }) => !destroy).map(({ make }) => make);
-  const isSame = (one: { id: number }[] = [], other: { id: number }[] = []) =>
-    one.length === other.length && one.every(({ id }) => other.some(each => each.id === id));
-  return (
-    saved.title?.trim() === title.selectedValue?.trim() &&
-    Boolean(saved.is_all_mmv) === Boolean(makeModel.selectedAllValues) &&
-    (saved.is_all_mmv ||
-      isSame(
-        saved.car_preferences?.map(({ make }) => make),
-        makes,
-      )) &&
-    isSame(saved.assemblies, spec.selectedValue) &&
-    Object.entries(ranges).every(
-      ([name, { values = [] }]) =>
-        saved[`min_${name as keyof typeof ranges}`] === values[0] &&
-        saved[`max_${name as keyof typeof ranges}`] === values[1],
-    )
-  );
+interface SavedTrace {
+  id: number;
+  outline: string;
 }
+
+const findSaved = async (userId: string): Promise<SavedTrace[]> =>
+  (await getPreferencesListing(Number(userId))).preferences.map(saved => ({
+    id: saved.id,
+    outline: outlineOfSaved(saved),
+  }));
+
+const isAsOutlined = ({ outline }: SavedTrace, chosen: string) => outline === chosen;
+
+/** Named by the user: a try with a better title is still another try. */
+export const addingPreference = changeKind<string, SavedTrace, Saved>({
+  name: 'add preference',
+  look: findSaved,
+  isAsChosen: isAsOutlined,
+  resultOf: () => ({}),
+  mustBeNew: true,
+});
+
+/** The user and the preference name it. */
+const findOne = async (thing: string) => {
+  const [userId = '', preferenceId] = thing.split(' ');
+  return (await findSaved(userId)).filter(({ id }) => `${id}` === preferenceId);
+};
+
+export const updatingPreference = changeKind<string, SavedTrace, Saved>({
+  name: 'update preference',
+  look: findOne,
+  isAsChosen: isAsOutlined,
+  resultOf: () => ({}),
+  isRepeatable: true,
+});
+
+export const deletingPreference = changeKind<void, { id: string }, Saved>({
+  name: 'delete preference',
+  look: async thing => ((await findOne(thing)).length ? [] : [{ id: thing }]),
+  resultOf: () => ({}),
+  isRepeatable: true,
+});
+
+/** Makes a preference, or changes the one with this id. */
+export const savePreference = (form: PreferenceForm, user: User, id?: number) =>
+  id === undefined
+    ? change(addingPreference, outlineOfForm(form), () => createPreference(form, user), [`${user.id}`])
+    : change(updatingPreference, outlineOfForm(form), () => updateUserPreferences(form, user, id), [
+        `${user.id} ${id}`,
+      ]);
+
+export const removePreference = (preference: BuyingPreference, user: User) =>
+  change(deletingPreference, undefined, () => deletePreference(preference, user), [
+    `${user.id} ${preference.id}`,
+  ]);
 
 export function deletePreference(preference: BuyingPreference, user: User, id = preference.id) {
   const { title, min_year, max_year, min_mileage, max_mileage, min_price, max_price } = preference;

@@ -1,18 +1,19 @@
 import { useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
-import { whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useState } from 'react';
 import { QJA_AUTO_BID_TOGGLE, QJA_CONFIRM_OFFER } from '../Analytics/events';
 import { triggerDetailEvent } from '../Analytics/triggerDetailEvent';
-import { createAutoBid, getAuctionDetails, placeAnOffer, updateAutoBid } from '../Api/auctions';
+import { createAutoBid, placeAnOffer, updateAutoBid } from '../Api/auctions';
 import { AUTO_BID_BOTTOM_SHEET, BID_BOTTOM_SHEET } from '../Constants/Constants';
 import { showSuccess } from '../Helpers/showToastMessage';
 import { myAutoBidsNode, myOffersNode } from '../Realtime/nodes';
 import type { Auction } from '../Records/Auction';
 import type { AutoBid } from '../Records/UserLiveData';
 import { answeredOrShown } from '../Requests/answeredOrShown';
+import { change } from '../Requests/changes';
 import { type About, useAuctionMutation } from '../Requests/useAuctionMutation';
 import type { AuctionUser } from '../State/AuctionStore';
 import { translate } from '../Translations/translate';
+import { type AutoBidChoice, autoBidding, bidding, isAsChosen } from './bids';
 
 /** The bidder, and the running auction that they may bid in. */
 interface Seat {
@@ -24,8 +25,6 @@ interface Seat {
 }
 
 type Sheet = typeof BID_BOTTOM_SHEET | typeof AUTO_BID_BOTTOM_SHEET;
-
-export type AutoBidChoice = { autoBid: true; maximum: number } | { autoBid: false };
 
 export type Bidding = ReturnType<typeof useBidding>;
 
@@ -43,7 +42,7 @@ export function useBidding(seat: Seat | undefined) {
   const closeSheet = () => setOpened(undefined);
   const newest = useNewestOnly();
   const [bid, { isLoading: sendingOfferCall }] = useAuctionMutation(
-    async ({ cardState, user, isPreferred, area, amount }: Seat & { amount: number }, about: About) => {
+    ({ cardState, user, isPreferred, area, amount }: Seat & { amount: number }, about: About) => {
       const send = async () => {
         const { message, offer } = await newest(() =>
           placeAnOffer({ amount, user_id: user.id, auction_id: cardState.id, is_preferred: isPreferred }),
@@ -51,37 +50,42 @@ export function useBidding(seat: Seat | undefined) {
         showSuccess(message, about());
         triggerDetailEvent(user, cardState, QJA_CONFIRM_OFFER, offer?.bid_amount, area);
       };
-      const bid = answeredOrShown({
-        name: `bid ${amount} on ${cardState.id}`,
-        send,
-        node: myOffersNode(user.id),
-        // Only a bid of this amount counts: an older one does not show that this one was taken.
-        tracesIn: offers => (offers[cardState.id]?.bid_amount === amount ? [amount] : []),
-        lookUp: async () => {
-          const { highest_offer } = await getAuctionDetails(cardState.id);
-          return highest_offer?.bidder?.id === user.id ? { [cardState.id]: highest_offer } : {};
-        },
-        about,
-      });
-      await whenMade(bid, news => {
-        if (news === 'found') showSuccess(translate('OfferDetail.bidIsPlaced'), about());
-      });
+      return change(
+        bidding,
+        { userId: user.id, amount, car: nameOf({ cardState }) },
+        answeredOrShown({
+          send,
+          node: myOffersNode(user.id),
+          isShown: offers => offers[cardState.id]?.bid_amount === amount,
+          about,
+        }),
+        [`${cardState.id}`],
+      );
     },
-    { nameOf },
+    {
+      nameOf,
+      onSuccess({ result, isEarlier }, _, about) {
+        // The screen does not show it yet.
+        if (result === 'found' && !isEarlier) showSuccess(translate('OfferDetail.bidIsPlaced'), about());
+      },
+    },
   );
 
   const [switchAutoBid, { isLoading: autoBidLoading }] = useAuctionMutation(
     ({ choice, ...from }: Seat & { choice: AutoBidChoice }, about: About) => {
       const { cardState, user, area } = from;
       triggerDetailEvent(user, cardState, QJA_AUTO_BID_TOGGLE, undefined, area);
-      return answeredOrShown({
-        name: `automatic bid on ${cardState.id} ${JSON.stringify(choice)}`,
-        send: () => newest(() => sendAutoBid(from, choice)),
-        node: myAutoBidsNode(user.id),
-        tracesIn: autoBids => (isAsChosen(autoBids[cardState.id], choice) ? [choice] : []),
-        areProof: true,
-        about,
-      });
+      return change(
+        autoBidding,
+        { ...choice, car: nameOf(from) },
+        answeredOrShown({
+          send: () => newest(() => sendAutoBid(from, choice)),
+          node: myAutoBidsNode(user.id),
+          isShown: autoBids => isAsChosen(autoBids[cardState.id], choice),
+          about,
+        }),
+        [`${user.id} ${cardState.id}`],
+      );
     },
     { nameOf },
   );
@@ -117,9 +121,4 @@ async function sendAutoBid({ cardState, autoBid, isPreferred }: Seat, choice: Au
   return updateAutoBid({ auto_bid: { is_active: false } }, autoBid.id);
 }
 
-const nameOf = ({ cardState }: Seat) => cardState.inventory?.full_title;
-
-const isAsChosen = (autoBid: AutoBid | undefined, choice: AutoBidChoice) =>
-  choice.autoBid
-    ? Boolean(autoBid?.is_active) && autoBid?.max_bid_amount === choice.maximum
-    : !autoBid?.is_active;
+const nameOf = ({ cardState }: Pick<Seat, 'cardState'>) => cardState.inventory?.full_title;

@@ -1,6 +1,6 @@
 import { toasts } from '@sellvane/platform/overlay/toasts';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
-import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
+import { isUnanswered, kindOf, RequestError } from '@sellvane/platform/requests/RequestError';
 import { listOf, record, text } from '../Records/readers';
 import { translate } from '../Translations/translate';
 import { TomatoToast } from '../Widgets/TomatoToast';
@@ -52,8 +52,8 @@ interface Telling {
 export function showFailure(failure: unknown, { isChange = false, about }: Telling = {}) {
   if (isLate(failure)) return;
   const body = failure instanceof RequestError ? failure.body : undefined;
-  const words =
-    isChange && isUnanswered(failure) ? translate('Errors.noAnswer') : wordsOf(body, readBody(body)?.message);
+  const lost = isUnanswered(failure) ? 'Errors.noAnswer' : kindOf(failure) === 'offline' && 'Errors.notSent';
+  const words = isChange && lost ? translate(lost) : wordsOf(body, readBody(body)?.message);
   showToastMessage(undefined, withSubject(words, about), true, 'top');
 }
 

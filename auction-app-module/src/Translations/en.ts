@@ -292,6 +292,8 @@ export const en = {
     invalidEmail: 'Please provide a valid email',
     general: 'Something went wrong. Please try again.',
     lateSuccess: 'No answer came at first, but it went through.',
+    notSent: 'There is no connection, so nothing was sent. Please try again.',
+    firstTryHolds: 'Your first try went through after all, with what you had chosen then.',
     noAnswer: 'No answer came. It may have gone through all the same: please check before you try again.',
     somethingWrong: 'Oops something went wrong!',
     pleaseTryAgain: 'Please try again',

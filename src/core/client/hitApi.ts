@@ -1,3 +1,4 @@
+import { answers } from '@sellvane/platform/requests/changes';
 import { isWebPage } from '@sellvane/platform/requests/RequestError';
 import { startHttpMetric } from '#/core/services/performance';
 import { markFailed } from './answers';
@@ -23,6 +24,7 @@ export async function hitApi(exchange: Exchange): Promise<unknown> {
   void finish(metric, response);
 
   const { status, ok } = response;
+  if (ok) answers.notify();
   const body = json ?? (ok && !isWebPage(text) ? { success: true } : undefined);
   if (body === undefined) throw unknownError(status, text);
   if (status === STATUS_CODES.UNAUTHORIZED || status === STATUS_CODES.FORBIDDEN) {

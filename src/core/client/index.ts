@@ -8,6 +8,7 @@ export {
   type Answer,
   type FailedAnswer,
 } from './answers';
+export { change, watchChanges } from './changes';
 export { getUserDetails, isMotorsAgent, isRentalAgent, type AccessTokenClaims } from './claims';
 export {
   blockerError,
@@ -19,7 +20,6 @@ export {
 export { formFile } from './formFile';
 export { read, send } from './readAndSend';
 export { refreshToken } from './refreshToken';
-export { sendOrFind } from './sendOrFind';
 export { createNewAccountApi } from './signUp';
 export {
   giveUpSignIn,

@@ -1,5 +1,4 @@
 import { type FailureKind, kindOf } from '@sellvane/platform/requests/RequestError';
-import { isChangeUnderWay } from '@sellvane/platform/requests/sendOrFind';
 import {
   BLOCKER_SCREEN_URLS,
   CREATE_NEW_ACCOUNT,
@@ -52,7 +51,7 @@ const concerns = (address: string, paths: string[]) => paths.some(path => addres
 
 /**
  * Requests that come while another is under way wait until any of them ends, or for `LONGEST_HOLD`. Signing in or out
- * waits a second; signing up does not wait at all, nor does anything while a change is being made.
+ * waits a second; signing up does not wait at all.
  */
 async function passGate(address: string) {
   if (gate.isShut()) {
@@ -60,7 +59,7 @@ async function passGate(address: string) {
       unblockFetch();
       await new Promise(goOn => setTimeout(goOn, 1000));
       unblockFetch();
-    } else if (!concerns(address, [CREATE_NEW_ACCOUNT]) && !isChangeUnderWay()) {
+    } else if (!concerns(address, [CREATE_NEW_ACCOUNT])) {
       await gate.opened();
     }
   }

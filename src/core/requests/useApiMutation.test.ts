@@ -1,8 +1,8 @@
+import type { ChangeKind } from '@sellvane/platform/requests/changes';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
-import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import { act } from '@testing-library/react-native';
-import { confirmed, send, sendOrFind } from '#/core/client';
-import { translate } from '#/core/texts';
+import { change, confirmed, send, watchChanges } from '#/core/client';
+import { type TextKey, translate } from '#/core/texts';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { renderHookWithProviders } from '#test/renderWithProviders';
 import { useApiMutation } from './useApiMutation';
@@ -27,71 +27,87 @@ test('a failure is not told any longer than until the next try', async () => {
   expect(store.getState().toastState.showToast).toBe(false);
 });
 
-const GENERIC = translate('generic_error');
-const NO_ANSWER = translate('no_answer');
+/** Looks for what the marketplace has made of a purchase. */
+const purchasing = (look: () => Promise<{ id: number }[]>): ChangeKind<string, { id: number }, void> => ({
+  name: 'purchase',
+  look,
+  resultOf: () => {},
+});
 
-test.each<[string, (call: FakeCall) => void, { told: string; isFound: boolean }]>([
-  ['a refusal', call => call.answer(400, { message: 'Too few credits' }), { told: GENERIC, isFound: false }],
+test.each<[string, (call: FakeCall) => void, { told?: TextKey; isFound: boolean }]>([
+  [
+    'a refusal',
+    call => call.answer(400, { message: 'Too few credits' }),
+    { told: 'generic_error', isFound: false },
+  ],
   [
     'a refusal that looks good',
     call => call.answer(200, { errors: ['Too few credits'] }),
-    { told: GENERIC, isFound: false },
+    { told: 'generic_error', isFound: false },
   ],
-  ['a time-out', () => {}, { told: NO_ANSWER, isFound: false }],
-  ['a cut connection', call => call.drop(), { told: NO_ANSWER, isFound: false }],
+  ['a time-out', () => {}, { told: 'no_answer', isFound: false }],
+  ['a cut connection', call => call.drop(), { told: 'no_answer', isFound: false }],
   [
     'a back end in trouble',
     call => call.answer(504, { message: 'timeout' }),
-    { told: NO_ANSWER, isFound: false },
+    { told: 'no_answer', isFound: false },
   ],
-  ['a back end under load', call => call.answer(429, {}), { told: NO_ANSWER, isFound: false }],
-  ["a proxy's page", call => call.answer(502, '<html>'), { told: NO_ANSWER, isFound: false }],
-  ["a hotel's page", call => call.answer(200, '<html>'), { told: NO_ANSWER, isFound: false }],
-  ['a lost answer to a change that was made', call => call.drop(), { told: '', isFound: true }],
-  ['the refusal of its repeat', call => call.answer(400, {}), { told: '', isFound: true }],
+  ['a back end under load', call => call.answer(429, {}), { told: 'no_answer', isFound: false }],
+  ["a proxy's page", call => call.answer(502, '<html>'), { told: 'no_answer', isFound: false }],
+  ["a hotel's page", call => call.answer(200, '<html>'), { told: 'no_answer', isFound: false }],
+  ['a lost answer to a change that was made', call => call.drop(), { isFound: true }],
+  ['the refusal of its repeat', call => call.answer(400, {}), { isFound: true }],
 ])('%s: what is asked for again, and what is told', async (_, reply, { told, isFound }) => {
   jest.useFakeTimers();
   await signInDealer();
   fakeMarketplace({ '/purchase': reply });
-  const find = jest.fn(async () => (isFound ? ['made'] : []));
+  const find = jest.fn(async () => (isFound ? [{ id: 1 }] : []));
   const onSuccess = jest.fn();
   const purchase = () =>
-    sendOrFind({
-      name: 'purchase',
-      send: async () => void confirmed(await send('/purchase')),
-      search: byAnybody(find),
-      resultOf: () => {},
-    });
+    change(purchasing(find), 'premium', async () => void confirmed(await send('/purchase')));
 
   const { result, store } = renderHookWithProviders(() => useApiMutation(purchase, { onSuccess }));
   await act(async () => {
     void result.current[0]();
     await jest.advanceTimersByTimeAsync(20_000);
   });
-  expect(store.getState().toastState.toastMsg).toBe(told);
+  expect(store.getState().toastState.toastMsg).toBe(told ? translate(told) : '');
   expect(find).toHaveBeenCalled();
   expect(onSuccess).toHaveBeenCalledTimes(isFound ? 1 : 0);
   expect(result.current[1].isLoading).toBe(false);
 });
 
-test('what is found once the line is back is told in place of "no answer came", and followed up', async () => {
+test('what is found later is followed up; a try that finds an earlier one says that this one holds', async () => {
   jest.useFakeTimers();
   await signInDealer();
-  const find = jest.fn(async () => ['made']).mockRejectedValueOnce(new RequestError('cut'));
+  let isReached = false;
+  const kind = purchasing(async () => {
+    if (!isReached) throw new RequestError('cut');
+    return [{ id: 1 }];
+  });
+  const request = jest.fn(() => Promise.reject(new RequestError('cut')));
   const onSuccess = jest.fn();
-  const purchase = () =>
-    sendOrFind({
-      name: 'purchase',
-      send: () => Promise.reject(new RequestError('cut')),
-      search: byAnybody(find),
-      resultOf: () => 'bought',
-    });
-  const { result, store } = renderHookWithProviders(() => useApiMutation(purchase, { onSuccess }));
-  await act(() => result.current[0]());
-  expect([store.getState().toastState.toastMsg, onSuccess.mock.calls]).toEqual([NO_ANSWER, []]);
-  await act(() => jest.advanceTimersByTimeAsync(5_000));
-  expect(store.getState().toastState.toastMsg).toBe(translate('late_success'));
-  expect(onSuccess.mock.calls).toEqual([['bought', undefined]]);
+  const { result, store } = renderHookWithProviders(() =>
+    useApiMutation((chosen: string) => change(kind, chosen, request), {
+      onSuccess: ({ chosen }) => onSuccess(chosen),
+    }),
+  );
+  const toast = () => store.getState().toastState.toastMsg;
+  await act(() => result.current[0]('premium'));
+  expect([toast(), onSuccess.mock.calls]).toEqual([translate('no_answer'), []]);
+
+  isReached = true;
+  await act(() => result.current[0]('featured'));
+  expect([toast(), onSuccess.mock.calls]).toEqual([translate('first_try_holds'), [['premium']]]);
+  expect(request).toHaveBeenCalledTimes(1);
+
+  isReached = false;
+  await act(() => result.current[0]('featured'));
+  isReached = true;
+  const stop = watchChanges(async () => [kind as ChangeKind], jest.fn());
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  stop();
+  expect(onSuccess.mock.calls).toEqual([['premium'], ['featured']]);
 });
 
 test('nobody is told of a late answer', async () => {

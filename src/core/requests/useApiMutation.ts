@@ -1,8 +1,9 @@
+import { Made, onceMade } from '@sellvane/platform/requests/changes';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
-import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
-import { whenMade } from '@sellvane/platform/requests/sendOrFind';
+import { kindOf, type RequestError } from '@sellvane/platform/requests/RequestError';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
-import { useCloseToast, useShowToast, useToastOfLateSuccess } from '#/core/state/toastState';
+import { useCloseToast, useShowToast } from '#/core/state/toastState';
+import { textOfNoAnswer } from './textOfNoAnswer';
 import { useApiErrorHandler } from './useApiErrorHandler';
 
 export interface MutationOptions<Result, Input> {
@@ -31,24 +32,28 @@ export function useApiMutation<Result, Input = void>(
 ) {
   const showToast = useShowToast();
   const closeToast = useCloseToast();
-  const tellLateSuccess = useToastOfLateSuccess();
   const { handleError } = useApiErrorHandler();
 
   const tell = (failure: unknown, input: Input) => {
-    if (isUnanswered(failure)) {
+    const noAnswer = textOfNoAnswer(failure);
+    if (noAnswer) {
       if (onUnanswered) onUnanswered(failure, input);
-      else showToast('error', 'no_answer');
-    } else if (onRefused && failure instanceof RequestError && failure.kind === 'refused') {
-      handleError(failure, () => onRefused(failure, input));
+      else showToast('error', noAnswer);
+    } else if (onRefused && kindOf(failure) === 'refused') {
+      handleError(failure, () => onRefused(failure as RequestError, input));
     } else {
       handleError(failure);
     }
   };
   const [mutate, isLoading] = useOnce((input: Input) => {
     closeToast();
-    return whenMade(request(input), (result, isLater) => {
+    return onceMade(request(input), result => {
       const followUp = onSuccess?.(result, input);
-      if (isLater) tellLateSuccess();
+      if (result instanceof Made && result.isEarlier) {
+        // It takes the place of what has just been said of this try.
+        closeToast();
+        showToast('warning', 'first_try_holds');
+      }
       return followUp;
     }).catch((failure: unknown) => {
       if (isLate(failure)) return;

@@ -67,16 +67,6 @@ export function useShowToast() {
   };
 }
 
-/** Tells that a change went through of which the user was told that no answer came. */
-export function useToastOfLateSuccess() {
-  const showToast = useShowToast();
-  const closeToast = useCloseToast();
-  return () => {
-    closeToast();
-    showToast('success', 'late_success');
-  };
-}
-
 /** Before something is tried again: what the last try was told would keep its outcome from being told. */
 export function useCloseToast() {
   const dispatch = useAppDispatch();

@@ -1,7 +1,7 @@
-import { byAnybody, whenMade } from '@sellvane/platform/requests/sendOrFind';
+import type { ChangeKind } from '@sellvane/platform/requests/changes';
 import { useQueryClient } from '@tanstack/react-query';
 import { GET_AUCTION_AGREEMENT, SIGN_AUCTION_AGREEMENT } from '#/core/addresses';
-import { answerWith, read, send, sendOrFind } from '#/core/client';
+import { answerWith, change, read, send } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { fetchDealerDetails, fetchDealerInfo } from '#/features/session';
@@ -30,37 +30,37 @@ export interface SignAnswer {
   auction_profile_status?: string;
 }
 
-const signAuctionAgreementApi = (form: FormData) =>
-  sendOrFind<SignAnswer, SignAnswer>({
-    name: 'agreement',
-    send: async () => answerWith(await send<SignAnswer>(SIGN_AUCTION_AGREEMENT, form)),
-    search: byAnybody(findSignature),
-    resultOf: ([answer]) => answer!,
-  });
-
 /** An account that has signed has the latest agreement in force. */
-async function findSignature(): Promise<SignAnswer[]> {
-  const { auction_profile } = (await fetchDealerInfo()).accounts;
-  const { active_agreement_code, latest_auction_agreement_version, status } = auction_profile ?? {};
-  const isSigned = active_agreement_code && active_agreement_code === latest_auction_agreement_version;
-  return isSigned ? [{ auction_profile_status: status }] : [];
-}
+export const signingAgreement: ChangeKind<void, { id: string; status?: string }, SignAnswer> = {
+  name: 'agreement',
+  async look() {
+    const { auction_profile } = (await fetchDealerInfo()).accounts;
+    const { active_agreement_code: id, latest_auction_agreement_version, status } = auction_profile ?? {};
+    return id && id === latest_auction_agreement_version ? [{ id, status }] : [];
+  },
+  resultOf: ([signed]) => ({ auction_profile_status: signed?.status }),
+  isRepeatable: true,
+};
+
+const signAuctionAgreementApi = (form: FormData) =>
+  change(signingAgreement, undefined, async () =>
+    answerWith(await send<SignAnswer>(SIGN_AUCTION_AGREEMENT, form)),
+  );
 
 /** Signs the form that `prepare` makes of the input. */
 export function useSignAuctionAgreementMutation<Input>(
   prepare: (input: Input) => Promise<FormData>,
-  options: MutationOptions<SignAnswer, Input>,
+  { onSuccess, ...options }: MutationOptions<SignAnswer, Input>,
 ) {
   const queryClient = useQueryClient();
   const dispatch = useAppDispatch();
-  return useApiMutation(
-    (input: Input) =>
-      whenMade(prepare(input).then(signAuctionAgreementApi), answer => {
-        // The signed agreement that is held, and the step that the account stands at, are now out of date.
-        queryClient.removeQueries({ queryKey: DOCUMENTS_KEY });
-        void dispatch(fetchDealerDetails());
-        return answer;
-      }),
-    options,
-  );
+  return useApiMutation((input: Input) => prepare(input).then(signAuctionAgreementApi), {
+    ...options,
+    onSuccess({ result }, input) {
+      // The signed agreement that is held, and the step that the account stands at, are now out of date.
+      queryClient.removeQueries({ queryKey: DOCUMENTS_KEY });
+      void dispatch(fetchDealerDetails());
+      return onSuccess?.(result, input);
+    },
+  });
 }

@@ -1,7 +1,7 @@
+import type { ChangeKind } from '@sellvane/platform/requests/changes';
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import { CREATE_AUCTION_PROFILE, GET_AUCTION_PACKAGES, UPDATE_AUCTION_PROFILE } from '#/core/addresses';
-import { answerWith, listOf, read, send, sendOrFind } from '#/core/client';
+import { answerWith, change, listOf, read, send } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { fetchDealerInfo } from '#/features/session';
 
@@ -32,16 +32,15 @@ export const useGetAuctionPackagesQuery = () =>
   });
 
 /** A dealer has one auction profile at most. */
+export const creatingAuctionProfile: ChangeKind<void, { id: number }, void> = {
+  name: 'auction profile',
+  look: async () => entriesWith([(await fetchDealerInfo()).accounts.auction_profile ?? {}], 'id'),
+  resultOf: () => {},
+  isRepeatable: true,
+};
+
 const createAuctionProfileApi = () =>
-  sendOrFind({
-    name: 'auction profile',
-    send: async () => void answerWith(await send(CREATE_AUCTION_PROFILE)),
-    search: byAnybody(async () => {
-      const id = (await fetchDealerInfo()).accounts.auction_profile?.id;
-      return id === undefined ? [] : [id];
-    }),
-    resultOf: () => {},
-  });
+  change(creatingAuctionProfile, undefined, async () => void answerWith(await send(CREATE_AUCTION_PROFILE)));
 
 export const useCreateAuctionProfileMutation = (options: MutationOptions<unknown, void>) =>
   useApiMutation(createAuctionProfileApi, options);

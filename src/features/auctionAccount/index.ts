@@ -1,9 +1,11 @@
 export {
+  signingAgreement,
   useGetAuctionAgreementQuery,
   useSignAuctionAgreementMutation,
   type LatestAgreement,
 } from './agreement';
 export {
+  creatingAuctionProfile,
   updateAuctionProfile,
   useCreateAuctionProfileMutation,
   useGetAuctionPackagesQuery,

@@ -1,2 +1,8 @@
 export { captureStep, nextCaptureScreen, verifyStep, useTrackSetupStep } from './steps';
-export { useStartAutoAgentWorkflowMutation, documentFile, useUploadDocumentMutation } from './mutations';
+export {
+  applying,
+  documentFile,
+  uploadingDocument,
+  useStartAutoAgentWorkflowMutation,
+  useUploadDocumentMutation,
+} from './mutations';

@@ -1,8 +1,8 @@
 import type { PickedFile } from '@sellvane/platform/pickers';
 import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
-import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
+import type { ChangeKind } from '@sellvane/platform/requests/changes';
 import { START_AUTO_AGENT_WORKFLOW, UPLOAD_DOCUMENTS } from '#/core/addresses';
-import { answerWith, confirmed, formFile, send, sendOrFind } from '#/core/client';
+import { answerWith, change, confirmed, formFile, send } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { DEALER_ACCOUNT_STATUS, type DocumentCode, IMAGE_MIME_TYPES } from '#/core/vocabulary';
 import { fetchDealerInfo } from '#/features/session';
@@ -21,17 +21,18 @@ async function sendDocument({ documentType, file }: PickedDocument) {
 }
 
 /** An applicant is asked only for what is missing: a document that is no longer missing has arrived. */
+export const uploadingDocument: ChangeKind<void, { id: string }, void> = {
+  name: 'document',
+  async look(documentType) {
+    const missing = (await fetchDealerInfo()).accounts.auto_agent?.document_status?.remaining;
+    return missing && !missing.some(code => code === documentType) ? [{ id: documentType }] : [];
+  },
+  resultOf: () => {},
+  isRepeatable: true,
+};
+
 const uploadDocumentApi = (document: PickedDocument) =>
-  sendOrFind({
-    // A better photo of the same paper is sent.
-    name: `upload ${document.documentType} ${document.file.uri}`,
-    send: () => sendDocument(document),
-    search: byAnybody(async () => {
-      const missing = (await fetchDealerInfo()).accounts.auto_agent?.document_status?.remaining;
-      return missing && !missing.includes(document.documentType) ? [document.documentType] : [];
-    }),
-    resultOf: () => {},
-  });
+  change(uploadingDocument, undefined, () => sendDocument(document), [document.documentType]);
 
 export const useUploadDocumentMutation = (options: MutationOptions<unknown, PickedDocument>) =>
   useApiMutation(uploadDocumentApi, options);
@@ -44,17 +45,23 @@ export function documentFile(document: DocumentCode, file: PickedFile) {
   return { name: `${document}.${extension}`, type: IMAGE_MIME_TYPES[extension] };
 }
 
+export const applying: ChangeKind<void, { id: string }, void> = {
+  name: 'application',
+  async look() {
+    const status = (await fetchDealerInfo()).accounts.auto_agent?.status;
+    return status === DEALER_ACCOUNT_STATUS.VERIFICATION_PENDING ? [{ id: status }] : [];
+  },
+  resultOf: () => {},
+  isRepeatable: true,
+};
+
 /** Hands the application with all its documents to the marketplace's team. */
 const startAutoAgentWorkflowApi = () =>
-  sendOrFind({
-    name: 'application',
-    send: async () => void confirmed(await send(START_AUTO_AGENT_WORKFLOW, undefined, 'GET')),
-    search: byAnybody(async () => {
-      const status = (await fetchDealerInfo()).accounts.auto_agent?.status;
-      return status === DEALER_ACCOUNT_STATUS.VERIFICATION_PENDING ? [status] : [];
-    }),
-    resultOf: () => {},
-  });
+  change(
+    applying,
+    undefined,
+    async () => void confirmed(await send(START_AUTO_AGENT_WORKFLOW, undefined, 'GET')),
+  );
 
 export const useStartAutoAgentWorkflowMutation = (options: MutationOptions<unknown, void>) =>
   useApiMutation(startAutoAgentWorkflowApi, options);

@@ -1,5 +1,5 @@
+import type { ChangeKind, Trace } from '@sellvane/platform/requests/changes';
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { byAnybody, newSince } from '@sellvane/platform/requests/sendOrFind';
 import {
   ADD_EMPLOYEE_USER,
   DELETE_EMPLOYEE_USER,
@@ -8,7 +8,7 @@ import {
   SELLVANE_ACCOUNT_EMAIL_CHECK,
   UPDATE_EMPLOYEE_USER,
 } from '#/core/addresses';
-import { answerWith, confirmed, failureOf, listOf, read, send, sendOrFind } from '#/core/client';
+import { answerWith, change, confirmed, failureOf, listOf, read, send } from '#/core/client';
 
 export interface Employee {
   id: number | string;
@@ -53,40 +53,65 @@ export async function getPermissionGroupsApi(signal: AbortSignal): Promise<Permi
   );
 }
 
-export const addEmployeeApi = (change: EmployeeChange) => save(ADD_EMPLOYEE_USER, change);
-export const updateEmployeeApi = (change: EmployeeChange) => save(UPDATE_EMPLOYEE_USER, change);
+/** What an employee is called, and may do. */
+type Position = Pick<Employee, 'role' | 'group'>;
 
-const save = (path: string, change: EmployeeChange) =>
-  sendOrFind({
-    // Nobody can be added twice. A change may be followed by another one of the same user.
-    name: change.id === undefined ? `add ${change.employee}` : `update ${JSON.stringify(change)}`,
-    send: async () => {
-      const answer = await send<{ success: boolean }>(path, { ...change, active: 1 });
-      if (!answerWith(answer).success) throw failureOf(answer);
-    },
-    search: newSince(async () =>
-      (await getEmployeeListApi()).filter(
-        ({ id, employee, role, group }) =>
-          (change.id === undefined ? isSameAddress(employee, change.employee) : id === change.id) &&
-          role === change.role &&
-          group === change.group,
-      ),
-    ),
-    resultOf: () => {},
-  });
+/** An employee is added, or changed, once the list shows them in the chosen position, and has not done so before. */
+const positioning = (
+  name: string,
+  isMeant: (employee: Employee, thing: string) => boolean,
+): ChangeKind<Position, Position & Trace, void> => ({
+  name,
+  look: async thing =>
+    (await getEmployeeListApi())
+      .filter(employee => isMeant(employee, thing))
+      .map(({ id, role, group }) => ({ id: JSON.stringify([id, role, group]), role, group })),
+  isAsChosen: (one, other) => one.role === other.role && one.group === other.group,
+  resultOf: () => {},
+  mustBeNew: true,
+});
 
-/** The back end writes addresses in its own way. */
-const isSameAddress = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+/** Named by the address: nobody can be added twice. The back end writes addresses in its own way. */
+export const addingUser = positioning(
+  'add user',
+  ({ employee }, address) => employee.toLowerCase() === address,
+);
+
+export const updatingUser = {
+  ...positioning('update user', ({ id }, userId) => `${id}` === userId),
+  isRepeatable: true,
+};
+
+export const deletingUser: ChangeKind<void, { id: string }, void> = {
+  name: 'delete user',
+  look: async userId =>
+    (await getEmployeeListApi()).some(({ id }) => `${id}` === userId) ? [] : [{ id: userId }],
+  resultOf: () => {},
+  isRepeatable: true,
+};
+
+export const addEmployeeApi = (employee: EmployeeChange) =>
+  change(addingUser, positionOf(employee), () => save(ADD_EMPLOYEE_USER, employee), [
+    employee.employee.toLowerCase(),
+  ]);
+
+export const updateEmployeeApi = (employee: EmployeeChange) =>
+  change(updatingUser, positionOf(employee), () => save(UPDATE_EMPLOYEE_USER, employee), [`${employee.id}`]);
+
+const positionOf = ({ role, group }: EmployeeChange): Position => ({ role, group });
+
+async function save(path: string, employee: EmployeeChange) {
+  const answer = await send<{ success: boolean }>(path, { ...employee, active: 1 });
+  if (!answerWith(answer).success) throw failureOf(answer);
+}
 
 export const deleteEmployeeApi = (id: Employee['id']) =>
-  sendOrFind({
-    name: `delete user ${id}`,
-    send: async () => void confirmed(await send(DELETE_EMPLOYEE_USER, { employee_to_delete: id })),
-    search: byAnybody(async () =>
-      (await getEmployeeListApi()).some(employee => employee.id === id) ? [] : [id],
-    ),
-    resultOf: () => {},
-  });
+  change(
+    deletingUser,
+    undefined,
+    async () => void confirmed(await send(DELETE_EMPLOYEE_USER, { employee_to_delete: id })),
+    [`${id}`],
+  );
 
 /** Whether the owner of an address may become an employee. Throws when the back end has not said. */
 export async function checkSellvaneAccount(email: string, signal: AbortSignal) {

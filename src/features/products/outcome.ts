@@ -1,7 +1,6 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
-import { isUnanswered } from '@sellvane/platform/requests/RequestError';
 import { type ExceptionContext, exceptionHandler } from '#/core/reporting';
-import { endsSession, useApiErrorHandler } from '#/core/requests';
+import { endsSession, textOfNoAnswer, useApiErrorHandler } from '#/core/requests';
 import { useActionDialog } from '#/core/state/dialogState';
 import { type RootState, useAppDispatch } from '#/core/state/hooks';
 import { useCloseToast, useShowToast } from '#/core/state/toastState';
@@ -40,16 +39,17 @@ export function useOutcomeDialog() {
   const tellOutcome = ({ type, message }: OpsOutcome, onClose?: () => void) =>
     dialog.tell(translate(type === OP_MESSAGE_TYPE.SUCCESS ? 'congratulations' : 'error'), message, onClose);
 
-  /** Takes the place of the dialog that no answer came. Once that was closed, another one may be open: a toast tells it. */
-  const tellLateOutcome = (outcome: OpsOutcome, onClose?: () => void) =>
+  /**
+   * Takes the place of the dialog that no answer came, and leaves it its button. Once that was closed, another one may be
+   * open: a toast tells it.
+   */
+  const tellLateSuccess = (message: string) =>
     dispatch((_: unknown, getState: () => RootState) => {
-      const { showDialog, dialogMsg } = getState().dialogState;
-      if (showDialog && dialogMsg === translate('no_answer')) return tellOutcome(outcome, onClose);
+      const { showDialog, dialogTitle, dialogActions } = getState().dialogState;
+      if (showDialog && dialogTitle === translate('no_answer_title'))
+        return dialog.show(translate('congratulations'), message, dialogActions);
       closeToast();
-      showToast(outcome.type === OP_MESSAGE_TYPE.SUCCESS ? 'success' : 'warning', {
-        title: '',
-        message: outcome.message,
-      });
+      showToast('success', { title: '', message });
     });
 
   /** Tells of a failed request, in the back end's words where it has given some. */
@@ -62,10 +62,13 @@ export function useOutcomeDialog() {
     exceptionHandler(context, failure);
     // "Please try again" would be no help then.
     if (isLate(failure) || endsSession(failure)) return dialog.closeThen(() => handleError(failure))();
-    if (isUnanswered(failure))
-      return dialog.tell(translate('no_answer_title'), translate('no_answer'), onClose);
+    const noAnswer = textOfNoAnswer(failure);
+    if (noAnswer) {
+      const title = translate(noAnswer === 'not_sent' ? 'error' : 'no_answer_title');
+      return dialog.tell(title, translate(noAnswer), onClose);
+    }
     tellOutcome(failed((failure instanceof ListingRefusal && failure.message) || message), onClose);
   };
 
-  return { ...dialog, tellOutcome, tellLateOutcome, tellFailure };
+  return { ...dialog, tellOutcome, tellLateSuccess, tellFailure };
 }

@@ -1,6 +1,5 @@
 import { getDateFormatted } from '#/core/format';
 import { type Listing, LISTING_STATUS } from '#/features/listings';
-import type { TracesIn } from './changeListings';
 import { AUTOMATIC, type AutomaticProduct, type Boost } from './products';
 
 // What actions make of a listing. The lists and the detail page show it without waiting for the back end.
@@ -80,19 +79,3 @@ export function switched(product: AutomaticProduct, isOn: boolean, nextTime: str
   const { flag, next } = AUTOMATIC[product];
   return { products_info: { [flag]: isOn, [next]: (isOn && nextTime) || null } };
 }
-
-const isLive = (record: Listing | undefined) => record?.status === LISTING_STATUS.LIVE;
-
-/** How a listing's record shows that an action was done. What can be bought again tells by its dates. */
-export const tracesOf = {
-  premium: record => (record?.is_premium ? [record.products_info?.premium_expires_on ?? true] : []),
-  featured: record => (record?.is_featured ? [record.products_info?.featured_expires_on ?? true] : []),
-  refresh: record => (isLive(record) ? [record?.refreshed_at] : []),
-  pause: record => (record?.status === LISTING_STATUS.PAUSED ? [true] : []),
-  unpause: record => (isLive(record) ? [true] : []),
-  delete: record => (record ? [] : [true]),
-} satisfies Record<string, TracesIn>;
-
-/** Whether a listing's record says that a product applies itself again, or does not. */
-export const isSwitched = (product: AutomaticProduct, isOn: boolean) => (record: Listing | undefined) =>
-  Boolean(record?.products_info?.[AUTOMATIC[product].flag]) === isOn;

@@ -1,10 +1,11 @@
 import { type EventParams, EVENTS } from '#/core/analytics';
 import type { Listing } from '#/features/listings';
 import { useWithDetails } from '#/features/session';
-import { type OnConfirmed, useListingActions } from './actions/useListingActions';
+import { useListingActions } from './actions/useListingActions';
 import { useOpsListingActions } from './onePackage/useOpsListingActions';
 import type { Boost } from './products';
 import { type PageType, productSelection, useListingActionsTracker } from './useListingActionsTracker';
+import type { OnConfirmed } from './useListingChanges';
 
 const flows = {
   premium: { flow: 'premiumListing', opsFlow: 'opsPremiumListing', track: 'trackPremiumListing' },
@@ -43,7 +44,7 @@ export function useApplyProduct(page: PageType) {
       tracker.trackOpAutoVasToggleListing(ids, isOn, productSelection(product, section));
     void withDetails(({ isOnePackage }) =>
       isOnePackage
-        ? opsActions[opsFlow](done, cancelled, listings, toggled, isFromList)
+        ? opsActions[opsFlow](done, cancelled, listings, toggled)
         : actions[flow](done, cancelled, listings),
     );
   };

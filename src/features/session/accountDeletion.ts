@@ -1,34 +1,39 @@
+import type { ChangeKind } from '@sellvane/platform/requests/changes';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
-import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import { DELETE_ACCOUNT } from '#/core/addresses';
-import { confirmed, send, sendOrFind, STATUS_CODES } from '#/core/client';
+import { change, confirmed, send, STATUS_CODES } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { useRoutes } from '#/core/routes';
 import { useForgetSession } from '#/core/session';
 import { fetchDealerInfo } from './fetchDealerDetails';
 
-/** Deletes the user's account. It is a GET, so it must never become a query: those are repeated and fetched ahead. */
-export const deleteAccountApi = () =>
-  sendOrFind({
-    name: 'delete account',
-    send: async () => void confirmed(await send(DELETE_ACCOUNT, undefined, 'GET')),
-    search: byAnybody(findNobody),
-    resultOf: () => {},
-  });
-
 /**
  * For a deleted user the back end no longer knows the access token. One that has merely expired is renewed, and if that
  * is refused, the session is over, which says nothing about the account.
  */
-async function findNobody() {
-  try {
-    await fetchDealerInfo();
-    return [];
-  } catch (failure) {
-    if (failure instanceof RequestError && failure.status === STATUS_CODES.UNAUTHORIZED) return ['nobody'];
-    throw failure;
-  }
-}
+export const deletingAccount: ChangeKind<void, { id: string }, void> = {
+  name: 'delete account',
+  async look() {
+    try {
+      await fetchDealerInfo();
+      return [];
+    } catch (failure) {
+      if (failure instanceof RequestError && failure.status === STATUS_CODES.UNAUTHORIZED)
+        return [{ id: 'nobody' }];
+      throw failure;
+    }
+  },
+  resultOf: () => {},
+  isRepeatable: true,
+};
+
+/** Deletes the user's account. It is a GET, so it must never become a query: those are repeated and fetched ahead. */
+export const deleteAccountApi = () =>
+  change(
+    deletingAccount,
+    undefined,
+    async () => void confirmed(await send(DELETE_ACCOUNT, undefined, 'GET')),
+  );
 
 export const useDeleteAccountMutation = (options: MutationOptions<unknown, void>) =>
   useApiMutation(deleteAccountApi, options);

@@ -1,18 +1,17 @@
-import { whenMade } from '@sellvane/platform/requests/sendOrFind';
+import { type Made, onceMade } from '@sellvane/platform/requests/changes';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
+import { VStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { ExceptionContexts } from '#/core/reporting';
 import type { ParamsOf } from '#/core/routes';
 import { cancelButton, confirmButton } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
-import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
-import { reloadListings, updateListingSpecificProperties } from '#/features/listings';
-import { changeListings } from '#/features/products/changeListings';
+import { updateListingSpecificProperties } from '#/features/listings';
 import { type Booking, submitBookingSlot } from '#/features/products/cotd/cotdApi';
+import { bookingDays, changeListings, showChange } from '#/features/products/listingChanges';
 import { succeeded, useOutcomeDialog } from '#/features/products/outcome';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
-import { fetchDealerDetails } from '#/features/session';
 import { DaysMessage } from './DaysMessage';
 
 interface WaysOn {
@@ -22,12 +21,6 @@ interface WaysOn {
   chooseAgain: () => void;
   /** Asks again which days are free. */
   reloadDays: () => void;
-}
-
-/** Without an answer to an earlier try, its days are booked, and not the ones that were chosen last. */
-interface Answered {
-  booking: Booking;
-  days: string[];
 }
 
 /** Asks whether the chosen days shall be booked, books them once and tells what became of it. */
@@ -48,58 +41,53 @@ export function useBooking(
       value,
     });
 
-  const tell = ({ booking, days }: Answered, chosen: string[], isLater: boolean) => {
-    void dispatch(fetchDealerDetails());
-    dispatch(refreshCreditConsumption(true));
-
-    if (booking.kind === 'partlyTaken') {
-      // The other days were booked, and paid.
-      void dispatch(reloadListings([listing_id]));
-      const message = (
-        <DaysMessage
-          before={translate(booking.isBySameAgency ? 'oops_cotd_booking_same_agent' : 'oops_cotd_booking')}
-          days={booking.takenDays}
-          after={[translate('cotd_plz_try_again')]}
-        />
-      );
-      return dialog.tell(translate('slot_already_book'), message, chooseAgain);
-    }
+  const tell = ({ result: booking, chosen: { days }, isEarlier }: Made<Booking, { days: string[] }>) => {
     if (booking.kind === 'outOfCredits') {
+      dispatch(showChange());
       chooseAgain();
       return showOutOfCredits();
     }
-
+    if (booking.kind === 'partlyTaken') {
+      dispatch(showChange([listing_id]));
+      const bookedDays = days.filter(day => !booking.takenDays.includes(day));
+      const message = (
+        <VStack w="$full" gap="$4">
+          {bookedDays.length ? (
+            <DaysMessage before={translate('booked_cotd_successfully')} days={bookedDays} after={[]} />
+          ) : null}
+          <DaysMessage
+            before={translate(booking.isBySameAgency ? 'oops_cotd_booking_same_agent' : 'oops_cotd_booking')}
+            days={booking.takenDays}
+            after={[translate('cotd_plz_try_again')]}
+          />
+        </VStack>
+      );
+      return dialog.tell(translate('slot_already_book'), message, chooseAgain);
+    }
+    dispatch(showChange());
     const properties = { is_cotd_booked: true, cotd_booked_slots: days };
     dispatch(updateListingSpecificProperties({ listing_id, properties }));
-    const outcome = succeeded(translate('booked_cotd_successfully'));
-    if (isLater) return dialog.tellLateOutcome(outcome, leave);
-    if (days === chosen) return dialog.tellOutcome(outcome, leave);
+    if (!isEarlier) return dialog.tellOutcome(succeeded(translate('booked_cotd_successfully')), leave);
     const message = <DaysMessage before={translate('first_try_holds')} days={days} after={[]} />;
     dialog.tell(translate('congratulations'), message, chooseAgain);
   };
 
-  const [book] = useOnce((days: string[]) => {
+  const [book] = useOnce(async (days: string[]) => {
     dialog.wait();
     track(EVENTS.EVENT_ATTRIBUTE_VAS_CONFIRM, days.length);
-    const change = changeListings([{ id: listing_id }], {
-      name: 'cotd',
-      send: async (): Promise<Answered> => ({ booking: await submitBookingSlot(listing_id, days), days }),
-      tracesIn: listing => days.filter(day => listing?.cotd_booked_slots?.includes(day)),
-      resultOf: changed => {
-        const takenDays = days.filter(day => changed.every(({ trace }) => trace !== day));
-        // Those that the listing has had before are its own agency's.
-        const isBySameAgency = takenDays.every(day => changed[0]?.record?.cotd_booked_slots?.includes(day));
-        const booking: Booking = takenDays.length
-          ? { kind: 'partlyTaken', takenDays, isBySameAgency }
-          : { kind: 'booked' };
-        return { booking, days };
-      },
-      showAnew: reloadDays,
-    });
-    return whenMade(dispatch(change), (answered, isLater) => tell(answered, days, isLater)).catch(
-      (failure: unknown) =>
-        dialog.tellFailure(failure, ExceptionContexts.VAS_API_EXCEPTION, translate('oops'), chooseAgain),
-    );
+    const send = () => submitBookingSlot(listing_id, days);
+    const booking = dispatch(changeListings(bookingDays, [{ id: listing_id }], { days }, send));
+    let isFoundLater = false;
+    try {
+      await onceMade(booking, (made, isLater) => {
+        isFoundLater = isLater;
+        if (isLater) reloadDays();
+        else tell(made);
+      });
+    } catch (failure) {
+      const goOn = () => (isFoundLater ? leave() : chooseAgain());
+      dialog.tellFailure(failure, ExceptionContexts.VAS_API_EXCEPTION, translate('oops'), goOn);
+    }
   });
 
   return function submitBookings(days: string[], cost: number) {

@@ -15,7 +15,13 @@ import { Icon } from '../../Widgets/Icon';
 import { shared } from './styles';
 import { useBookingEvents } from './useBookingEvents';
 
-export function Confirmation({ offer }: { offer: WonOffer }) {
+interface ConfirmationProps {
+  offer: WonOffer;
+  /** An earlier try has been booked, for this address, and not the last one. */
+  earlierAddress?: string;
+}
+
+export function Confirmation({ offer, earlierAddress }: ConfirmationProps) {
   const navigation = useNavigation();
   const track = useBookingEvents(offer);
 
@@ -25,7 +31,10 @@ export function Confirmation({ offer }: { offer: WonOffer }) {
   };
 
   const title = translate('BookCar.yourCarIsBooked');
-  const message = translate('BookCar.waitingMessage');
+  const message = [
+    translate('BookCar.waitingMessage'),
+    ...(earlierAddress ? [translate('Errors.firstTryHolds'), earlierAddress] : []),
+  ].join('\n');
   return (
     <View testID="booking-confirmation" style={styles.page}>
       <Spoken text={`${title}\n${message}`} style={styles.message}>

@@ -35,7 +35,7 @@ export function Wizard({ offer: loaded, labels = [] }: { offer: WonOffer; labels
     return (
       <>
         <StepBar step={PAYMENT + 1} />
-        <Confirmation offer={offer} />
+        <Confirmation offer={offer} earlierAddress={booking.earlierAddress} />
       </>
     );
   }

@@ -11,7 +11,10 @@ jest.mock('../../Navigation/params', () => ({ useParams: () => ({}) }));
 jest.mock('../../Client/networkState', () => ({
   getNetworkState: async () => ({ isConnected: true, type: 'wifi' }),
 }));
-jest.mock('../../Api/bookings', () => ({ addNewBooking: jest.fn(async () => ({})) }));
+jest.mock('../../Api/bookings', () => ({
+  ...jest.requireActual('../../Api/bookings'),
+  addNewBooking: jest.fn(async () => ({})),
+}));
 jest.mock('../../Uploads/FileUploadHelper', () => ({ storeFile: jest.fn() }));
 jest.mock('@sellvane/platform/pickers/pickedFiles', () => ({ deletePick: jest.fn(async () => {}) }));
 

@@ -2,14 +2,13 @@ import { deletePick } from '@sellvane/platform/pickers/pickedFiles';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { QJA_CONFIRM_BOOKING, QJA_UPLOAD_PROOF } from '../../Analytics/events';
-import { getAuctionDetails } from '../../Api/auctions';
-import { addNewBooking, type BookingRequest, getBookingDetails } from '../../Api/bookings';
+import { addNewBooking, bookingCar } from '../../Api/bookings';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { EMIRATE_IDS, PAYMENT_PROOF } from '../../Constants/Constants';
 import { auctionNode } from '../../Realtime/nodes';
 import type { WonOffer } from '../../Records/Booking';
 import { answeredOrShown } from '../../Requests/answeredOrShown';
-import { inSilence } from '../../Requests/sendOrFind';
+import { change as makeChange } from '../../Requests/changes';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { auctionQueryKey } from '../../Requests/useAuctionQuery';
 import { useAuctionUser } from '../../State/hooks';
@@ -31,6 +30,8 @@ export function useBooking(offer: WonOffer) {
   const [form, change] = useReducer(changeForm, EMPTY_FORM);
   const [step, setStep] = useState(FEES);
   const [isBooked, setBooked] = useState(false);
+  /** Where the car goes when an earlier try has been booked, and not the last one. */
+  const [earlierAddress, setEarlierAddress] = useState<string>();
   const track = useBookingEvents(offer);
   const queryClient = useQueryClient();
   const userId = useAuctionUser()?.id;
@@ -39,25 +40,35 @@ export function useBooking(offer: WonOffer) {
   const [submit, { isLoading: isSending }] = useAuctionMutation(
     (_, about) => {
       const booking = bookingOf(offer, form);
+      const chosen = {
+        paperIds: [...booking.document_ids, ...booking.payment_proof_ids],
+        address: booking.receiver_address,
+        car: offer.inventory?.full_title,
+      };
       // Who receives the car, and where, is none of the analytics service's business.
       const { offer_id, inventory_id, amount, booking_expense_ids, document_ids, payment_proof_ids } =
         booking;
       track(QJA_CONFIRM_BOOKING, {
         bookingData: { offer_id, inventory_id, amount, booking_expense_ids, document_ids, payment_proof_ids },
       });
-      const auctionId = offer.auction?.id;
-      return answeredOrShown({
-        name: `booking of offer ${offer.id}`,
+      const race = answeredOrShown({
         send: () => addNewBooking({ booking }).then(() => setBooked(true)),
-        node: auctionNode(auctionId),
-        tracesIn: ({ won_offer }) => findPapers(won_offer?.booking?.id, booking),
-        areProof: true,
-        lookUp: auctionId === undefined ? undefined : () => getAuctionDetails(auctionId),
+        node: auctionNode(offer.auction?.id),
+        // The record says that the car is booked, and the booking's papers say whose booking it is.
+        isShown: async ({ id, won_offer }) =>
+          won_offer?.booking !== undefined &&
+          (await bookingCar.look(`${id}`)).some(found => bookingCar.isAsChosen!(found, chosen)),
         patience: PATIENCE,
         about,
       });
+      return makeChange(bookingCar, chosen, race, [`${offer.auction?.id}`]);
     },
-    { onSuccess: () => setBooked(true), nameOf: () => offer.inventory?.full_title },
+    {
+      onSuccess({ chosen, isEarlier }) {
+        setBooked(true);
+        if (isEarlier) setEarlierAddress(chosen.address);
+      },
+      nameOf: () => offer.inventory?.full_title },
   );
 
   // A booking takes no proof afterwards, so it waits for those on their way. Losing one, or leaving the step, calls it off.
@@ -126,6 +137,7 @@ export function useBooking(offer: WonOffer) {
     isSubmitting: isAskedFor || isSending,
     isWaitingForProof: isAskedFor && !isDue,
     isBooked,
+    earlierAddress,
     goToStep,
     proceed: () => (step === PAYMENT ? setAskedFor(true) : goToStep(step + 1)),
     addSide: (side: IdSide, file: UploadFile, labelId: number | undefined) => {
@@ -146,20 +158,6 @@ export function useBooking(offer: WonOffer) {
       track(QJA_UPLOAD_PROOF);
     },
   };
-}
-
-/**
- * A colleague may have booked the same car, for another address. Only one's own booking holds the papers that were
- * uploaded for it.
- */
-async function findPapers(
-  bookingId: number | undefined,
-  { document_ids, payment_proof_ids }: BookingRequest,
-) {
-  if (bookingId === undefined) return [];
-  const { documents = [], payment_proofs = [] } = await inSilence(() => getBookingDetails(bookingId));
-  const held = [...documents, ...payment_proofs].map(({ id }) => id);
-  return [...document_ids, ...payment_proof_ids].every(id => held.includes(id)) ? [bookingId] : [];
 }
 
 export interface StepProps {

@@ -111,9 +111,10 @@ test.each([
   expect(negotiation.negotiation_offers?.at(-1)).toMatchObject({ negotiated_bid: amount });
 });
 
-test('a counter-offer leaves a trace of its own beside an earlier one of the same amount', () => {
-  const { tracesIn } = counterOffer({ id: 1 }, ME, 88_000);
+test('an earlier counter-offer of the same amount does not stand for the one that is sent', () => {
+  const negotiation_offers = [mine, sellers];
+  const { isIn } = counterOffer({ id: 1, negotiation_offers }, ME, 88_000);
   const after = (...added: NegotiationOffer[]) =>
-    tracesIn({ id: 1, negotiation_offers: [mine, sellers, ...added] });
-  expect([after(), after(sellers), after(mine), after(mine, sellers)]).toEqual([[0], [0], [0, 2], [0, 2]]);
+    isIn({ id: 1, negotiation_offers: [...negotiation_offers, ...added] });
+  expect([after(), after(sellers), after(mine), after(mine, sellers)]).toEqual([false, false, true, true]);
 });

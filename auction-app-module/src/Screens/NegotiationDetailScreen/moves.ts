@@ -1,47 +1,90 @@
+import type { ChangeKind, Trace } from '@sellvane/platform/requests/changes';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
-import { negotiationCounterRequest, negotiationStatusUpdateRequest } from '../../Api/negotiations';
+import {
+  getSpecificNegotiation,
+  negotiationCounterRequest,
+  negotiationStatusUpdateRequest,
+} from '../../Api/negotiations';
 import { ACCEPTED_SLUG } from '../../Constants/Constants';
 import { getOfferAmount, isBiddersOffer, type Negotiation } from '../../Records/Negotiation';
+import { changeKind, type ForCar } from '../../Requests/changes';
 import { slugOf } from './describeThread';
 
 /** What a bidder can answer to the last offer. */
-export interface Move {
-  name: string;
+export interface Move<Chosen extends ForCar = ForCar, Found extends Trace = Trace> {
+  kind: ChangeKind<Chosen, Found, void>;
+  chosen: Chosen;
   send: () => Promise<{ message?: string }>;
-  /** What the move leaves in the negotiation. */
-  tracesIn: (negotiation: Negotiation) => unknown[];
+  /** Whether the negotiation shows it. */
+  isIn: (negotiation: Negotiation) => boolean;
 }
 
-export const acceptance = ({ id }: Negotiation, acceptedStatusId: number | undefined): Move => ({
-  name: `accept ${id}`,
+// A refusal comes with the end of the negotiation too, such as its time-out.
+const isAccepted = (negotiation: Negotiation) => slugOf(negotiation) === ACCEPTED_SLUG;
+
+export const accepting = changeKind<ForCar, { id: string }, void>({
+  name: 'accept',
+  async look(negotiationId) {
+    const { negotiation } = await getSpecificNegotiation(Number(negotiationId));
+    return isAccepted(negotiation) ? [{ id: ACCEPTED_SLUG }] : [];
+  },
+  resultOf: () => {},
+  isRepeatable: true,
+});
+
+export const acceptance = ({ id }: Negotiation, acceptedStatusId: number | undefined): Move<ForCar> => ({
+  kind: accepting,
+  chosen: {},
   send: async () => {
     if (acceptedStatusId === undefined)
       throw new RequestError('refused', 'The back office named no status to accept with');
     return negotiationStatusUpdateRequest(id, { status_id: acceptedStatusId });
   },
-  // A refusal comes with the end of the negotiation too, such as its time-out.
-  tracesIn: now => (slugOf(now) === ACCEPTED_SLUG ? [ACCEPTED_SLUG] : []),
+  isIn: isAccepted,
 });
 
-export const counterOffer = ({ id }: Negotiation, owner_id: number, amount: number): Move => ({
-  name: `offer ${amount} in ${id}`,
-  send: () =>
-    negotiationCounterRequest({
-      negotiation_offer: {
-        owner_id,
-        amount,
-        negotiation_offer_type: 'Buying',
-        negotiation_id: id,
-        owner_type: 'AuctionUser',
-        user_type: 'Bidder',
-      },
-    }),
-  // Offers are only ever added, so their place tells two of the same amount apart.
-  tracesIn: ({ negotiation_offers = [] }) =>
-    negotiation_offers.flatMap((offer, place) =>
-      isBiddersOffer(offer) && offer.amount === amount ? [place] : [],
-    ),
+/** Offers are only ever added, so their place tells two of the same amount apart. */
+interface Offer extends ForCar {
+  amount: number;
+  place: number;
+}
+
+const ownOffersIn = ({ negotiation_offers = [] }: Negotiation) =>
+  negotiation_offers.flatMap((offer, id) => (isBiddersOffer(offer) ? [{ id, amount: offer.amount }] : []));
+
+const isSameOffer = (found: { id: number; amount?: number }, { amount, place }: Offer) =>
+  found.amount === amount && found.id >= place;
+
+export const countering = changeKind<Offer, { id: number; amount?: number }, void>({
+  name: 'counter-offer',
+  look: async negotiationId => ownOffersIn((await getSpecificNegotiation(Number(negotiationId))).negotiation),
+  isAsChosen: isSameOffer,
+  resultOf: () => {},
 });
+
+export function counterOffer(
+  { id, negotiation_offers = [] }: Negotiation,
+  owner_id: number,
+  amount: number,
+): Move<Offer, { id: number; amount?: number }> {
+  const chosen = { amount, place: negotiation_offers.length };
+  return {
+    kind: countering,
+    chosen,
+    send: () =>
+      negotiationCounterRequest({
+        negotiation_offer: {
+          owner_id,
+          amount,
+          negotiation_offer_type: 'Buying',
+          negotiation_id: id,
+          owner_type: 'AuctionUser',
+          user_type: 'Bidder',
+        },
+      }),
+    isIn: now => ownOffersIn(now).some(offer => isSameOffer(offer, chosen)),
+  };
+}
 
 export function hasSameLastOffer(one: Negotiation, other: Negotiation) {
   const [last, others] = [one, other].map(({ negotiation_offers }) => negotiation_offers?.at(-1));

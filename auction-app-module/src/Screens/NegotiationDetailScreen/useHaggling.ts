@@ -16,6 +16,7 @@ import { showFailure, showSuccess } from '../../Helpers/showToastMessage';
 import { type LiveNode, negotiationNode } from '../../Realtime/nodes';
 import { getOfferAmount, isBiddersOffer, type Negotiation } from '../../Records/Negotiation';
 import { answeredOrShown, PATIENCE } from '../../Requests/answeredOrShown';
+import { change } from '../../Requests/changes';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { useAuctionUser } from '../../State/hooks';
 import { translate } from '../../Translations/translate';
@@ -62,7 +63,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
 
   const newest = useNewestOnly();
   const [make, { isLoading: isSending }] = useAuctionMutation(
-    ({ name, send, tracesIn }: Move, about) => {
+    ({ kind, chosen, send, isIn }: Move, about) => {
       const node = negotiationNode(negotiation.id);
       return whileFollowing(node, async readLive => {
         // The line to the database may have died a moment ago.
@@ -79,7 +80,9 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
           // The database may tell of it later.
           lookAgain().catch(() => {});
         };
-        await answeredOrShown({ name, send: sendUnlessChanged, node, tracesIn, lookUp: lookAgain, about });
+        const race = answeredOrShown({ send: sendUnlessChanged, node, isShown: isIn, about });
+        const car = negotiation.inventory?.full_title;
+        return change(kind, { ...chosen, car }, race, [`${negotiation.id}`]);
       });
     },
     { onSuccess: closeSheet, onFailure: closeSheet, nameOf: () => negotiation.inventory?.full_title },
@@ -115,14 +118,14 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
 }
 
 /** Hears of the seller's next price until the work is done. A screen that the bidder has left would miss it. */
-async function whileFollowing<Value>(
+async function whileFollowing<Value, Result>(
   node: LiveNode<Value> | undefined,
-  work: (readLive: () => Value | undefined) => Promise<void>,
+  work: (readLive: () => Value | undefined) => Promise<Result>,
 ) {
   let live: Value | undefined;
   const detach = node?.follow(
     value => (live = value),
     () => {},
   );
-  await work(() => live).finally(() => detach?.());
+  return work(() => live).finally(() => detach?.());
 }

@@ -42,10 +42,10 @@ export function PreferenceEditor({ user, assemblies, makes }: PreferenceEditorPr
   const [handleSubmit, { isLoading: isSaving }] = useAuctionMutation(
     (values: PreferenceForm) => savePreference(values, user, preference?.id),
     {
-      onSuccess: async ({ preferences, message }) => {
+      onSuccess: async ({ result: { preferences, message } }) => {
         triggerEvent(QJA_PREFERENCES_UPDATE, preferenceEvent(user, QJA_PREFERENCES_UPDATE));
         // After a save there is at least one: an answer without any has left them out.
-        await keepPreferences(preferences.length ? preferences : undefined);
+        await keepPreferences(preferences?.length ? preferences : undefined);
         showSuccess(message || translate('UpdatePreferences.Preference_Updated_Successfully'));
         // Whoever has left meanwhile stays where they went.
         if (navigation.isFocused()) navigateUsingHook(navigation, PREFERENCES_LISTING);

@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { RefreshControl } from '@sellvane/platform/lists/RefreshControl';
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { guardFinger } from '@sellvane/platform/overlay/fingerGuard';
-import { byAnybody } from '@sellvane/platform/requests/sendOrFind';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { deletePreference, getPreferencesListing } from '../../Api/preferences';
+import { getPreferencesListing, removePreference } from '../../Api/preferences';
 import { IC_PLUS, IC_PREFERENCE_MENU } from '../../Assets/Images';
 import { PREFERENCE_BOTTOM_SHEET } from '../../Constants/Constants';
 import { UPDATE_PREFERENCES } from '../../Constants/RouteNames';
@@ -15,7 +14,6 @@ import { NoPrefView } from '../../Preferences/NoPrefView';
 import { PreferenceCard } from '../../Preferences/PreferenceCard';
 import { useTrackPreferencesView } from '../../Preferences/useTrackPreferencesView';
 import type { BuyingPreference } from '../../Records/BuyingPreference';
-import { sendOrFind } from '../../Requests/sendOrFind';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { useTryAgain } from '../../Requests/useTryAgain';
@@ -47,19 +45,10 @@ export function PreferenceListing() {
   const [isManaging, setManaging] = useState(false);
 
   const [onPressDelete, { isLoading: disableDelete }] = useAuctionMutation(
-    (preference: BuyingPreference) =>
-      sendOrFind({
-        name: `delete preference ${preference.id}`,
-        send: async () => (await deletePreference(preference, user!)).preferences,
-        search: byAnybody(async () => {
-          const { preferences: left } = await getPreferencesListing(user!.id);
-          return left.some(({ id }) => id === preference.id) ? [] : [left];
-        }),
-        resultOf: ([left]) => left!,
-      }),
+    (preference: BuyingPreference) => removePreference(preference, user!),
     {
-      onSuccess: async left => {
-        await keepPreferences(left);
+      onSuccess: async ({ result }) => {
+        await keepPreferences(result.preferences);
         showSuccess(translate('UpdatePreferences.Preference_Updated_Successfully'));
         // Nothing asks before a deletion, and the next card moves under the finger.
         guardFinger();

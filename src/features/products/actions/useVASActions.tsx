@@ -1,4 +1,3 @@
-import { whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import type { ComponentType } from 'react';
 import { ExceptionContexts } from '#/core/reporting';
@@ -9,10 +8,9 @@ import { type OpsOutcome, useOutcomeDialog } from '../outcome';
 interface VASActionOptions<Message> {
   title: string;
   message: Message;
-  /** Sends the request. It resolves with the legacy ids of the listings for which it was done. */
-  onConfirm: () => Promise<number[]>;
+  /** Does it, and resolves with what to tell. */
+  onConfirm: () => Promise<OpsOutcome>;
   onCancel: () => void;
-  onSuccess: (doneIds: number[]) => OpsOutcome;
   failureMessage: string;
 }
 
@@ -24,15 +22,13 @@ export function useVASActions() {
   const dispatch = useAppDispatch();
   const dialog = useOutcomeDialog();
 
-  const [run] = useOnce(({ onConfirm, onSuccess, failureMessage }: VASActionOptions<unknown>) => {
+  const [run] = useOnce(async ({ onConfirm, failureMessage }: VASActionOptions<unknown>) => {
     dialog.wait();
-    return whenMade(onConfirm(), (doneIds, isLater) => {
-      const outcome = onSuccess(doneIds);
-      if (isLater) dialog.tellLateOutcome(outcome);
-      else dialog.tellOutcome(outcome);
-    }).catch((failure: unknown) =>
-      dialog.tellFailure(failure, ExceptionContexts.VAS_OPERATION_HANDLER_EXCEPTION, failureMessage),
-    );
+    try {
+      dialog.tellOutcome(await onConfirm());
+    } catch (failure) {
+      dialog.tellFailure(failure, ExceptionContexts.VAS_OPERATION_HANDLER_EXCEPTION, failureMessage);
+    }
   });
 
   const buttons = (options: VASActionOptions<unknown>, mayConfirm: boolean) => [

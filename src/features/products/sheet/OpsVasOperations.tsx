@@ -1,4 +1,3 @@
-import { whenMade } from '@sellvane/platform/requests/sendOrFind';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { Center, Spinner } from '#/components/kit';
 import { SheetOrModal } from '#/components/SheetOrModal';
@@ -21,16 +20,13 @@ function Operation({ payload }: { payload: OpsVasPayload }) {
   const creditsData = useQuote(payload);
 
   const [confirm, isConfirming] = useOnce(async (choice: Parameters<OpsVasPayload['onConfirm']>[0]) => {
-    await whenMade(payload.onConfirm(choice), (outcome, isLater) => {
-      if (outcome && isLater) dialog.tellLateOutcome(outcome);
-      else if (outcome) dialog.tellOutcome(outcome);
-    }).catch((failure: unknown) =>
-      dialog.tellFailure(
-        failure,
-        ExceptionContexts.OPS_VAS_OPERATION_HANDLER_EXCEPTION,
-        payload.failureMessage,
-      ),
-    );
+    try {
+      const outcome = await payload.onConfirm(choice);
+      if (outcome) dialog.tellOutcome(outcome);
+    } catch (failure) {
+      const { OPS_VAS_OPERATION_HANDLER_EXCEPTION } = ExceptionContexts;
+      dialog.tellFailure(failure, OPS_VAS_OPERATION_HANDLER_EXCEPTION, payload.failureMessage);
+    }
     dispatch(closeOpsDialog());
   });
 

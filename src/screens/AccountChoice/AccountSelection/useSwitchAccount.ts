@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { isWeb } from '@sellvane/platform/device';
+import { lineIsBackOrAfter } from '@sellvane/platform/requests/lineIsBackOrAfter';
 import { isUnanswered, kindOf } from '@sellvane/platform/requests/RequestError';
-import { keepLooking } from '@sellvane/platform/requests/sendOrFind';
 import { setTrackerUserId } from '#/core/analytics';
 import { getUserDetails } from '#/core/client';
 import { queryClient } from '#/core/queryClient';
@@ -58,17 +58,16 @@ export function useSwitchAccount() {
   const isHomeInFront = () => navigation.getState()?.routes.length === 1;
 
   /** Home stays meanwhile. Resolves with nothing when the user has signed out or chosen another agency by then. */
-  const askUntilAnswered = async ({ agent_user_id }: AgentAccount) => {
-    const isWanted = () => {
-      const { isLoggedIn, currentAccount } = getState().authState;
-      return isLoggedIn && currentAccount.agent_user_id === agent_user_id;
-    };
-    const find = async () => {
-      const details = await dispatch(fetchDealerDetails());
-      if (isRejected(details) && hasNoAnswer(details.error)) throw details.error;
-      return { result: details };
-    };
-    return (await keepLooking({ find }, isWanted))?.result;
+  const askUntilAnswered = async (
+    account: AgentAccount,
+    [pause, ...later]: number[] = [5_000, 15_000, 40_000],
+  ): Promise<Awaited<ReturnType<ReturnType<typeof fetchDealerDetails>>> | undefined> => {
+    await lineIsBackOrAfter(pause);
+    const { isLoggedIn, currentAccount } = getState().authState;
+    if (!isLoggedIn || currentAccount.agent_user_id !== account.agent_user_id) return undefined;
+    const details = await dispatch(fetchDealerDetails());
+    const isAnswered = !isRejected(details) || !hasNoAnswer(details.error);
+    return isAnswered ? details : askUntilAnswered(account, later);
   };
 
   return async (account: AgentAccount) => {

@@ -1,4 +1,3 @@
-import { EVENTS } from '#/core/analytics';
 import type { Listing } from '#/features/listings';
 import { useListingActions } from '#/features/products/actions/useListingActions';
 import { useOpsListingActions } from '#/features/products/onePackage/useOpsListingActions';
@@ -25,8 +24,6 @@ export function useManageListing(listing: Listing, page: PageType, position = 0)
       () => track(listing.id, position, 'cancel'),
     ] as const;
 
-  // The listing's own page loads everything anew after it, the credit history too.
-  const keepsHistory = page === EVENTS.PAGE_TYPE_LISTINGS_DETAIL;
   return {
     edit,
     remove: (onDeleted?: () => void) => deleteListing(...reportedBy(trackDeleteListing, onDeleted), listing),
@@ -34,7 +31,7 @@ export function useManageListing(listing: Listing, page: PageType, position = 0)
     unpause: () =>
       void withDetails(({ isOnePackage }) =>
         isOnePackage
-          ? opsUnpauseListing(...reportedBy(trackUnPauseListing), listing, keepsHistory)
+          ? opsUnpauseListing(...reportedBy(trackUnPauseListing), listing)
           : unpauseListing(...reportedBy(trackUnPauseListing), listing),
       ),
   };

@@ -10,21 +10,21 @@ import { useBooking } from './useBooking';
 /** Says what a booking will cost, sends it, and tells what became of it. */
 export function SpinPhotographyBookModalContent({ details }: { details: PhotographyBookingDetails }) {
   const isLarge = useIsLargeLayout();
-  const { outcome, booked, isSubmitting, submit, close } = useBooking(details);
+  const { outcome, isSubmitting, submit, close } = useBooking(details);
 
   return (
     <SheetOrModal
       open
       onClose={close}
-      title={translate(isLarge && outcome === 'booked' ? 'request_submitted' : 'confirm_booking')}
+      title={translate(isLarge && outcome?.isBooked ? 'request_submitted' : 'confirm_booking')}
       // Closed now, it would leave a filled-in form behind that books, and pays, once more.
       isDismissible={!isSubmitting}
       modalWidth={380}
     >
-      {outcome === 'failed' || outcome === 'unanswered' ? (
-        <FailurePanel text={outcome === 'unanswered' ? 'no_answer' : undefined} />
-      ) : outcome === 'booked' ? (
-        <SpinPhotographySuccess earlierSlot={booked === details ? undefined : booked.preferredDateTime} />
+      {outcome?.isBooked ? (
+        <SpinPhotographySuccess earlierSlot={outcome.earlierSlot} />
+      ) : outcome ? (
+        <FailurePanel text={outcome.text} />
       ) : (
         <SpinPhotographyCreditsView carsCount={details.carsCount} isLoading={isSubmitting} onPress={submit} />
       )}

@@ -1,0 +1,19 @@
+import { createChanges } from '@sellvane/platform/requests/changes';
+import {
+  getRequestAccountId,
+  OPEN_CHANGES_KEY,
+  sessionMark,
+  setKeyWithException,
+  storage,
+} from '#/core/storage';
+import { readClaims } from './claims';
+
+/** Sends a change that costs or binds, and finds out what became of it when its answer gets lost. */
+export const { change, watch: watchChanges } = createChanges({
+  readOwner: () => `${readClaims()?.user_data?.user_id} for ${getRequestAccountId() ?? 'themselves'}`,
+  readMark: sessionMark,
+  store: {
+    read: async () => storage.getString(OPEN_CHANGES_KEY),
+    write: async text => setKeyWithException(OPEN_CHANGES_KEY, text),
+  },
+});
