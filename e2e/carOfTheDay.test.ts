@@ -95,7 +95,6 @@ test('with a credit package: days that do not load, a day too many, a lost booki
   await readResult(page, /^No answer came/);
   await asked(callOf(id, 'cotd-slots'), 3);
 
-  await leave(0);
   const tryAgain = async () => {
     await freeDays(page).nth(0).click();
     await book(page).click();
@@ -104,7 +103,9 @@ test('with a credit package: days that do not load, a day too many, a lost booki
   // For all that anybody knows, the back end is still at work on it.
   await tryAgain();
   await readResult(page, /nothing was sent this time/);
+  await asked(callOf(id, 'cotd-slots'), 4);
   await page.clock.runFor(60_000);
+  await leave(0);
   await tryAgain();
   await page.getByText('Oops! It looks like you are out of credits').waitFor();
   await byId(page, 'out-of-credits-modal-close').click();

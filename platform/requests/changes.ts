@@ -19,8 +19,8 @@ export interface ChangeKind<Chosen = unknown, Found extends Trace = Trace, Resul
   look: (thing: string) => Promise<Found[]>;
   /** Whether a trace is as it was chosen. One that is not was left by somebody else. */
   isAsChosen?(trace: Found, chosen: Chosen): boolean;
-  /** What `send` would have answered, by the traces that were found: one at least. */
-  resultOf(found: Found[], chosen: Chosen): Result;
+  /** What `send` would have answered, by the traces that were found: one at least. Nothing, as a rule. */
+  resultOf?(found: Found[], chosen: Chosen): Result;
   /**
    * Colleagues make the same change, so it was made only if its trace was not there before: somebody looks before it is
    * sent. All others count whoever has made them: a user who is gone is gone.
@@ -144,9 +144,10 @@ export function createChanges({ readOwner, readMark, store }: Setting) {
     const changes = open.filter(change => change.at === first.at && tracesOf(change).length);
     const chosen = first.chosen as Chosen;
     const things = changes.map(({ thing }) => thing);
+    const result = kind.resultOf?.(changes.flatMap(tracesOf), chosen) as Result;
     return {
       changes,
-      made: new Made(kind.resultOf(changes.flatMap(tracesOf), chosen), chosen, things, isEarlier),
+      made: new Made(result, chosen, things, isEarlier),
     };
   }
 

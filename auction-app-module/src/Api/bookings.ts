@@ -57,7 +57,6 @@ export const bookingCar = changeKind<BookedCar, { id: number; paperIds: number[]
     return [{ id: bookingId, paperIds: [...documents, ...payment_proofs].map(({ id }) => id!) }];
   },
   isAsChosen: (booking, { paperIds }) => paperIds.every(id => booking.paperIds.includes(id)),
-  resultOf: () => {},
 });
 
 export const addNewBooking = (body: { booking: BookingRequest }) =>

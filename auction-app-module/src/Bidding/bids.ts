@@ -37,6 +37,5 @@ export const autoBidding = changeKind<AutoBidChoice & ForCar, { id: string; auto
     return [{ id: thing, autoBid: autoBids?.[auctionId] }];
   },
   isAsChosen: ({ autoBid }, choice) => isAsChosen(autoBid, choice),
-  resultOf: () => {},
   isRepeatable: true,
 });

@@ -31,7 +31,6 @@ test('a failure is not told any longer than until the next try', async () => {
 const purchasing = (look: () => Promise<{ id: number }[]>): ChangeKind<string, { id: number }, void> => ({
   name: 'purchase',
   look,
-  resultOf: () => {},
 });
 
 test.each<[string, (call: FakeCall) => void, { told?: TextKey; isFound: boolean }]>([

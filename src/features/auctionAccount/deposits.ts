@@ -35,7 +35,6 @@ export const useGetAuctionPackagesQuery = () =>
 export const creatingAuctionProfile: ChangeKind<void, { id: number }, void> = {
   name: 'auction profile',
   look: async () => entriesWith([(await fetchDealerInfo()).accounts.auction_profile ?? {}], 'id'),
-  resultOf: () => {},
   isRepeatable: true,
 };
 

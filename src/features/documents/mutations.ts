@@ -27,7 +27,6 @@ export const uploadingDocument: ChangeKind<void, { id: string }, void> = {
     const missing = (await fetchDealerInfo()).accounts.auto_agent?.document_status?.remaining;
     return missing && !missing.some(code => code === documentType) ? [{ id: documentType }] : [];
   },
-  resultOf: () => {},
   isRepeatable: true,
 };
 
@@ -51,7 +50,6 @@ export const applying: ChangeKind<void, { id: string }, void> = {
     const status = (await fetchDealerInfo()).accounts.auto_agent?.status;
     return status === DEALER_ACCOUNT_STATUS.VERIFICATION_PENDING ? [{ id: status }] : [];
   },
-  resultOf: () => {},
   isRepeatable: true,
 };
 

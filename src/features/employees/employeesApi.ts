@@ -67,7 +67,6 @@ const positioning = (
       .filter(employee => isMeant(employee, thing))
       .map(({ id, role, group }) => ({ id: JSON.stringify([id, role, group]), role, group })),
   isAsChosen: (one, other) => one.role === other.role && one.group === other.group,
-  resultOf: () => {},
   mustBeNew: true,
 });
 
@@ -86,7 +85,6 @@ export const deletingUser: ChangeKind<void, { id: string }, void> = {
   name: 'delete user',
   look: async userId =>
     (await getEmployeeListApi()).some(({ id }) => `${id}` === userId) ? [] : [{ id: userId }],
-  resultOf: () => {},
   isRepeatable: true,
 };
 

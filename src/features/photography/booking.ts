@@ -40,7 +40,6 @@ export const bookingPhotographers: ChangeKind<Visit, Trace & CreditConsumptionEn
     }[product_slug ?? ''];
     return Boolean(cars) && metadata?.count === Number(cars);
   },
-  resultOf: () => {},
   mustBeNew: true,
   isSlow: true,
 };

@@ -128,7 +128,6 @@ export const activating: ListingChange<Purchase, ProductsInfo | undefined> = {
 export const pausing: ListingChange<void, void> = {
   name: 'pause',
   look: lookFor(record => record?.status === LISTING_STATUS.PAUSED && 'paused'),
-  resultOf: () => {},
   success: () => 'deactivate_listing_success_msg',
   isRepeatable: true,
 };
@@ -136,7 +135,6 @@ export const pausing: ListingChange<void, void> = {
 export const deleting: ListingChange<void, void> = {
   name: 'delete',
   look: lookFor(record => !record && 'deleted'),
-  resultOf: () => {},
   success: () => 'listing_delete_success',
   isRepeatable: true,
 };

@@ -23,7 +23,6 @@ export const deletingAccount: ChangeKind<void, { id: string }, void> = {
       throw failure;
     }
   },
-  resultOf: () => {},
   isRepeatable: true,
 };
 

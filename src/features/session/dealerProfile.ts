@@ -19,7 +19,6 @@ export const creatingDealerProfile: ChangeKind<Business, Partial<Business> & { i
   },
   isAsChosen: (profile, { name_en, phone_number, agent_type }) =>
     profile.name_en === name_en && profile.phone_number === phone_number && profile.agent_type === agent_type,
-  resultOf: () => {},
 };
 
 /** Resolves with what the profile holds: that may be what was entered at an earlier try. */

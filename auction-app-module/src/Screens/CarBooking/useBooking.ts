@@ -68,7 +68,8 @@ export function useBooking(offer: WonOffer) {
         setBooked(true);
         if (isEarlier) setEarlierAddress(chosen.address);
       },
-      nameOf: () => offer.inventory?.full_title },
+      nameOf: () => offer.inventory?.full_title,
+    },
   );
 
   // A booking takes no proof afterwards, so it waits for those on their way. Losing one, or leaving the step, calls it off.

@@ -28,7 +28,6 @@ export const accepting = changeKind<ForCar, { id: string }, void>({
     const { negotiation } = await getSpecificNegotiation(Number(negotiationId));
     return isAccepted(negotiation) ? [{ id: ACCEPTED_SLUG }] : [];
   },
-  resultOf: () => {},
   isRepeatable: true,
 });
 
@@ -59,7 +58,6 @@ export const countering = changeKind<Offer, { id: number; amount?: number }, voi
   name: 'counter-offer',
   look: async negotiationId => ownOffersIn((await getSpecificNegotiation(Number(negotiationId))).negotiation),
   isAsChosen: isSameOffer,
-  resultOf: () => {},
 });
 
 export function counterOffer(
