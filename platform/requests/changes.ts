@@ -70,7 +70,7 @@ export async function onceMade<Result, Next>(
 const TIME_TO_WORK = 60_000;
 const LOOK_AGAIN_AFTER = [0, 5_000, 10_000, 25_000, 25_000];
 /** A line that carries nothing does not always say so. The user waits for a look before and after a change. */
-const PATIENCE = { before: 10_000, after: 3_000 };
+const PATIENCE = { before: 10_000, after: 5_000 };
 
 /** Answers of any request: the line carries something again. */
 export const answers = createListeners();
