@@ -135,6 +135,8 @@ describe('after a purchase whose answer was lost with the line', () => {
     answers.notify();
     await jest.advanceTimersByTimeAsync(0);
     expect(told).toEqual(['later, to who chose automatic: automatic for Camry', 'told: automatic for Camry']);
+    // Too soon for having read it.
+    expect(await buy('manual')).toBe('earlier: automatic for Camry');
     expect(await buy('automatic')).toBe('automatic for Camry');
     expect(sent).toHaveBeenCalledTimes(2);
   });

@@ -69,6 +69,8 @@ export async function onceMade<Result, Next>(
 /** Back ends have finished purchases so long after they were sent. */
 const TIME_TO_WORK = 60_000;
 const LOOK_AGAIN_AFTER = [0, 5_000, 10_000, 25_000, 25_000];
+/** Whoever presses so soon after it was told that the change was found has not read it yet. */
+const TIME_TO_READ = 10_000;
 /** A line that carries nothing does not always say so. The user waits for a look before and after a change. */
 const PATIENCE = { before: 10_000, after: 5_000 };
 
@@ -99,6 +101,7 @@ export function createChanges({ readOwner, readMark, store }: Setting) {
   /** The last try of each open change. Those before it hear nothing any more. */
   const lastTries = new Map<number, OpenFailure>();
   const opened = createListeners();
+  let lastFound: { made: Made; changes: OpenChange[]; toldAt: number }[] = [];
   /** By their names. */
   const used = new Map<string, ChangeKind>();
   let isInTheDark = false;
@@ -184,6 +187,12 @@ export function createChanges({ readOwner, readMark, store }: Setting) {
     const isSameThing = (other: OpenChange) =>
       other.owner === owner && other.kind === kind.name && things.includes(other.thing);
 
+    const unread = kind.mustBeNew && lastFound.find(({ changes }) => changes.some(isSameThing));
+    lastFound = lastFound.filter(found => found !== unread);
+    if (unread && !kind.isRepeatable && Date.now() - unread.toldAt < TIME_TO_READ) {
+      const { result, chosen: first, things: found } = unread.made as Made<Result, Chosen>;
+      return new Made(result, first, found, true);
+    }
     const earlier = kind.isRepeatable ? [] : (await kept.readAll()).filter(isSameThing);
     const before =
       kind.mustBeNew || earlier.length
@@ -291,6 +300,7 @@ export function createChanges({ readOwner, readMark, store }: Setting) {
       await close(found.changes);
       const { at } = found.changes[0]!;
       lastTries.get(at)?.followers.forEach(follow => follow(found.made));
+      lastFound.push({ ...found, toldAt: Date.now() });
       tell(found.made, kind);
       return settleAll(
         kind,

@@ -17,11 +17,9 @@ import type { Booking } from './cotd/cotdApi';
 import { EXPIRY } from './patches';
 import { AUTOMATIC, type AutomaticProduct, type Boost, BOOST_WORDS } from './products';
 
-type Record = Listing | undefined;
-
 interface ListingTrace extends Trace {
   /** None once the listing is deleted. */
-  record: Record;
+  record: Listing | undefined;
 }
 
 /** What is done to listings, each named by its id. */
@@ -34,17 +32,18 @@ export interface ListingChange<Chosen = unknown, Result = unknown> extends Chang
   success(chosen: Chosen): TextKey;
 }
 
-async function fetchRecord(listingId: string): Promise<Record> {
+async function fetchRecord(listingId: string): Promise<Listing | undefined> {
   const answer = await fetchListingsDetails(listingId);
   return isMissing(answer) ? undefined : answer;
 }
 
 /** Reads in a listing's record whether an action was done. What can be done again is known by its date. */
-const lookFor = (idIn: (record: Record) => string | false | undefined) => async (listingId: string) => {
-  const record = await fetchRecord(listingId);
-  const id = idIn(record);
-  return id ? [{ id, record }] : [];
-};
+const lookFor =
+  (idIn: (record: Listing | undefined) => string | false | undefined) => async (listingId: string) => {
+    const record = await fetchRecord(listingId);
+    const id = idIn(record);
+    return id ? [{ id, record }] : [];
+  };
 
 /** Whether a product applies itself again. With a credit package none does, and nobody has chosen. */
 export interface Purchase {
@@ -161,14 +160,10 @@ export const switchings = {
 };
 
 /** The word for a switch in the keys of its texts. */
-export const wordOfSwitch = (product: AutomaticProduct, isOn: boolean) =>
-  product === 'renew'
-    ? isOn
-      ? 'autorenew'
-      : 'disable_autorenew'
-    : isOn
-      ? 'auto_apply'
-      : 'auto_apply_disable';
+export function wordOfSwitch(product: AutomaticProduct, isOn: boolean) {
+  if (product === 'renew') return isOn ? 'autorenew' : 'disable_autorenew';
+  return isOn ? 'auto_apply' : 'auto_apply_disable';
+}
 
 /** Shows what a purchase, or any other change, has moved: the credits, their history, and the listings as they are now. */
 export const showChange =
