@@ -1,60 +1,44 @@
 import { hasFields, type With } from '@sellvane/platform/requests/received';
 import { kindOfAnswer, RequestError } from '@sellvane/platform/requests/RequestError';
 
-const STATUS = Symbol('status of a failed answer');
-
-/** What the back end may say beside a failed status. Its fields differ from call to call. */
-export interface FailedAnswer {
-  readonly [STATUS]: number;
-  readonly message?: string;
-  readonly detail?: string;
-  readonly errors?: unknown;
-  readonly [field: string]: unknown;
-}
-
-/** The body of a call: what it asked for, or what the back end said instead. */
-export type Answer<Body> = Body | FailedAnswer;
-
-/** Notes on the body that its status failed. Neither JSON nor a copy of the body shows it. */
-export function markFailed(body: unknown, status: number) {
-  if (typeof body === 'object' && body !== null) Object.defineProperty(body, STATUS, { value: status });
-  return body;
-}
-
-/** Whether the status of the answer failed. Calls with a record to look for use `answerWith` instead. */
-export const isFailedAnswer = (body: unknown): body is FailedAnswer =>
-  typeof body !== 'object' || body === null || STATUS in body;
-
-/** The failure of a call whose answer does not hold what was asked for. */
-export function failureOf(body: unknown) {
+/** The failure of a call whose answer is a refusal, or does not hold what was asked for. */
+export function failureOf(body: unknown, status?: number) {
   const { message } = Object(body) as { message?: unknown };
-  const status = isFailedAnswer(body) ? Object(body)[STATUS] : undefined;
   return new RequestError(kindOfAnswer(status), typeof message === 'string' ? message : '', { status, body });
 }
 
+/** Some refusals come with a good status. Whatever speaks of a failure is one. */
+export function speaksOfFailure(body: unknown) {
+  const { success, errors, unexpectedError } = Object(body) as Record<string, unknown>;
+  return success === false || Boolean(errors || unexpectedError);
+}
+
 /**
- * The good answer: its status succeeded and it holds the named fields. Throws for any other, so that a failed call is
+ * For the few calls whose refusal says what the caller wants to know: its body. Any other failure goes on.
+ *
+ *     const answer = await read<Listing>(path, signal).catch(bodyOfRefusal);
+ */
+export function bodyOfRefusal(failure: unknown): unknown {
+  if (failure instanceof RequestError && failure.kind === 'refused' && failure.body) return failure.body;
+  throw failure;
+}
+
+/**
+ * The answer with the fields that are named. Throws when it lacks one, so that an answer without what was asked for is
  * never stored, cached or shown as an empty result:
  *
  *     const { listings } = answerWith(await read<Listings>(LISTING_API_URL_V2, signal), 'listings');
  */
 export function answerWith<Body extends object, Field extends keyof Body>(
-  body: Answer<Body>,
+  body: Body,
   ...fields: Field[]
 ): With<Body, Field> {
-  if (isFailedAnswer(body) || !hasFields(body, ...fields)) throw failureOf(body);
+  if (!hasFields(body, ...fields)) throw failureOf(body);
   return body;
 }
 
-/** The good answer of a call that sends a bare list. Throws for any other, as `answerWith` does. */
-export function listOf<Entry>(body: Answer<Entry[]>): Entry[] {
-  if (isFailedAnswer(body) || !Array.isArray(body)) throw failureOf(body);
-  return body;
-}
-
-/** The answer to a change that has no record to show for it. A refusal may come with a good status: whatever speaks of a failure is one. */
-export function confirmed<Body extends object>(body: Answer<Body>): Body {
-  const { success, errors, unexpectedError } = Object(body) as Record<string, unknown>;
-  if (isFailedAnswer(body) || success === false || errors || unexpectedError) throw failureOf(body);
+/** The answer of a call that sends a bare list. Throws for any other, as `answerWith` does. */
+export function listOf<Entry>(body: Entry[]): Entry[] {
+  if (!Array.isArray(body)) throw failureOf(body);
   return body;
 }

@@ -14,7 +14,7 @@ import {
   tokenOf,
 } from '../../../test/fakeMarketplace';
 import { fetchNext } from './fetchNext';
-import { isFailedAnswer, read, send } from './index';
+import { read, send } from './index';
 
 const LISTINGS = 'https://dubai.example.com/dealer/v2/listing/';
 const DEALER_INFO = 'https://dubai.example.com/dealer/v2/get-user-informations/';
@@ -38,12 +38,10 @@ describe('what a caller gets', () => {
     ['a good body', 200, { listings: [] }, { listings: [] }],
     ['an empty good answer', 204, undefined, { success: true }],
     ['a good answer that is not JSON', 200, 'done', { success: true }],
-    ['a failed body', 400, { errors: { price: ['Too low'] } }, { errors: { price: ['Too low'] } }],
     ['a body without its nulls', 200, { listings: [null, { title: null }] }, { listings: [{}] }],
     ['a failed page', 500, '<html>', 'Unknown'],
     ['a page that refuses', 403, '<html>', 'Unknown'],
     ["a hotel's page with a good status", 200, '\n<!doctype html>', 'Unknown'],
-    ['a refused call', 403, { status: 'blocked' }, { status: 'blocked' }],
     ['a withdrawn permission', 403, withdrawn, 'PermissionNotAllowed'],
     ['a withdrawn permission by its code', 401, { error_code: 40002 }, 'PermissionNotAllowed'],
     [
@@ -57,7 +55,17 @@ describe('what a caller gets', () => {
     const result = fetchNext(LISTINGS);
     if (typeof expected === 'string') return expect(result).rejects.toThrow(new Error(expected));
     await expect(result).resolves.toEqual(expected);
-    expect(isFailedAnswer(await result)).toBe(status >= 400);
+  });
+
+  test.each([
+    [400, { errors: { price: ['Too low'] } }],
+    [403, { status: 'blocked' }],
+    [200, { success: false }],
+    [200, { success: true, errors: ['Too few credits'] }],
+  ])('a refusal fails with its body, whatever its status: %i', async (status, body) => {
+    fakeMarketplace({ '/dealer/v2/listing/': call => call.answer(status, body) });
+    const failure = { kind: 'refused', status: status === 200 ? undefined : status, body };
+    await expect(fetchNext(LISTINGS)).rejects.toMatchObject(failure);
   });
 
   // Android hands over the half that has arrived without a word.
@@ -70,11 +78,11 @@ describe('what a caller gets', () => {
     await expect(fetchNext(LISTINGS, { method })).rejects.toMatchObject({ kind: 'cut' });
   });
 
-  test('an expired token of a call without a session is handed back', async () => {
+  test('an expired token of a call without a session is a refusal', async () => {
     const { calls } = fakeMarketplace({
       '/dealer/v2/listing/': call => call.answer(401, { status: 'expired' }),
     });
-    await expect(fetchNext(LISTINGS, {}, {}, false)).resolves.toEqual({ status: 'expired' });
+    await expect(fetchNext(LISTINGS, {}, {}, false)).rejects.toMatchObject({ body: { status: 'expired' } });
     expect(calls).toHaveLength(1);
   });
 
@@ -378,7 +386,7 @@ describe('an expired token', () => {
       '/dealer/v2/listing/': call => call.answer(401, { status: 'expired' }),
       '/en/auth/refresh_token/': renewed,
     });
-    expect(isFailedAnswer(await fetchNext(LISTINGS))).toBe(true);
+    await expect(fetchNext(LISTINGS)).rejects.toMatchObject({ status: 401 });
     expect(paths()).toHaveLength(3);
   });
 });

@@ -1,13 +1,14 @@
 import { lateFailure, unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import type { Received } from '@sellvane/platform/requests/received';
 import { sessionMark } from '#/core/storage';
-import type { Answer } from './answers';
+import { failureOf, speaksOfFailure } from './answers';
 import { request } from './request';
 import { readSession } from './session';
 
 /**
- * Sends a request to the marketplace and returns the JSON body of its answer without its nulls, also when the status
- * failed. An answer without a body reads `{success: true}`. The rest of the app calls it through `read` and `send`.
+ * Sends a request to the marketplace and returns the JSON body of its answer without its nulls. Fails when that is a
+ * refusal, whatever its status. An answer without a body reads `{success: true}`. The rest of the app calls it through
+ * `read` and `send`.
  *
  * Once the user has signed in, signed out or chosen another account, the request fails as late, whatever its answer.
  */
@@ -26,6 +27,7 @@ export async function fetchNext<Body = Record<string, unknown>>(
   };
   const onBehalf = authenticated ? { session, isSessionOn } : {};
   const exchange = async () => request({ address: await address, options, headers, ...onBehalf });
-  const body = await unlessLate(exchange, sessionMark);
-  return body as Answer<Received<Body>>;
+  const { body, failedStatus } = await unlessLate(exchange, sessionMark);
+  if (failedStatus || speaksOfFailure(body)) throw failureOf(body, failedStatus);
+  return body as Received<Body>;
 }

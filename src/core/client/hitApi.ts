@@ -1,7 +1,6 @@
 import { answers } from '@sellvane/platform/requests/changes';
 import { isWebPage } from '@sellvane/platform/requests/RequestError';
 import { startHttpMetric } from '#/core/services/performance';
-import { markFailed } from './answers';
 import { hibernatedError, permissionError, RESPONSES, STATUS_CODES, unknownError } from './errors';
 import { fetchWhole } from './fetchWhole';
 import { refreshToken } from './refreshToken';
@@ -16,8 +15,15 @@ export interface Exchange {
   isRepeat?: boolean;
 }
 
+/** What the marketplace has said, be it a yes or a no. */
+export interface Exchanged {
+  body: unknown;
+  /** Only of a no. */
+  failedStatus?: number;
+}
+
 /** One exchange with the marketplace. */
-export async function hitApi(exchange: Exchange): Promise<unknown> {
+export async function hitApi(exchange: Exchange): Promise<Exchanged> {
   const { address, options, headers } = exchange;
   const metric = getMatricRef(address, options);
   const { response, json, text } = await fetchWhole(address, { ...options, headers });
@@ -28,9 +34,9 @@ export async function hitApi(exchange: Exchange): Promise<unknown> {
   const body = json ?? (ok && !isWebPage(text) ? { success: true } : undefined);
   if (body === undefined) throw unknownError(status, text);
   if (status === STATUS_CODES.UNAUTHORIZED || status === STATUS_CODES.FORBIDDEN) {
-    return checkRequestFailedCases(markFailed(body, status), exchange);
+    return checkRequestFailedCases({ body, failedStatus: status }, exchange);
   }
-  return ok ? body : markFailed(body, status);
+  return { body, failedStatus: ok ? undefined : status };
 }
 
 const getMatricRef = (address: string, { method = 'POST' }: RequestInit) => startHttpMetric(address, method);
@@ -48,7 +54,8 @@ async function finish(metric: ReturnType<typeof startHttpMetric>, { status, head
 }
 
 /** Finds out why the back end turned a request away. An expired token is renewed and the request repeated. */
-async function checkRequestFailedCases(body: unknown, exchange: Exchange) {
+async function checkRequestFailedCases(refusal: Exchanged, exchange: Exchange) {
+  const { body } = refusal;
   const { error_code, detail, status } = Object(body) as Record<string, unknown>;
   if (error_code === STATUS_CODES.HIBERNATED_USER) throw hibernatedError(Object(body));
   if (
@@ -58,11 +65,11 @@ async function checkRequestFailedCases(body: unknown, exchange: Exchange) {
     throw permissionError();
   }
   const hasExpired = typeof status === 'string' && status.includes('exp');
-  if (!hasExpired || !exchange.isSessionOn?.() || exchange.isRepeat) return body;
+  if (!hasExpired || !exchange.isSessionOn?.() || exchange.isRepeat) return refusal;
 
   const accessToken = await refreshToken(exchange.address);
   // The new token may be the next user's by now.
-  if (!exchange.isSessionOn()) return body;
+  if (!exchange.isSessionOn()) return refusal;
   return hitApi({
     ...exchange,
     headers: { ...exchange.headers, 'X-Access-Token': accessToken },

@@ -1,13 +1,5 @@
 export { decode, encode } from '#/core/base64';
-export {
-  answerWith,
-  confirmed,
-  failureOf,
-  isFailedAnswer,
-  listOf,
-  type Answer,
-  type FailedAnswer,
-} from './answers';
+export { answerWith, bodyOfRefusal, failureOf, listOf } from './answers';
 export { change, watchChanges } from './changes';
 export { getUserDetails, isMotorsAgent, isRentalAgent, type AccessTokenClaims } from './claims';
 export {

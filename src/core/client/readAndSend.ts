@@ -10,7 +10,7 @@ import { fetchNext } from './fetchNext';
  *
  *     const { leads } = answerWith(await read<Leads>(LEADS_LPV_API_URL, signal), 'leads');
  *
- * The answer may be a refusal: take the good ones with `answerWith`. Without any answer it throws a `RequestError`.
+ * Without a good answer it throws a `RequestError`. Whether the answer holds what was asked for is seen by `answerWith`.
  */
 export const read = <Body = Record<string, unknown>>(
   path: string,
@@ -22,7 +22,10 @@ export const read = <Body = Record<string, unknown>>(
     ...(question && { method: 'POST', body: JSON.stringify(question) }),
   });
 
-/** Makes a change at the marketplace, and is never ended on the way. A record goes out as JSON, a form as it is. */
+/**
+ * Makes a change at the marketplace, and is never ended on the way. A record goes out as JSON, a form as it is. A refusal
+ * throws, as `read` does.
+ */
 export const send = <Body = Record<string, unknown>>(
   path: string,
   body?: object,

@@ -1,7 +1,7 @@
 import type { ChangeKind } from '@sellvane/platform/requests/changes';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { act } from '@testing-library/react-native';
-import { change, confirmed, send, watchChanges } from '#/core/client';
+import { change, send, watchChanges } from '#/core/client';
 import { type TextKey, translate } from '#/core/texts';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { renderHookWithProviders } from '#test/renderWithProviders';
@@ -62,8 +62,7 @@ test.each<[string, (call: FakeCall) => void, { told?: TextKey; isFound: boolean 
   fakeMarketplace({ '/purchase': reply });
   const find = jest.fn(async () => (isFound ? [{ id: 1 }] : []));
   const onSuccess = jest.fn();
-  const purchase = () =>
-    change(purchasing(find), 'premium', async () => void confirmed(await send('/purchase')));
+  const purchase = () => change(purchasing(find), 'premium', async () => void (await send('/purchase')));
 
   const { result, store } = renderHookWithProviders(() => useApiMutation(purchase, { onSuccess }));
   await act(async () => {

@@ -2,7 +2,7 @@ import type { PickedFile } from '@sellvane/platform/pickers';
 import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
 import type { ChangeKind } from '@sellvane/platform/requests/changes';
 import { START_AUTO_AGENT_WORKFLOW, UPLOAD_DOCUMENTS } from '#/core/addresses';
-import { answerWith, change, confirmed, formFile, send } from '#/core/client';
+import { answerWith, change, formFile, send } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { DEALER_ACCOUNT_STATUS, type DocumentCode, IMAGE_MIME_TYPES } from '#/core/vocabulary';
 import { fetchDealerInfo } from '#/features/session';
@@ -55,11 +55,7 @@ export const applying: ChangeKind<void, { id: string }, void> = {
 
 /** Hands the application with all its documents to the marketplace's team. */
 const startAutoAgentWorkflowApi = () =>
-  change(
-    applying,
-    undefined,
-    async () => void confirmed(await send(START_AUTO_AGENT_WORKFLOW, undefined, 'GET')),
-  );
+  change(applying, undefined, () => send(START_AUTO_AGENT_WORKFLOW, undefined, 'GET'));
 
 export const useStartAutoAgentWorkflowMutation = (options: MutationOptions<unknown, void>) =>
   useApiMutation(startAutoAgentWorkflowApi, options);

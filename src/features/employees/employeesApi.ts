@@ -8,7 +8,7 @@ import {
   SELLVANE_ACCOUNT_EMAIL_CHECK,
   UPDATE_EMPLOYEE_USER,
 } from '#/core/addresses';
-import { answerWith, change, confirmed, failureOf, listOf, read, send } from '#/core/client';
+import { answerWith, bodyOfRefusal, change, listOf, read, send } from '#/core/client';
 
 export interface Employee {
   id: number | string;
@@ -99,21 +99,20 @@ export const updateEmployeeApi = (employee: EmployeeChange) =>
 const positionOf = ({ role, group }: EmployeeChange): Position => ({ role, group });
 
 async function save(path: string, employee: EmployeeChange) {
-  const answer = await send<{ success: boolean }>(path, { ...employee, active: 1 });
-  if (!answerWith(answer).success) throw failureOf(answer);
+  answerWith(await send<{ success: boolean }>(path, { ...employee, active: 1 }), 'success');
 }
 
 export const deleteEmployeeApi = (id: Employee['id']) =>
-  change(
-    deletingUser,
-    undefined,
-    async () => void confirmed(await send(DELETE_EMPLOYEE_USER, { employee_to_delete: id })),
-    [`${id}`],
-  );
+  change(deletingUser, undefined, () => send(DELETE_EMPLOYEE_USER, { employee_to_delete: id }), [`${id}`]);
 
 /** Whether the owner of an address may become an employee. Throws when the back end has not said. */
 export async function checkSellvaneAccount(email: string, signal: AbortSignal) {
-  const answer = await read<{ found: boolean }>(SELLVANE_ACCOUNT_EMAIL_CHECK, signal, { email });
-  // A plain no holds, whatever its status.
-  return answer.found !== false && confirmed(answer).found === true;
+  try {
+    const { found } = await read<{ found: boolean }>(SELLVANE_ACCOUNT_EMAIL_CHECK, signal, { email });
+    return found === true;
+  } catch (failure) {
+    // A plain no holds, whatever its status.
+    if (Object(bodyOfRefusal(failure)).found === false) return false;
+    throw failure;
+  }
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@sellvane/platform/lists/paging';
 import { entriesWith, type Received, type With } from '@sellvane/platform/requests/received';
 import { LISTING_DETAILS_API_URL_V2 } from '#/core/addresses';
-import { answerWith, isFailedAnswer, read } from '#/core/client';
+import { answerWith, bodyOfRefusal, read } from '#/core/client';
 import { PAGE_SIZE } from './filters';
 import type { Listing, MissingListing } from './listing';
 
@@ -48,7 +48,12 @@ export async function fetchListingsDetails(
   id: string,
   signal?: AbortSignal,
 ): Promise<Listing | MissingListing> {
-  const answer = await read<Listing>(LISTING_DETAILS_API_URL_V2(id), signal);
-  if (isFailedAnswer(answer) && answer.detail === NOT_FOUND) return { detail: NOT_FOUND };
-  return toListing(answerWith(answer, 'id', 'legacy_id'));
+  try {
+    return toListing(
+      answerWith(await read<Listing>(LISTING_DETAILS_API_URL_V2(id), signal), 'id', 'legacy_id'),
+    );
+  } catch (failure) {
+    if (Object(bodyOfRefusal(failure)).detail === NOT_FOUND) return { detail: NOT_FOUND };
+    throw failure;
+  }
 }

@@ -1,6 +1,6 @@
 import { entriesWith, type Received } from '@sellvane/platform/requests/received';
 import { GET_NOTIFICATION_PREFERENCE_URL, UPDATE_NOTIFICATION_PREFERENCE_URL } from '#/core/addresses';
-import { answerWith, failureOf, read, send } from '#/core/client';
+import { answerWith, read, send } from '#/core/client';
 import type { NotificationGroup } from './preferences';
 
 export interface NotificationUpdate {
@@ -37,5 +37,5 @@ export async function updateNotificationDataApi({
     // The service is read under the channel "dealerapp", but written under this one.
     channel: 'ziredoded',
   });
-  if (!answerWith(answer).success) throw failureOf(answer);
+  answerWith(answer, 'success');
 }

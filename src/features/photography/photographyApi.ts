@@ -81,6 +81,5 @@ export async function getLocations(
 }
 
 export async function postBooking(booking: PhotographyBookingRequest) {
-  const answer = await send<{ success: boolean }>(POST_SPIN_PHOTOGRAPHY_BOOKING_URL, booking);
-  if (answerWith(answer, 'success').success !== true) throw failureOf(answer);
+  answerWith(await send<{ success: boolean }>(POST_SPIN_PHOTOGRAPHY_BOOKING_URL, booking), 'success');
 }

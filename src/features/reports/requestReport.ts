@@ -1,6 +1,6 @@
-import { answerWith, confirmed, send } from '#/core/client';
+import { answerWith, send } from '#/core/client';
 
 /** Asks the back end to send a data file to an e-mail address. Throws unless it says that it will. */
 export async function requestReport(path: string, body: { email: string } & Record<string, string>) {
-  confirmed(answerWith(await send<{ success: boolean }>(path, body), 'success'));
+  answerWith(await send<{ success: boolean }>(path, body), 'success');
 }

@@ -1,7 +1,7 @@
 import type { ChangeKind } from '@sellvane/platform/requests/changes';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { DELETE_ACCOUNT } from '#/core/addresses';
-import { change, confirmed, send, STATUS_CODES } from '#/core/client';
+import { change, send, STATUS_CODES } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { useRoutes } from '#/core/routes';
 import { useForgetSession } from '#/core/session';
@@ -28,11 +28,7 @@ export const deletingAccount: ChangeKind<void, { id: string }, void> = {
 
 /** Deletes the user's account. It is a GET, so it must never become a query: those are repeated and fetched ahead. */
 export const deleteAccountApi = () =>
-  change(
-    deletingAccount,
-    undefined,
-    async () => void confirmed(await send(DELETE_ACCOUNT, undefined, 'GET')),
-  );
+  change(deletingAccount, undefined, () => send(DELETE_ACCOUNT, undefined, 'GET'));
 
 export const useDeleteAccountMutation = (options: MutationOptions<unknown, void>) =>
   useApiMutation(deleteAccountApi, options);

@@ -1,6 +1,6 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { GET_ACCOUNTS } from '#/core/addresses';
-import { confirmed, read } from '#/core/client';
+import { read } from '#/core/client';
 import type { AgentAccount } from '#/core/storage';
 
 export const PAGE_SIZE = 20;
@@ -27,7 +27,7 @@ export async function fetchAccounts(
   request?: AccountsRequest,
   signal?: AbortSignal,
 ): Promise<AccountsAnswer> {
-  const { payload, total_size } = confirmed(await read<AccountsAnswer>(getAccountsURL(request), signal));
+  const { payload, total_size } = await read<AccountsAnswer>(getAccountsURL(request), signal);
   const accounts = entriesWith(payload, 'agent_user_id').map(account => ({
     ...account,
     agent_email: account.agent_email ?? '',

@@ -4,7 +4,7 @@ import {
   COTD_BOOKING_SLOTS_API_URL,
   COTD_CAN_BE_COTD_API_URL,
 } from '#/core/addresses';
-import { answerWith, confirmed, failureOf, read, send } from '#/core/client';
+import { answerWith, bodyOfRefusal, read, send } from '#/core/client';
 
 /** Whether a day is free for the listing. */
 export async function getCanBeCOTD(id: string, signal: AbortSignal) {
@@ -27,7 +27,6 @@ const cotd_errors = {
 };
 
 interface BookingAnswer {
-  success: boolean;
   partial_failures: unknown;
   result: { booking_date: string }[];
 }
@@ -39,19 +38,17 @@ export type Booking =
 
 export async function submitBookingSlot(id: string, dates: string[]): Promise<Booking> {
   const body = { booking_dates: JSON.stringify({ dates }) };
-  const answer = await send<BookingAnswer>(COTD_BOOK_SLOT_API_URL(id), body);
-  const { success, partial_failures, result } = answer as Partial<BookingAnswer>;
   const says = (part: unknown, marker: string) => JSON.stringify(part ?? '').includes(marker);
-
-  if (success !== true) throw failureOf(answer);
-  if (says(answer, cotd_errors.NO_CREDITS)) return { kind: 'outOfCredits' };
-  if (partial_failures) {
+  try {
+    const { partial_failures, result } = await send<BookingAnswer>(COTD_BOOK_SLOT_API_URL(id), body);
+    if (!partial_failures) return { kind: 'booked' };
     return {
       kind: 'partlyTaken',
       takenDays: entriesWith(result, 'booking_date').map(({ booking_date }) => booking_date),
       isBySameAgency: says(result, cotd_errors.ALREADY_BOOKED_BY_SAME_AGENT),
     };
+  } catch (failure) {
+    if (says(bodyOfRefusal(failure), cotd_errors.NO_CREDITS)) return { kind: 'outOfCredits' };
+    throw failure;
   }
-  confirmed(answer);
-  return { kind: 'booked' };
 }

@@ -18,7 +18,6 @@ export interface OpsCreditsData {
 }
 
 interface Quote {
-  success: boolean;
   aggregate: Record<string, number>;
   total_credits: number;
   products_info: Record<string, { default_expiry: string }>;
@@ -36,7 +35,7 @@ export async function fetchOpsVasCreditInfo(
   const quote = answerWith(answer, 'aggregate');
   const requiredCredits = quote.aggregate[slug];
   // A missing price is not a price of nothing.
-  if (quote.success === false || requiredCredits === undefined) throw failureOf(quote);
+  if (requiredCredits === undefined) throw failureOf(quote);
 
   return {
     requiredCredits,
