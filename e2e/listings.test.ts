@@ -202,6 +202,28 @@ test('a long press begins a selection, taps go on with it, and cancelling forget
   assert.equal(await strayBoxes(page), 0);
 });
 
+test('whichever way select mode is left, nothing stays marked for the next purchase', async () => {
+  const page = await openList();
+  const toggle = byId(page, 'listings-header-active-bulk-selection');
+  const waysOut = [
+    async () => {
+      await byId(page, 'tab-LeadsScreen').click();
+      await byId(page, 'tab-listings').click();
+    },
+    () => toggle.click(),
+  ];
+  await toggle.click();
+  for (const leaveSelectMode of waysOut) {
+    await row(page, 'Patrol').click();
+    await row(page, 'Land Cruiser').click();
+    await page.getByText('2 Listing(s) Selected').waitFor();
+    await leaveSelectMode();
+    await toggle.click();
+    await byId(page, 'listings-selectallbar-selectall-action').waitFor();
+    assert.equal(await marked(page).count(), 0);
+  }
+});
+
 test('a listing that was opened leads back to its place in the list', async () => {
   const page = await openList();
   await scrollUntil(page, async () => (await requests(PATH)).length >= 3);

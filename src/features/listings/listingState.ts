@@ -57,6 +57,8 @@ const slice = createSlice({
   reducers: {
     setSelectActive(state, { payload }: PayloadAction<boolean>) {
       state.selectActive = payload;
+      // Outside of select mode no row shows that it is marked, and the next purchase would take it along.
+      if (!payload) markAll(state, false);
     },
     setIsRefreshDetails(state, { payload }: PayloadAction<boolean>) {
       state.isRefreshDetails = payload;
@@ -107,7 +109,7 @@ const slice = createSlice({
       state.paging.changedRows += payload.legacyIds.length;
     },
     deselectOrSelectAll(state, { payload }: PayloadAction<'select' | 'deselect'>) {
-      for (const listing of state.allListings) listing.isSelected = payload === 'select';
+      markAll(state, payload === 'select');
     },
     setCurrentListing(state, { payload }: PayloadAction<Listing | null>) {
       state.currentListing = payload;
@@ -147,6 +149,12 @@ const slice = createSlice({
         state.detailsPageError = error;
       }),
 });
+
+/** Leaves alone what is so already: each row that is written to is drawn again. */
+function markAll(state: ListingState, isSelected: boolean) {
+  for (const listing of state.allListings)
+    if (Boolean(listing.isSelected) !== isSelected) listing.isSelected = isSelected;
+}
 
 /** A listing is counted once, however often it is found to be gone. */
 function removeRow(state: ListingState, id: string) {

@@ -3,12 +3,7 @@ import { Box } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
 import { useAppDispatch } from '#/core/state/hooks';
 import { useIsLowWindow } from '#/core/windowSize';
-import {
-  deselectOrSelectAll,
-  resetListingsState,
-  setSelectActive,
-  useAllListingsSelector,
-} from '#/features/listings';
+import { resetListingsState, setSelectActive, useAllListingsSelector } from '#/features/listings';
 import { ListingRows } from './ListingRows';
 import { VASActionSheet } from './selectMode/VASActionSheet';
 import { trackListingsPage } from './trackListingsPage';
@@ -39,7 +34,6 @@ function SelectModeSheet() {
 
   const cancel = () => {
     dispatch(setSelectActive(false));
-    dispatch(deselectOrSelectAll('deselect'));
     trackListingsPage('EVENT_NAME_SELECT_MODE_OPTION', {
       page_section: EVENTS.PAGE_SECTION_SELECT_MODE,
       name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,

@@ -7,7 +7,7 @@ import { setSelectActive, useListingSetActive } from '#/features/listings';
 import { trackListingsPage } from '../trackListingsPage';
 import { HeaderAction } from './HeaderAction';
 
-/** Turns select mode on and off; what is marked stays marked. */
+/** Turns select mode on and off. */
 export function SelectFilter() {
   const dispatch = useAppDispatch();
   const isActive = useListingSetActive();
