@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { chooseAgency } from './support/agencies';
 import { byId, useApp } from './support/app';
 import { reachRoute, stackOf } from './support/services';
-import { logOut, stored } from './support/session';
+import { stored } from './support/session';
 import { until } from './support/waiting';
 
 const { open, changeUser, control, requests } = useApp();
@@ -141,13 +142,36 @@ test('an employee gets notifications only with that right', async () => {
   await byId(page, 'account-selection-btn').click();
   await onTab(page, 'overview');
   await control('push', link('account'));
-  await until(() => isTapKept(page));
   await onTab(page, 'overview');
   assert.equal(await pushUser(page), undefined);
 
-  // Nor does whoever signs in next get this tap.
-  await logOut(page);
+  // Nor does whoever signs in next get a tap that still waits.
+  await changeUser(page, 'dormant@sandbox.example');
+  await byId(page, 'logout-btn').waitFor();
+  await control('push', link('account'));
+  await until(() => isTapKept(page));
+  await byId(page, 'logout-btn').click();
+  await byId(page, 'onboarding-carousel').waitFor();
   assert.equal(await isTapKept(page), false);
+});
+
+test('a tap under an agency without that right opens nothing at the next one', async () => {
+  const page = await open({ as: 'employee@sandbox.example' });
+  await chooseAgency(page, 'Gulf Star Used Cars');
+  await onTab(page, 'overview');
+  // One has started the app, the other comes while it runs.
+  await startBy(page, link('account'));
+  await onTab(page, 'overview');
+  await control('push', link('account'));
+
+  await byId(page, 'tab-account').click();
+  await byId(page, 'account-info-manage-users').click();
+  await chooseAgency(page, 'Palm Deira Motors');
+  await onTab(page, 'overview');
+  await control('push', link('creditsconsumption'));
+  await reachRoute(page, 'Credits Consumption History');
+  await byId(page, 'page-back-btn').click();
+  await onTab(page, 'overview');
 });
 
 test("an employee without any right does not get the agency's notifications", async () => {

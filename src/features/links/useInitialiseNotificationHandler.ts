@@ -12,7 +12,7 @@ import {
 } from '#/core/services/push';
 import { getPushNotificationPayload, removePushNotificationPayload } from '#/core/storage';
 import { checkPermission } from '#/core/utilities';
-import { PermissionCodename, useAllPermissions } from '#/features/session';
+import { PermissionCodename, useAllPermissions, useCurrentSelectedAccount } from '#/features/session';
 import { usePushNotificationHandler } from './usePushNotificationHandler';
 
 const report = reportAs('notificationHandler');
@@ -30,6 +30,7 @@ export function useInitialiseNotificationHandler() {
   const permissions = useAllPermissions();
   const mayGetAlerts = checkPermission(permissions, PermissionCodename.ALERTS);
   const hasArrived = useHasArrived();
+  const isShutOut = useCurrentSelectedAccount().agent_user_id !== undefined && !mayGetAlerts;
   const { redirectHandler } = usePushNotificationHandler();
 
   useEffect(() => {
@@ -38,7 +39,14 @@ export function useInitialiseNotificationHandler() {
 
   const redirect = useEffectEvent(redirectHandler);
   useEffect(() => {
-    if (!mayGetAlerts || !hasArrived) return;
+    if (!hasArrived) return;
+    if (isShutOut) {
+      // Kept, a tap would open its page at the next agency.
+      onPushTap(() => {});
+      removePushNotificationPayload().catch(report);
+      return keepNextTap;
+    }
+    if (!mayGetAlerts) return;
     checkAuthKeysExistenceIfNotLogout();
     onPushTap(tap => redirect(tap));
     // The tap that has started the app, if one has.
@@ -47,7 +55,7 @@ export function useInitialiseNotificationHandler() {
       .finally(removePushNotificationPayload)
       .catch(report);
     return keepNextTap;
-  }, [mayGetAlerts, hasArrived]);
+  }, [mayGetAlerts, isShutOut, hasArrived]);
 }
 
 async function register(mayGetAlerts: boolean) {
