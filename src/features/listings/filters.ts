@@ -1,13 +1,14 @@
+import { randomUUID } from 'expo-crypto';
 import { LISTING_API_URL_V2, LISTING_API_URL_V3 } from '#/core/addresses';
 import { useListingV2 as isListingV3On } from '#/core/remoteConfig';
-import type { ListingScreenParams, OptionItem } from '#/core/vocabulary';
+import { DefaultListingScreenParams, type ListingScreenParams, type OptionItem } from '#/core/vocabulary';
 
 export const PAGE_SIZE = 10;
 
 export interface ListingFilters {
   makes: OptionItem[];
   models: OptionItem[];
-  /** A new value makes the list ask for its first page again. */
+  /** A new value makes the list ask for its first page again, and begin at its top. */
   notificationId: string;
   searchText: string;
   sortOption: OptionItem;
@@ -39,6 +40,12 @@ type FilterParams = Omit<
   ListingScreenParams,
   'searchText' | 'notificationId' | 'listingsUpdated' | 'listingUuid'
 >;
+
+/** The whole list from its top, for whoever has placed an ad, wherever the list was left. */
+export const listingsFromTop = (): ListingScreenParams => ({
+  ...DefaultListingScreenParams(),
+  notificationId: randomUUID(),
+});
 
 /** The filters as the listings route takes them. */
 export const transformToParams = (filters: ListingFilters): FilterParams => ({

@@ -7,6 +7,7 @@ export {
   getAllListingsURL,
   getListingsURL,
   initialFilters,
+  listingsFromTop,
   PAGE_SIZE,
   transformToParams,
   type ListingFilters,

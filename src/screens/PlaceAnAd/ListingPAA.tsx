@@ -3,7 +3,7 @@ import { Button, ButtonText, Heading, Text, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
-import { DefaultListingScreenParams } from '#/core/vocabulary';
+import { listingsFromTop } from '#/features/listings';
 
 /** An ad has been placed. */
 export function ListingPAA() {
@@ -23,7 +23,7 @@ export function ListingPAA() {
           testID="paa-ad-success-back-btn"
           w="$full"
           mt="$6"
-          onPress={() => goToTab('ListingsScreen', DefaultListingScreenParams())}
+          onPress={() => goToTab('ListingsScreen', listingsFromTop())}
         >
           <ButtonText>{translate('back_to_listings')}</ButtonText>
         </Button>

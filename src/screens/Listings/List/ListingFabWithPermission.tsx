@@ -8,8 +8,7 @@ import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { getSelectedCity } from '#/core/storage';
 import { translate } from '#/core/texts';
-import { DefaultListingScreenParams } from '#/core/vocabulary';
-import { useListingSetActive } from '#/features/listings';
+import { listingsFromTop, useListingSetActive } from '#/features/listings';
 import { usePlaceAnAd } from '#/features/placeAnAd/usePlaceAnAd';
 import { useListingRights } from '#/features/products/availability';
 import { trackListingsPage } from './trackListingsPage';
@@ -32,8 +31,8 @@ function AddListingFab() {
   const [press, isPreparing] = useOnce(async () => {
     trackListingsPage('EVENT_NAME_ADD_LISTING');
     if (isWeb) {
-      // A browser has a session of its own with the site, and nobody hears how the form ends. The new ad must be among the rows.
-      goToTab('ListingsScreen', DefaultListingScreenParams());
+      // A browser has a session of its own with the site, and nobody hears how the form ends. The new ad must come in sight.
+      goToTab('ListingsScreen', listingsFromTop());
       await openSiteForm(await getDomainBaseUrl(PAA_ADD_LISTING()), ExceptionContexts.START_PAA_EXCEPTION);
     } else await getSelectedCity().then(start, reportAs(ExceptionContexts.GET_SELECTED_CITY_EXCEPTION));
   });

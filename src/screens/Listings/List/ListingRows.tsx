@@ -23,6 +23,7 @@ export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
   const listingLayout = useListingLayout();
   const loadNextPage = useNextPage();
   const handleSwipeGestureControl = useSwipeControl();
+  const { notificationId } = useListingsFiltersSelector();
 
   // A row that stands open must not come to serve another listing.
   const order = listings.map(({ id }) => id).join();
@@ -30,6 +31,8 @@ export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
 
   return (
     <PagedList
+      // A new ad, or what a notification tells of, is to be seen: the list begins at its top.
+      key={notificationId}
       ref={useMarkedInSight(listings)}
       rows={listings}
       paging={paging}

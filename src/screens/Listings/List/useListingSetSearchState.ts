@@ -18,7 +18,7 @@ export function useListingSetSearchState(params: ParamsOf<'ListingsScreen'>) {
       return;
     }
     const defaults = DefaultListingScreenParams();
-    const { searchText } = getState().listingState.filters;
+    const { searchText, notificationId } = getState().listingState.filters;
     dispatch(
       setSearchState({
         searchText: given.searchText ?? searchText,
@@ -31,7 +31,8 @@ export function useListingSetSearchState(params: ParamsOf<'ListingsScreen'>) {
         expiryIn: given.selectedExpiryIn ?? defaults.selectedExpiryIn,
         // Links say "" for no choice.
         sortOption: given.sortOption || defaults.sortOption,
-        notificationId: given.notificationId ?? '',
+        // Whoever comes back without one finds the list at its place.
+        notificationId: given.notificationId ?? notificationId,
       }),
     );
     if (given.listingsUpdated) {

@@ -1,6 +1,4 @@
 import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
-import { useEffect, useEffectEvent } from 'react';
-import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import {
   fetchRefreshListingsData,
@@ -13,7 +11,10 @@ import {
 } from '#/features/listings';
 import { fetchDealerDetails } from '#/features/session';
 
-/** Loads everything anew: when the dealer pulls the list or comes back to it, or another screen has changed something. */
+/**
+ * Loads everything anew when the dealer pulls the list. After a long absence, or when another screen has changed something,
+ * the list renews itself and keeps its place.
+ */
 export function useRefreshList() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
@@ -28,19 +29,12 @@ export function useRefreshList() {
     if (getState().authState.isLoggedIn) await dispatch(fetchDealerDetails());
   };
 
-  const refreshOnDemand = useEffectEvent(() => {
-    refresh().catch(reportAs(ExceptionContexts.ON_REFRESH_HANDLER_LISTING_EXCEPTION));
-    dispatch(setIsRefreshListingPage(false));
-  });
-  useEffect(() => {
-    if (isWanted) refreshOnDemand();
-  }, [isWanted]);
-
   const renew = () => {
+    dispatch(setIsRefreshListingPage(false));
     forgetFilterOptions();
     return dispatch(renewListingsData());
   };
-  useNewStart(renew, { isBusy: useListingSetActive() });
+  useNewStart(renew, { isBusy: useListingSetActive(), isWanted });
 
   return refresh;
 }
