@@ -1,17 +1,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { byId, comeBack, leave, useApp } from './support/app';
+import { byId, comeBack, leave, shown, useApp } from './support/app';
 import { swipe } from './support/finger';
 import { balanceOf, dialogButton, showListings } from './support/listings';
 import { stored } from './support/session';
-import { readToast, until } from './support/waiting';
+import { becomes, comesInSight, readToast, until } from './support/waiting';
 
 const { open, control, requests } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
 
-const site = (page: Page) => page.frameLocator('iframe');
+const site = (page: Page) => page.locator('iframe').filter({ visible: true }).contentFrame();
 
 const SYSTEM_BUTTONS = 48;
 
@@ -95,6 +95,58 @@ test('an ad is edited from its page, given up first; one with booked days warns 
   await price.waitFor();
   await quit(page);
   await byId(page, 'add-listings').waitFor();
+});
+
+/** Goes from the list to the form of a new ad, and names its price. */
+async function beginAd(page: Page, price: string) {
+  await byId(page, 'add-listings').click();
+  await page.getByText('Sharjah').click();
+  await byId(page, 'select-city-apply-btn').click();
+  await site(page).getByLabel('Price').fill(price);
+}
+
+test('the list keeps its place after an edit and a form that was given up; a new ad comes in sight', async () => {
+  const page = await open({ as: DEALER });
+  const { row } = await showListings(page);
+  const car = await row(18);
+  const { y } = (await car.boundingBox())!;
+  await swipe(page, car, -120);
+  await byId(page, 'edit-action').click();
+  await site(page).getByLabel('Price').fill('99900');
+  await site(page).getByText('Save changes').click();
+  await car.getByText('99,900').waitFor();
+  assert.equal((await car.boundingBox())!.y, y);
+
+  await beginAd(page, '77700');
+  await quit(page);
+  await becomes(async () => (await car.boundingBox())?.y, y);
+
+  await beginAd(page, '77700');
+  await site(page).getByText('Place the ad').click();
+  await byId(page, 'paa-ad-success-back-btn').click();
+  await comesInSight(page.getByTestId(/^listings-ad-item-/).filter({ hasText: '77,700' }));
+});
+
+test('an ad that was begun outlives a notification, and another form above it', async () => {
+  const page = await open({ as: DEALER });
+  const { cars } = await showListings(page);
+  const tap = (link: string) => control('push', { gcm_webUrl: `ziredoded://${link}` });
+  await beginAd(page, '77700');
+
+  await tap(`listingdetails?listing_uuid=${cars[2]!.id}`);
+  await byId(page, 'more-btn-dpv').click();
+  await byId(page, 'listing-detail-edit-btn').click();
+  await site(page).getByText('Save changes').click();
+  await readToast(page, 'Your changes have been updated');
+  await shown(page, 'page-back-btn').click();
+  assert.equal(await site(page).getByLabel('Price').inputValue(), '77700');
+
+  // A tab lies below the form: there the dealer is asked, and comes to where the notification leads.
+  await tap('leads');
+  await dialogButton(page, 'close-webview').click();
+  await tap('leads');
+  await dialogButton(page, 'confim-webview').click();
+  await byId(page, 'tab-LeadsScreen').and(page.locator('[aria-selected=true]')).waitFor();
 });
 
 test('at a desk the forms open in a window of their own, without the token, and what is changed there shows on return', async () => {

@@ -52,7 +52,8 @@ export function usePushNotificationHandler() {
       case 'LeadsScreen':
         return routes.goToTab(screen, DefaultLeadsScreenParams());
       case 'ListingDetails':
-        routes.goToTab('ListingsScreen', everyListing);
+        // An ad that was begun stays open below it: on the way to the list it would have to be given up.
+        if (!isInStack('Webview')) routes.goToTab('ListingsScreen', everyListing);
         return routes.open(screen, getListingDetailsParams(link));
       case 'Account':
         return routes.goToTab(screen);

@@ -6,14 +6,12 @@ import {
   PAA_REG_URL,
 } from '#/core/addresses';
 import { useAppDispatch } from '#/core/state/hooks';
-import { DefaultListingScreenParams } from '#/core/vocabulary';
-import { transformToParams, useListingsFiltersSelector } from '#/features/listings';
+import { listingsFromTop } from '#/features/listings';
 import { prepareAdFlow } from '#/features/webFlow/prepareAdFlow';
 
 /** Readies the web screen for a new ad. The caller then opens it. The city only counts while none is stored. */
 export function usePlaceAnAd() {
   const dispatch = useAppDispatch();
-  const list = transformToParams(useListingsFiltersSelector());
 
   return async function prepare(city?: string) {
     dispatch(
@@ -21,12 +19,7 @@ export function usePlaceAnAd() {
         webviewUrl: await PAA_REG_URL(city),
         lastBackUrl: [BACK_URL_4_NEW_VIN, BACK_URL_3_POSTRIX_PAA, BACK_URL_5_PAA_CATEGORY],
         closingCondition: [CLOSING_URL_2_COMPLETE],
-        exitScreen: [{ screen: 'ListingsScreen', params: list }],
-        // The new ad must be among the rows.
-        successScreen: [
-          { screen: 'ListingsScreen', params: DefaultListingScreenParams() },
-          { screen: 'ListingPAA' },
-        ],
+        successScreen: [{ screen: 'ListingsScreen', params: listingsFromTop() }, { screen: 'ListingPAA' }],
       }),
     );
   };

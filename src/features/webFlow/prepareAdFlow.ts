@@ -3,14 +3,13 @@ import { updateWebviewState, type WebviewState } from './webviewState';
 
 type AdFlow = Pick<
   WebviewState,
-  'webviewUrl' | 'lastBackUrl' | 'closingCondition' | 'exitScreen' | 'successScreen' | 'isDetailPage'
+  'webviewUrl' | 'lastBackUrl' | 'closingCondition' | 'successScreen' | 'isDetailPage'
 >;
 
 /** Readies the web screen for the site's form of an ad, which is not left without a question. */
 export const prepareAdFlow = (flow: AdFlow) =>
   updateWebviewState({
     ...flow,
-    loadWebView: true,
     checkOnLoadType: 'start',
     pageTitle: translate('place_an_ad'),
     isPreventBack: true,

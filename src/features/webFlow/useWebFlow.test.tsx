@@ -18,7 +18,6 @@ const DECLINED = `${SITE}/motors/payment/failed/`;
 
 const deposit: Partial<WebviewState> = {
   webviewUrl: CHECKOUT,
-  loadWebView: true,
   checkOnLoadType: 'start',
   closingCondition: ['/payment/success/'],
   lastBackUrl: ['/motors/api/auction-checkout/'],
@@ -28,10 +27,11 @@ const deposit: Partial<WebviewState> = {
 };
 
 const FORM = `${SITE}/place-an-ad/motors/used-cars/new/`;
-const ad: Partial<WebviewState> = { closingCondition: ['/complete/'], isPreventBack: true };
+const ad: Partial<WebviewState> = { closingCondition: ['/complete/'], exitScreen: [], isPreventBack: true };
 
 const BACK = 'back key';
 const HEADER_BACK = 'back button';
+const NOTIFICATION = 'notification that leads to the first screen';
 const [CANCEL, CONFIRM] = ['Cancel', 'Confirm'];
 
 const SCREENS: ScreenKey[] = [
@@ -41,6 +41,7 @@ const SCREENS: ScreenKey[] = [
   'Webview',
   'SetupAccountCompleteScreen',
 ];
+const [FIRST, EXIT, BELOW, STAYS, COMPLETE] = SCREENS as [ScreenKey, ...ScreenKey[]];
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
 
@@ -78,6 +79,7 @@ async function visit(steps: string[], flow: Partial<WebviewState> = {}) {
     await act(async () => {
       if (button) return button.callback();
       if (step === HEADER_BACK) return navigation.goBack();
+      if (step === NOTIFICATION) return navigation.dispatch(StackActions.popTo(routeName(FIRST)));
       if (step === BACK) return void (listen.mock.lastCall![1] as () => unknown)();
       onLoadStart(step);
       onLoadEnd(step);
@@ -93,8 +95,6 @@ async function visit(steps: string[], flow: Partial<WebviewState> = {}) {
   expect(store.getState().webviewState.webviewUrl).toBe('');
   return [top, ...happened];
 }
-
-const [, EXIT, BELOW, STAYS, COMPLETE] = SCREENS;
 
 test.each([
   ['goes on while the dealer pays', [CHECKOUT, BANK], [STAYS]],
@@ -112,7 +112,10 @@ test.each([
   ['skips the choice of a category', [`${SITE}/place-an-ad/pick-a-category/`], [STAYS, FORM]],
   ['asks at the back key', [FORM, BACK], [STAYS, 'question']],
   ['stays when the dealer thinks again', [HEADER_BACK, CANCEL], [STAYS]],
-  ['is left when the dealer means it', [HEADER_BACK, CONFIRM], [EXIT]],
+  ['is left when the dealer means it', [HEADER_BACK, CONFIRM], [BELOW]],
+  ['is left by the back key too', [BACK, CONFIRM], [BELOW]],
+  ['makes way for a notification when the dealer means it', [NOTIFICATION, CONFIRM], [FIRST]],
+  ['holds a notification off when the dealer thinks again', [NOTIFICATION, CANCEL], [STAYS]],
   ['drops its question when the ad gets through', [BACK, `${SITE}/complete/`], [COMPLETE]],
   [
     'goes back one screen when edited',
@@ -127,8 +130,4 @@ test.each([
 
 test('a flow that looks only at loaded pages knows no failed payment', async () => {
   expect(await visit([DECLINED, PAID], { checkOnLoadType: 'end' })).toEqual([COMPLETE]);
-});
-
-test('without a way out, leaving counts as success', async () => {
-  expect(await visit([BACK], { exitScreen: [], isResetRouteAfterSuccess: false })).toEqual([COMPLETE]);
 });

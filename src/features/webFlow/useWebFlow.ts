@@ -1,11 +1,12 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useReturns } from '@sellvane/platform/navigation/useReturns';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { BackHandler } from 'react-native';
 import type { WebPageHandle } from '#/components/WebPage';
 import { PAA_ADD_LISTING } from '#/core/addresses';
 import { useRoutes } from '#/core/routes';
 import { cancelButton, confirmButton, useActionDialog } from '#/core/state/dialogState';
-import { useAppDispatch, useAppSelector, useAppStore } from '#/core/state/hooks';
+import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import { useShowToast } from '#/core/state/toastState';
 import { translate } from '#/core/texts';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
@@ -13,15 +14,16 @@ import { setIsRefreshDetails, setIsRefreshListingPage } from '#/features/listing
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
 import { fetchDealerDetails } from '#/features/session';
 import { type Outcome, outcomeOf } from './outcomeOf';
-import { setLoadWebView, updateWebviewState } from './webviewState';
+import { updateWebviewState } from './webviewState';
 
 /** The screen waits so long under the out-of-credits popup before it goes. */
 const POPUP_DELAY = 500;
 
 /** Follows the pages of a flow by their addresses, and leaves when one of them says that it has ended. */
 export function useWebFlow(page: RefObject<WebPageHandle | null>) {
-  const flow = useAppSelector(state => state.webviewState);
   const store = useAppStore();
+  // Taken over for good: another flow may be opened above this one.
+  const [flow] = useState(() => store.getState().webviewState);
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const routes = useRoutes();
@@ -33,16 +35,14 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
   const isAsking = useRef(false);
   const [isOutOfCredits, setOutOfCredits] = useState(false);
 
-  const close = (isSuccess: boolean) => {
+  const exit = () => {
     hasEnded.current = true;
-    dispatch(setLoadWebView(false));
-    if (!isSuccess && flow.exitScreen.length > 0) routes.returnTo(...flow.exitScreen);
-    else if (flow.isResetRouteAfterSuccess) routes.resetTo(...flow.successScreen);
-    else routes.returnTo(...flow.successScreen);
+    if (flow.exitScreen.length > 0) routes.returnTo(...flow.exitScreen);
+    else routes.goBack();
   };
 
   const endings: Record<Exclude<Outcome, 'categoryPicker'>, () => void> = {
-    success: () => close(true),
+    success: () => (flow.isResetRouteAfterSuccess ? routes.resetTo : routes.returnTo)(...flow.successScreen),
     outOfCredits: () => {
       setOutOfCredits(true);
       showOutOfCredits();
@@ -62,8 +62,9 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
   };
 
   const examine = (address: string) => {
-    // A redirect at the end would end the flow a second time.
-    const outcome = hasEnded.current ? undefined : outcomeOf(address, flow);
+    // A redirect at the end would end the flow a second time. An end that comes under another screen waits for the return.
+    const mustPass = hasEnded.current || !routes.isInFront();
+    const outcome = mustPass ? undefined : outcomeOf(address, flow);
     if (outcome === 'categoryPicker') {
       page.current?.redirect(new URL(flow.webviewUrl).origin + PAA_ADD_LISTING());
     } else if (outcome) {
@@ -74,7 +75,7 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
     }
   };
 
-  const askToQuit = () => {
+  const askToQuit = (leave: () => void) => {
     isAsking.current = true;
     dialog.show(translate('webview_lost_progress'), translate('webview_are_you_sure_progress'), [
       cancelButton(
@@ -82,22 +83,24 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
         'dialog-close-webview-btn',
       ),
       confirmButton(
-        dialog.closeThen(() => hasEnded.current || close(false)),
+        dialog.closeThen(() => hasEnded.current || leave()),
         'dialog-confim-webview-btn',
       ),
     ]);
   };
 
   usePreventRemove(flow.isPreventBack, ({ data }) => {
-    if (hasEnded.current) navigation.dispatch(data.action);
-    else askToQuit();
+    // Goes on with what was held: a step back, or a tapped notification. It does not come here again.
+    const leave = () => navigation.dispatch(data.action);
+    if (hasEnded.current) leave();
+    else askToQuit(leave);
   });
 
   const handleBackPress = () => {
-    if (!flow.loadWebView || hasEnded.current) return false;
+    if (hasEnded.current || !routes.isInFront()) return false;
     const isFirstPage = flow.lastBackUrl.some(fragment => lastAddress.current.includes(fragment));
-    if (flow.isPreventBack) askToQuit();
-    else if (!lastAddress.current || isFirstPage) close(false);
+    if (flow.isPreventBack) askToQuit(exit);
+    else if (!lastAddress.current || isFirstPage) exit();
     else page.current?.goBack();
     return true;
   };
@@ -106,6 +109,12 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
     const press = BackHandler.addEventListener('hardwareBackPress', handleBackPress);
     return () => press.remove();
   });
+
+  const examineAgain = useEffectEvent(() => {
+    if (lastAddress.current) examine(lastAddress.current);
+  });
+  const returns = useReturns();
+  useEffect(() => examineAgain(), [returns]);
 
   const goBack = useEffectEvent(routes.goBack);
   useEffect(() => {
@@ -130,6 +139,7 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
   );
 
   return {
+    flow,
     isOutOfCredits,
     onLoadStart: (address: string) => {
       lastAddress.current = address;

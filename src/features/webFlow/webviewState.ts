@@ -2,14 +2,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Destination } from '#/core/routes';
 import { loggedOut } from '#/core/state/session';
 
-/** What an opener hands to the in-app web screen. Fragments are looked for anywhere in a page's address. */
+/** What an opener hands to the next in-app web screen. Fragments are looked for anywhere in a page's address. */
 export interface WebviewState {
   /** Holds a token that opens the session: it goes into no log, no event and no store. */
   webviewUrl: string;
-  loadWebView: boolean;
   /** All of them in one address end the flow in success. */
   closingCondition: string[];
   successScreen: Destination[];
+  /** Where a dealer who leaves comes out. Without any, on the screen below. */
   exitScreen: Destination[];
   checkOnLoadType: string;
   /** A back press on a page with one of them leaves the flow. */
@@ -29,7 +29,6 @@ declare module '#/core/state/hooks' {
 
 const initialState: WebviewState = {
   webviewUrl: '',
-  loadWebView: false,
   closingCondition: [],
   successScreen: [],
   exitScreen: [],
@@ -49,12 +48,9 @@ const slice = createSlice({
       ...initialState,
       ...payload,
     }),
-    setLoadWebView(state, { payload }: PayloadAction<boolean>) {
-      state.loadWebView = payload;
-    },
   },
   extraReducers: builder => builder.addCase(loggedOut, () => initialState),
 });
 
-export const { updateWebviewState, setLoadWebView } = slice.actions;
+export const { updateWebviewState } = slice.actions;
 export const webviewState = slice.reducer;

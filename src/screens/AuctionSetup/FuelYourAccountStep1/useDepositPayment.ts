@@ -41,7 +41,6 @@ export function useDepositPayment(fromScreen: string | undefined) {
         checkOnLoadType: 'start',
         exitScreen: [{ screen: 'FuelYourAccountStep1Screen', params: { fromScreen } }],
         successScreen: [{ screen: 'SetupAccountCompleteScreen', params: { fromScreen } }],
-        loadWebView: true,
         closingCondition: [SUCESSS_PAYMENT_FLOW],
         pageTitle: translate('fuel_your_account_screen.title'),
         isResetRouteAfterSuccess: true,

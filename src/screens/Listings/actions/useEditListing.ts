@@ -27,13 +27,12 @@ export function useEditListing(listing: Listing, page: PageType) {
   const { id, object_id, edit_url } = listing;
   const isDetailPage = page === EVENTS.PAGE_TYPE_LISTINGS_DETAIL;
 
-  const wayBack = (isUpdated: boolean): Destination[] => {
+  const afterSuccess = (): Destination[] => {
     const { searchText: _, ...filters } = DefaultListingScreenParams();
-    if (!isDetailPage)
-      return [{ screen: 'ListingsScreen', params: { ...filters, listingsUpdated: isUpdated } }];
+    if (!isDetailPage) return [{ screen: 'ListingsScreen', params: { ...filters, listingsUpdated: true } }];
     return [
       { screen: 'ListingsScreen', params: filters },
-      { screen: 'ListingDetails', params: { listing_uuid: id, detailsUpdated: isUpdated } },
+      { screen: 'ListingDetails', params: { listing_uuid: id, detailsUpdated: true } },
     ];
   };
 
@@ -45,8 +44,7 @@ export function useEditListing(listing: Listing, page: PageType) {
         webviewUrl: await PAA_EDIT_URL(object_id),
         lastBackUrl: [BACK_URL_1_VERIFY_MOTORS, BACK_URL_2_EDIT, BACK_URL_3_POSTRIX_PAA],
         closingCondition: [CLOSING_URL_1_EDIT_COMPLETE],
-        exitScreen: wayBack(false),
-        successScreen: wayBack(true),
+        successScreen: afterSuccess(),
         isDetailPage,
       }),
     );
