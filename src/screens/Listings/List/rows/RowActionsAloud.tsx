@@ -26,8 +26,11 @@ function Actions({ listing, index, select, children }: RowActionsAloudProps & { 
   const actions = [...editing, ...(isRental ? [] : pausing)].filter(({ isAllowed }) => isAllowed);
   const all = [{ name: 'select', run: select } as const, ...actions];
   return children({
-    accessibilityActions: all.map(({ name }) => ({ name, label: translate(name) })),
+    accessibilityActions: all.map(({ name }) => ({ name: idOf(name), label: translate(name) })),
     onAccessibilityAction: ({ nativeEvent }) =>
-      all.find(({ name }) => name === nativeEvent.actionName)?.run(),
+      all.find(({ name }) => idOf(name) === nativeEvent.actionName)?.run(),
   });
 }
+
+/** Phones take some plain words for gestures of their own: an action called "activate" is the double tap that opens the car. */
+const idOf = (name: string) => `${name}-listing`;
