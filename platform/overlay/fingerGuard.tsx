@@ -72,5 +72,6 @@ export function FingerGuard({ layer }: { layer: number }) {
 }
 
 const styles = StyleSheet.create({
-  guard: { position: 'absolute', zIndex: 1001, width: 2 * REACH, height: 2 * REACH },
+  // A browser would mark the nearest word with the second click.
+  guard: { position: 'absolute', zIndex: 1001, width: 2 * REACH, height: 2 * REACH, userSelect: 'none' },
 });

@@ -1,5 +1,5 @@
 import { newStarts } from '@sellvane/platform/navigation/newStarts';
-import { Linking } from 'react-native';
+import { openAddress } from '@sellvane/platform/openAddress';
 import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
 import { SUPPORT_PHONE } from '#/core/settings';
 
@@ -9,7 +9,7 @@ const SAFE_SCHEMES = /^(https?|mailto|tel):/i;
 export async function openOutside(address: string, context: ExceptionContext) {
   if (!SAFE_SCHEMES.test(address)) return;
   // Not asked beforehand whether it can be opened: Android answers that only for schemes named in its manifest.
-  await Linking.openURL(address).catch(reportAs(context));
+  await openAddress(address).catch(reportAs(context));
 }
 
 /** Opens a form of the site beside the app. What is changed there shows once the user comes back. */

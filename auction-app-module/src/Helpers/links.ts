@@ -1,4 +1,5 @@
 import { isIOS } from '@sellvane/platform/device';
+import { openAddress } from '@sellvane/platform/openAddress';
 import { Linking } from 'react-native';
 
 const WEB_ADDRESS =
@@ -19,4 +20,4 @@ export const openNumberInDialer = (number: string) =>
 export const openEmailClient = (address: string) => Linking.openURL(`mailto:${address}`);
 
 /** Hands an address to the system. A device that has nothing to open it with stays where it is. */
-export const openOutside = (address: string) => void Linking.openURL(address).catch(() => {});
+export const openOutside = (address: string) => void openAddress(address).catch(() => {});

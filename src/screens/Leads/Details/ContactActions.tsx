@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { openAddress } from '@sellvane/platform/openAddress';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconProps, MaterialCommunityIcons } from '#/components/Icon';
 import { HStack, Text } from '#/components/kit';
@@ -68,7 +68,7 @@ export function ContactActions({ lead, history }: { lead: Lead; history: LeadHis
       },
       ExceptionContexts.EVENT_NAME_LEADS_HISTORY_ACTION_ERROR,
     );
-    Linking.openURL(contactLinks[way](number, lead.listing_title)).catch(reportAs(failure));
+    openAddress(contactLinks[way](number, lead.listing_title)).catch(reportAs(failure));
   };
 
   const offered = actions.filter(({ answers }) =>
