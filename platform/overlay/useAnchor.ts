@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions, type View } from 'react-native';
 import { isRTL } from '../mirror';
 import { type Box, placeCard, type Size, type Wish } from './placeCard';
@@ -15,6 +15,13 @@ export function useAnchor(wish?: Wish) {
       setBox({ start: isRTL ? window.width - x - width : x, top, width, height });
       then();
     });
+
+  const follow = useEffectEvent(() => {
+    if (card.width) measure(() => {});
+  });
+  // The window may change while the card is open.
+  useEffect(() => follow(), [window.width, window.height]);
+
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setCard({ width: layout.width, height: layout.height });
 
