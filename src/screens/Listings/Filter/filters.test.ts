@@ -1,5 +1,5 @@
 import { getDisplayText } from '#/features/listings/filterForm/appliedCars';
-import { getSelectedMakesModels, startSelection } from './startSelection';
+import { changedChoices, type FilterInputs, getSelectedMakesModels, startSelection } from './startSelection';
 import { appliedFilters } from './trackAppliedFilters';
 
 const makes = ['Audi', 'BMW', 'Kia'].map((text, index) => ({ text, key: `${index + 1}` }));
@@ -24,6 +24,21 @@ test.each([
   ['12,x', []],
 ])('the makes with the keys %s are %j', (ids, texts) => {
   expect(getSelectedMakesModels(ids, makes).map(({ text }) => text)).toEqual(texts);
+});
+
+test('an open form follows what comes into force beside it, and models go with their makes', () => {
+  const [audi, bmw] = makes;
+  const rejected = { key: 'rejected', text: 'Rejected' };
+  const filtersOf = (inputs: FilterInputs) => startSelection(inputs, 'sales');
+  const before = filtersOf({ selectedMakes: [audi!], selectedStatus: rejected });
+  expect(changedChoices(before, filtersOf({ selectedMakes: [audi!], selectedStatus: rejected }))).toEqual({});
+  expect(changedChoices(before, filtersOf({ selectedMakes: [bmw!], selectedStatus: rejected }))).toEqual({
+    selectedMakes: [bmw],
+    selectedModels: [],
+  });
+  expect(changedChoices(before, filtersOf({ selectedMakes: [audi!] }))).toMatchObject({
+    selectedStatus: { key: 'all' },
+  });
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { deepEqual } from '#/core/utilities';
 import {
   type AgentAccountType,
   DefaultListingScreenParams,
@@ -58,6 +59,18 @@ export function startSelection(inputs: FilterInputs, agentType: AgentAccountType
     ),
     selectedExpiryIn: option(inputs.selectedExpiryIn, matchValueToExpiryInObject, defaults.selectedExpiryIn),
   };
+}
+
+const keysOf = (choice: OptionItem | OptionItem[]) => [choice].flat().map(({ key }) => key);
+
+/** What differs between two selections, as the later one has it. Models go with their makes. */
+export function changedChoices(before: FilterSelection, after: FilterSelection): Partial<FilterSelection> {
+  const hasChanged = (name: keyof FilterSelection) => !deepEqual(keysOf(before[name]), keysOf(after[name]));
+  const names = Object.keys(after) as (keyof FilterSelection)[];
+  const changed = names.filter(
+    name => hasChanged(name) || (name === 'selectedModels' && hasChanged('selectedMakes')),
+  );
+  return Object.fromEntries(changed.map(name => [name, after[name]]));
 }
 
 /** The options behind a text of keys. */

@@ -3,6 +3,7 @@ import type { OptionItem } from '#/core/vocabulary';
 import { useGetListingFilterOptionsQuery } from '#/features/listings';
 import { useAgentType } from '#/features/session';
 import {
+  changedChoices,
   type FilterInputs,
   type FilterSelection,
   getSelectedMakesModels,
@@ -17,12 +18,14 @@ export function useFilterSelection(inputs: FilterInputs) {
   const [selection, setSelection] = useState(() => startSelection(inputs, agentType));
   const change = (choice: Partial<FilterSelection>) => setSelection(current => ({ ...current, ...choice }));
 
-  // The quick filters above the list choose a rating too, beside a form that is open there.
-  const { selectedRatingType } = startSelection(inputs, agentType);
-  const [givenRating, setGivenRating] = useState(selectedRatingType.key);
-  if (givenRating !== selectedRatingType.key) {
-    setGivenRating(selectedRatingType.key);
-    change({ selectedRatingType });
+  // Beside a form that is open, quick filters and links change what is in force. The form follows them, and keeps what else
+  // is chosen in it.
+  const inForce = startSelection(inputs, agentType);
+  const [followed, setFollowed] = useState(inForce);
+  const changes = changedChoices(followed, inForce);
+  if (Object.keys(changes).length) {
+    setFollowed(inForce);
+    change(changes);
   }
 
   const { data, isLoadingError } = useGetListingFilterOptionsQuery(selection.selectedMakes, {
