@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { toLatinDigits } from '@sellvane/platform/mirror/directed';
-import { useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { Icon } from '#/components/Icon';
 import { Button, Input, InputField, type InputProps, InputSlot } from '#/components/kit';
 import { translate } from '#/core/texts';
@@ -10,21 +11,29 @@ const CHANGE_WINDOW = 500;
 interface SearchProps {
   /** While typing as typed, on submission without the blanks around it. */
   onChange: (text: string) => void;
-  /** What is searched for, where others may end the search: the field is emptied with it. */
-  searched?: string;
+  /** What the list below shows, where more than this field decides on it. A new record ends what was typed and not sent. */
+  shown?: { searchText: string };
   placeholder?: string;
   m?: InputProps['m'];
   /** Reports while the user types, not only on submission. */
   isChangeOnType?: boolean;
 }
 
-export function Search({ onChange, searched, placeholder, m = '$4', isChangeOnType = false }: SearchProps) {
+export function Search({ onChange, shown, placeholder, m = '$4', isChangeOnType = false }: SearchProps) {
   const [text, setText] = useState('');
-  const [lastSearched, setLastSearched] = useState(searched);
-  if (searched !== lastSearched) {
-    setLastSearched(searched);
-    if (!searched) setText('');
+  const showSearched = () => {
+    // What was sent stays as it was typed, in Arabic digits too.
+    if (shown && toLatinDigits(text.trim()) !== shown.searchText) setText(shown.searchText);
+  };
+  const [lastShown, setLastShown] = useState(shown);
+  if (shown !== lastShown) {
+    setLastShown(shown);
+    showSearched();
   }
+  const navigation = use(NavigationContext);
+  const leave = useEffectEvent(showSearched);
+  useEffect(() => navigation?.addListener('blur', () => leave()), [navigation]);
+
   // What is searched writes its numbers in Latin digits.
   const tell = (typed: string) => onChange(toLatinDigits(typed));
   const typing = useThrottle(tell, CHANGE_WINDOW);

@@ -86,7 +86,7 @@ export function LeadsHeader({ searchState, onSearchStateChange, count }: LeadsHe
         <Search
           m={isLarge ? '$0' : '$4'}
           placeholder={translate('leads_search_text_placeholder')}
-          searched={searchState.searchText}
+          shown={searchState}
           onChange={search}
         />
       </Box>

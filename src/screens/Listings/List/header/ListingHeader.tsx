@@ -28,7 +28,7 @@ export function ListingHeader({ onFilter }: FilterProps) {
   const isLarge = useIsLargeLayout();
   const isRentalAgent = useIsRentalAgentType();
   const column = useListColumn();
-  const { searchText } = useListingsFiltersSelector();
+  const filters = useListingsFiltersSelector();
   const search = useSearch();
   useEndOfSelectMode();
 
@@ -40,7 +40,7 @@ export function ListingHeader({ onFilter }: FilterProps) {
         <Search
           m={isLarge ? '$0' : '$4'}
           placeholder={translate('search_text_placeholder')}
-          searched={searchText}
+          shown={filters}
           onChange={search}
         />
       </Box>
