@@ -101,6 +101,7 @@ test.each([
   ['', ' 03.05.2024 ', '03/05/2024'],
   ['03/0', '03/0٥', '03/05/'],
   ['', '0305202499', '03/05/2024'],
+  ['03/05/2024', '033/05/2024', '03/05/2024'],
 ])('"%s" changed to "%s" reads "%s"', (before, typed, shown) => {
   expect(shapeTypedText(typed, before)).toBe(shown);
 });

@@ -40,7 +40,6 @@ export function TextInputWithMask({ label, error, onChangeText, ...input }: Text
           style={styles.input}
           inputMode="numeric"
           autoComplete="off"
-          maxLength={INPUT_FORMAT.length}
           onChangeText={text => onChangeText(shapeTypedText(text, input.value))}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}

@@ -10,6 +10,9 @@ export const datePickerFormatter = (date?: Date) => (date ? dayjs(date).format(I
 export function shapeTypedText(typed: string, before: string) {
   const text = toLatinDigits(typed).trim();
   if (text.length < before.length) return text;
+  // The field's own limit would cut a pasted date that has blanks around it.
+  const isFull = before.length === INPUT_FORMAT.length;
+  if (isFull && text.length > before.length) return before;
   return text
     .replace(/^(\d{2})\W*(\d{2})?\W*(\d{4})?(\d*).*/, '$1/$2/$3$4')
     .replace(/\W+(\W)/g, '$1')
