@@ -43,13 +43,13 @@ test('in the modal a lead has its own title, and a slow listing is never called 
   await renderWithProviders(<LeadDetails lead={lead} isModalView />);
   const spinners = () => screen.root.findAllByType('ActivityIndicator' as never).length;
 
-  await act(() => jest.advanceTimersByTimeAsync(9000));
+  await act(() => jest.advanceTimersByTimeAsync(14_000));
   expect(screen.getByText('Unregistered User viewed your phone number')).toBeTruthy();
+  // The history below must not jump before the car is there.
   expect(spinners()).toBe(1);
+  expect(screen.queryByText('This listing has been deleted')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(spinners()).toBe(0);
-  expect(screen.queryByText('This listing has been deleted')).toBeNull();
-  await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(screen.getByText('Toyota')).toBeTruthy();
 
   expect(screen.getByText('Omar Haddad')).toBeTruthy();

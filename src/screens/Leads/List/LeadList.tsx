@@ -1,4 +1,5 @@
 import type { PagedListProps } from '@sellvane/platform/lists/PagedListView';
+import { tokens } from '#/components/kit';
 import { PagedList } from '#/components/PagedList';
 import { cardPadding, useListColumn } from '#/core/styles/useListColumn';
 import { translate } from '#/core/texts';
@@ -13,6 +14,8 @@ import { useOpenLead } from './useOpenLead';
 
 /** The last row can be scrolled clear of what floats over the list. */
 const clearOfBars = { paddingBottom: 110 };
+/** Two leads stand side by side there, and the last may stand alone. */
+const wideGround = { paddingBottom: 16, backgroundColor: tokens.colors.white };
 
 interface LeadListProps extends Pick<
   PagedListProps<LeadHit>,
@@ -46,7 +49,7 @@ export function LeadList({ isOnCard = false, ...list }: LeadListProps) {
         />
       )}
       onEndReachedThreshold={1}
-      contentContainerStyle={[column, clearOfBars, isOnCard && isLarge && cardPadding]}
+      contentContainerStyle={[column, clearOfBars, isLarge && (isOnCard ? cardPadding : wideGround)]}
       empty={<EmptyLeads />}
     />
   );
