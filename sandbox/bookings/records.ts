@@ -4,6 +4,9 @@ import { gulfTime } from '../world/dates';
 import type { Dealer } from '../world/types';
 import { LABELS } from './fees';
 
+/** A payment gets its reference, and a receipt, once the finance team has verified it. */
+export const isPaid = ({ status }: Booking) => status === 'in-transfer' || status === 'delivered';
+
 export const expenseRecord = ({ id, name, type, price, listPrice = price, city }: Expense) => ({
   id,
   name,
@@ -46,8 +49,7 @@ export function bookingRecord(booking: Booking, { contact }: Dealer, origin: str
     },
     offer: { reference_number: `OF-${booking.offer.id}`, bid_amount: booking.offer.amount },
     crm_lead: { reference_number: `LD-${id + 22_000}` },
-    // the payment gets its reference when the finance team has verified it
-    crm_payments: booking.status === 'pending-payment' ? [] : [{ reference_number: `PAY-${id}` }],
+    crm_payments: isPaid(booking) ? [{ reference_number: `PAY-${id}` }] : [],
     bidder: { name: contact.name, phone: contact.phone.replace('+', '00'), email: contact.email },
     booking_expenses: booking.expenses.map(expenseRecord),
     receiver_name: receiver.name,

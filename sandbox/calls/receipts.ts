@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { makeNameOf, picturesOf, titleOf, trimOf } from '../auctions/cars';
 import type { Booking } from '../auctions/types';
+import { isPaid } from '../bookings/records';
 import { refuse } from '../http/answer';
 import { route } from '../http/route';
 import { html, page } from '../pages/html';
@@ -9,13 +10,11 @@ import { DAY, displayDate, gulfTime } from '../world/dates';
 import { bidderOf, phoneOf } from './auction';
 import { pageOf } from './backOffice';
 
-/** A booking has a receipt once the finance team has verified its payment, which takes them a day. */
-
 const PAGE_SIZE = 10;
 
-const paidBookings = ({ house }: World) =>
-  house.bookings.filter(({ status }) => status !== 'pending-payment');
+const paidBookings = ({ house }: World) => house.bookings.filter(isPaid);
 
+/** Verifying a payment takes a day. */
 const paidAt = ({ createdAt }: Booking) => createdAt + DAY;
 
 /** A receipt's page asks for no session: its address is the key. */

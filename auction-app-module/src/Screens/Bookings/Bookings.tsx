@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { auctionBookingsEvent } from '../../Analytics/eventParams';
 import { QJA_DELIVERED, QJA_IN_TRANSFER, QJA_PENDING_PAYMENTS } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
@@ -24,13 +24,11 @@ const TABS = [
 
 type Status = (typeof TABS)[number]['status'];
 
-const NONE_YET = { 'pending-payment': 0, 'in-transfer': 0, delivered: 0 };
-
 /** The bidder's bookings, one list for each stage on a car's way. */
 export function Bookings() {
   const user = useAuctionUser();
-  const [selected, setSelected] = useState<Status>('pending-payment');
-  const [counts, setCounts] = useState<Partial<Record<Status, number>>>(NONE_YET);
+  const [selected, setSelected] = useState<Status>(TABS[0].status);
+  const [counts, setCounts] = useState<Partial<Record<Status, number>>>({});
 
   const onIndexChanged = (index: number) => {
     const { status, event, section } = TABS[index]!;
@@ -52,13 +50,11 @@ export function Bookings() {
       <CustomTabs
         routesObject={TABS.map(({ status, title }) => ({
           key: status,
-          title: withCount(translate(title), counts[status]),
+          title: withCount(translate(title), status in counts ? counts[status] : 0),
         }))}
-        sceneObject={{
-          'pending-payment': listOf('pending-payment'),
-          'in-transfer': listOf('in-transfer'),
-          delivered: listOf('delivered'),
-        }}
+        sceneObject={
+          Object.fromEntries(TABS.map(({ status }) => [status, listOf(status)])) as Record<Status, ReactNode>
+        }
         onIndexChanged={onIndexChanged}
       />
     </ScreenFrame>
