@@ -122,6 +122,29 @@ test('only the newest answer about an address counts, and a failed check is no r
   await page.getByText('Total users: 3').waitFor();
 });
 
+test('what is being typed does not answer the dialog that opens meanwhile', async () => {
+  const page = await open({ as: DEALER, desk: true });
+  await showUsers(page);
+  await byId(page, 'add-user').click();
+  await whileUnanswered({ path: CHECK }, async () => {
+    await enterEmail(page, 'nobody@sandbox.example');
+    await page.keyboard.type('Sales');
+  });
+  const close = dialogButton(page, 'Close');
+  await close.waitFor();
+  await page.keyboard.type(' manager ');
+  await page.keyboard.press('Enter');
+  assert.equal(await emailField(page).inputValue(), 'nobody@sandbox.example');
+
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await close.waitFor({ state: 'detached' });
+  assert.equal(await emailField(page).inputValue(), '');
+  // Whoever was typing goes on where they were.
+  await page.keyboard.type(' manager');
+  assert.equal(await roleField(page).inputValue(), 'Sales manager');
+});
+
 test('what the back end refuses never reads as done', async () => {
   const page = await open({ as: DEALER });
   await showUsers(page);

@@ -7,10 +7,13 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { FingerGuard, followFinger, guardFinger } from './fingerGuard';
+import { isDrawnByBrowser } from '../device';
+import { isTyping } from '../typing/isTyping';
+import { FingerGuard, followFinger, guardFinger, guardTyping } from './fingerGuard';
 import { HintLayer } from './HintLayer';
+import { KeyGuard } from './KeyGuard';
 import { newLayer, openLayer } from './layers';
 import { Toasts } from './toasts';
 import { Window, type WindowProps } from './Window';
@@ -96,18 +99,26 @@ interface LayerProps extends WindowProps {
 
 function Layer({ isOpen, children, ...window }: LayerProps) {
   const [layer] = useState(newLayer);
+  /** The next keys were meant for a field then, and must not press anything in here. */
+  const [wasTyping] = useState(isTyping);
   const close = useEffectEvent(window.onRequestClose);
   // Before the next tap can arrive.
   useLayoutEffect(() => openLayer(layer, () => close()), [layer]);
   useLayoutEffect(() => {
     if (!isOpen) return;
-    guardFinger();
+    if (wasTyping) guardTyping();
+    else guardFinger();
     // What it has covered comes back under the finger as well.
     return guardFinger;
-  }, [isOpen]);
+  }, [isOpen, wasTyping]);
+  useLayoutEffect(() => {
+    // A browser's dialog takes the focus by itself, and gives it back. An iPhone's keyboard would stay above this one.
+    if (wasTyping && !isDrawnByBrowser) Keyboard.dismiss();
+  }, [wasTyping]);
   return (
     <Window {...window}>
       <GestureHandlerRootView style={styles.cover} {...followFinger}>
+        {wasTyping ? <KeyGuard /> : null}
         {children}
         <Toasts layer={layer} />
         <FingerGuard layer={layer} />

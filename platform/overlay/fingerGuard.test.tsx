@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { FingerGuard, followFinger } from './fingerGuard';
 import { GROUND } from './layers';
 import { Overlay } from './Overlay';
@@ -38,4 +38,21 @@ test('what opens or closes under a finger takes no tap there, for a moment', asy
     act(() => jest.advanceTimersByTime(1));
     expect(guard()).toBeUndefined();
   }
+});
+
+test('fingers that were typing press nothing in what opens by itself, until they pause', async () => {
+  await render(<App isOpen={false} />);
+  const field = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  await screen.rerender(<App isOpen />);
+  field.mockRestore();
+
+  for (const _ of ['m', 'a', 'n']) {
+    act(() => jest.advanceTimersByTime(300));
+    expect(StyleSheet.flatten(screen.getByTestId('finger-guard').props.style)).toMatchObject(
+      StyleSheet.absoluteFill,
+    );
+    fireEvent(screen.getByTestId('finger-guard'), 'responderGrant');
+  }
+  act(() => jest.advanceTimersByTime(400));
+  expect(guard()).toBeUndefined();
 });

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
-import { Dimensions, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { Dimensions, type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createListeners } from '../createListeners';
 import { isRTL } from '../mirror';
 import { useTopLayer } from './layers';
@@ -9,19 +9,22 @@ const TIME = 400;
 /** … and lands within this distance of the first. */
 const REACH = 48;
 
-interface Place {
-  start: number;
-  top: number;
+let finger: { start: number; top: number } | undefined;
+
+interface Guard {
+  area: ViewStyle;
+  onTap?: () => void;
 }
 
-let finger: Place | undefined;
-let guarded: Place | undefined;
+let guard: Guard | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 const listeners = createListeners();
-const getGuarded = () => guarded;
+const getGuard = () => guard;
 
-function setGuarded(place: Place | undefined) {
-  guarded = place;
+function setGuard(next: Guard | undefined) {
+  clearTimeout(timer);
+  timer = undefined;
+  guard = next;
   listeners.notify();
 }
 
@@ -38,15 +41,21 @@ export const followFinger = {
  * moment that place takes none; everywhere else the new thing can be tapped at once.
  */
 export function guardFinger() {
-  if (!finger) return;
-  clearTimeout(timer);
-  timer = undefined;
-  setGuarded({ ...finger });
+  // What guards everything still does.
+  if (!finger || guard?.onTap) return;
+  const area = { left: finger.start - REACH, top: finger.top - REACH, width: 2 * REACH, height: 2 * REACH };
+  setGuard({ area });
 }
+
+/**
+ * Call it instead when somebody was typing. The keyboard goes, and the next taps were meant for its keys: none counts
+ * until the fingers have paused.
+ */
+export const guardTyping = () => setGuard({ area: StyleSheet.absoluteFill, onTap: guardTyping });
 
 /** Counts from when the guard is drawn: a slow phone takes its time, and hears of the second tap only then. */
 function startTime() {
-  timer ??= setTimeout(() => setGuarded(undefined), TIME);
+  timer ??= setTimeout(() => setGuard(undefined), TIME);
 }
 
 /** The same for a part of an open screen or sheet: each time that it shows something else. */
@@ -55,23 +64,24 @@ export const useFingerGuard = (shown?: unknown) => useLayoutEffect(guardFinger, 
 /** What takes the second tap, while this layer is the topmost. It must be drawn last. */
 export function FingerGuard({ layer }: { layer: number }) {
   const isOnTop = useTopLayer() === layer;
-  const place = useSyncExternalStore(listeners.subscribe, getGuarded, getGuarded);
-  const isShown = isOnTop && place !== undefined;
+  const current = useSyncExternalStore(listeners.subscribe, getGuard, getGuard);
+  const isShown = isOnTop && current !== undefined;
   useEffect(() => {
     if (isShown) startTime();
-  }, [isShown, place]);
+  }, [isShown, current]);
 
   if (!isShown) return null;
   return (
     <View
       testID="finger-guard"
-      style={[styles.guard, { left: place.start - REACH, top: place.top - REACH }]}
+      style={[styles.guard, current.area]}
       onStartShouldSetResponder={() => true}
+      onResponderGrant={current.onTap}
     />
   );
 }
 
 const styles = StyleSheet.create({
   // A browser would mark the nearest word with the second click.
-  guard: { position: 'absolute', zIndex: 1001, width: 2 * REACH, height: 2 * REACH, userSelect: 'none' },
+  guard: { position: 'absolute', zIndex: 1001, userSelect: 'none' },
 });

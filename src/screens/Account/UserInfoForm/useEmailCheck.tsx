@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { isLate, useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { useRef } from 'react';
-import { Keyboard } from 'react-native';
 import { Text, VStack } from '#/components/kit';
 import { useApiErrorHandler } from '#/core/requests';
 import { useActionDialog } from '#/core/state/dialogState';
@@ -45,8 +43,6 @@ export function useEmailCheck(field: EmailField) {
       ],
       'stretch',
     );
-    // A browser's dialog takes the focus by itself, and gives it back.
-    if (!isDrawnByBrowser) Keyboard.dismiss();
   };
 
   // The user may leave the page, or go on typing, before the answer comes.
