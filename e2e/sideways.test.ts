@@ -1,9 +1,19 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Locator } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
-import { comesInSight } from './support/waiting';
+import { comesInSight, until } from './support/waiting';
 
 const { open } = useApp();
+
+/** Nothing lies over the upper or the lower edge. */
+const isWhole = (target: Locator) =>
+  target.evaluate(element => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return [y + 2, y + height - 2].every(edge =>
+      element.contains(document.elementFromPoint(x + width / 2, edge)),
+    );
+  });
 
 test('a phone on its side shows three weeks of the calendar, a lead’s history beside its car, and the list beside select mode’s products', async () => {
   const context = { viewport: { width: 844, height: 390 } };
@@ -42,4 +52,29 @@ test('a phone on its side shows three weeks of the calendar, a lead’s history 
   await comesInSight(row);
   await lastProduct.scrollIntoViewIfNeeded();
   await comesInSight(lastProduct);
+});
+
+test('a phone on its side shows the way in, the field in use above the keyboard, and the words beside a picture', async () => {
+  const sideways = { width: 844, height: 390 };
+  const [guest, applicant] = await Promise.all([
+    open({ context: { viewport: sideways } }),
+    open({ as: 'review@sandbox.example', context: { viewport: sideways } }),
+  ]);
+  await byId(guest, 'login-btn').waitFor();
+  assert.ok(await isWhole(byId(guest, 'login-btn')));
+  await byId(guest, 'login-btn').click();
+  const password = guest.locator('input[type=password]');
+  await password.waitFor();
+  // What the keyboard leaves.
+  await guest.setViewportSize({ ...sideways, height: 190 });
+  for (const field of [guest.getByRole('textbox').first(), password]) {
+    await field.focus();
+    await until(() => isWhole(field));
+  }
+
+  await byId(applicant, 'select-account-dealer_account').click();
+  await byId(applicant, 'select-account-btn').click();
+  const words = applicant.getByText(/Our team is currently reviewing your account/);
+  await words.waitFor();
+  assert.ok(await isWhole(words));
 });

@@ -6,6 +6,7 @@ import { IMAGES } from '#/core/images';
 import { useLogout } from '#/core/session';
 import { useCloseToast } from '#/core/state/toastState';
 import { translate } from '#/core/texts';
+import { useIsLowWindow } from '#/core/windowSize';
 
 interface Props {
   /** Without it, the app starts anew. */
@@ -16,6 +17,8 @@ interface Props {
 export function ErrorContent({ onTryAgain = restartApp }: Props) {
   const logout = useLogout();
   const closeToast = useCloseToast();
+  const isLow = useIsLowWindow();
+  const columnWidth = isLow ? '50%' : '$full';
 
   const tryAgain = () => {
     closeToast();
@@ -27,8 +30,8 @@ export function ErrorContent({ onTryAgain = restartApp }: Props) {
   return (
     // It grows into its place, but in a dialog it is only as high as its content.
     <ScrollView bg="$white" contentContainerStyle={{ flexGrow: 1 }}>
-      <SafeAreaView style={{ flexGrow: 1, alignItems: 'center' }}>
-        <VStack flexGrow={1} w="$full" py="$4" alignItems="center" justifyContent="center">
+      <SafeAreaView style={{ flexGrow: 1, flexDirection: isLow ? 'row' : 'column', alignItems: 'center' }}>
+        <VStack flexGrow={1} w={columnWidth} py="$4" alignItems="center" justifyContent="center">
           <Image source={IMAGES.ERROR_BROKEN} alt="Error Image" w={180} h={180} contentFit="contain" />
           <Heading fontSize={24} fontFamily="$heading" textAlign="center" maxWidth="70%">
             {translate('oops')}
@@ -37,7 +40,7 @@ export function ErrorContent({ onTryAgain = restartApp }: Props) {
             {translate('crash_message')}
           </Text>
         </VStack>
-        <VStack w="90%" maxWidth={480} pb="$4" gap="$3">
+        <VStack w={columnWidth} maxWidth={480} px="$5" pb="$4" gap="$3">
           <Button w="$full" onPress={tryAgain} testID="error-try-again-btn">
             <ButtonText>{translate('try_again')}</ButtonText>
           </Button>

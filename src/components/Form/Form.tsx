@@ -1,8 +1,9 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
+import { useRoomForButton } from '@sellvane/platform/useRoomForButton';
 import { type ReactElement, type ReactNode, type Ref, use, useImperativeHandle } from 'react';
-import { Keyboard, KeyboardAvoidingView, type ScrollView as Page, StyleSheet } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, type ScrollView as Page, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   Button,
@@ -39,7 +40,7 @@ interface FormProps {
   isCentered?: boolean;
 }
 
-/** A scrolling page of fields with one main button, which stays in sight above the keyboard. */
+/** A scrolling page of fields with one main button, which stays in sight above the keyboard wherever there is room. */
 export function Form({
   ref,
   children,
@@ -56,6 +57,7 @@ export function Form({
 }: FormProps) {
   const insets = useSafeAreaInsets();
   const isWide = useIsWideWindow();
+  const { hasRoom, onLayout } = useRoomForButton();
   const headerHeight = use(HeaderHeightContext) ?? 0;
 
   const fieldInSight = useFieldInSight();
@@ -66,60 +68,65 @@ export function Form({
     return onSubmit();
   });
 
+  const buttons = isButtonVisible ? (
+    <HStack
+      style={styles.column}
+      gap="$3"
+      pt={isWide ? '$6' : '$3'}
+      pb={withBottomSpacing ? insets.bottom + 16 : 0}
+    >
+      {cancelProps ? (
+        <Button flex={1} size="xl" variant="outline" {...cancelProps}>
+          <ButtonText fontFamily="$heading" variant="large">
+            {translate('cancel')}
+          </ButtonText>
+        </Button>
+      ) : null}
+      <Button
+        flex={1}
+        size="xl"
+        onPress={submit}
+        aria-busy={isLoading}
+        {...buttonProps}
+        isDisabled={isLoading || buttonProps?.isDisabled}
+      >
+        {isLoading ? (
+          <ButtonSpinner />
+        ) : (
+          <>
+            <ButtonText fontFamily="$heading" variant="large">
+              {buttonTitle}
+            </ButtonText>
+            {endIcon}
+          </>
+        )}
+      </Button>
+    </HStack>
+  ) : null;
+
   return (
     <KeyboardAvoidingView
-      style={[styles.page, isWide && isCentered && styles.centered]}
+      style={styles.page}
       behavior="padding"
       // The form's place is measured from the header, the keyboard's from the top of the window.
       keyboardVerticalOffset={headerHeight}
     >
-      <ScrollView
-        {...fieldInSight}
-        // In a wide window the button follows the fields.
-        flexGrow={isWide ? 0 : 1}
-        flexShrink={1}
-        showsVerticalScrollIndicator={false}
-        {...scrollViewProps}
-        // The window scrolls beside the column too.
-        contentContainerStyle={[styles.column, scrollViewProps?.contentContainerStyle]}
-      >
-        {children}
-      </ScrollView>
-      {isButtonVisible ? (
-        <HStack
-          style={styles.column}
-          gap="$3"
-          pt={isWide ? '$6' : '$3'}
-          pb={withBottomSpacing ? insets.bottom + 16 : 0}
+      <View style={[styles.page, isWide && isCentered && styles.centered]} onLayout={onLayout}>
+        <ScrollView
+          {...fieldInSight}
+          // In a wide window the button follows the fields.
+          flexGrow={isWide ? 0 : 1}
+          flexShrink={1}
+          showsVerticalScrollIndicator={false}
+          {...scrollViewProps}
+          // The window scrolls beside the column too.
+          contentContainerStyle={[styles.column, scrollViewProps?.contentContainerStyle]}
         >
-          {cancelProps ? (
-            <Button flex={1} size="xl" variant="outline" {...cancelProps}>
-              <ButtonText fontFamily="$heading" variant="large">
-                {translate('cancel')}
-              </ButtonText>
-            </Button>
-          ) : null}
-          <Button
-            flex={1}
-            size="xl"
-            onPress={submit}
-            aria-busy={isLoading}
-            {...buttonProps}
-            isDisabled={isLoading || buttonProps?.isDisabled}
-          >
-            {isLoading ? (
-              <ButtonSpinner />
-            ) : (
-              <>
-                <ButtonText fontFamily="$heading" variant="large">
-                  {buttonTitle}
-                </ButtonText>
-                {endIcon}
-              </>
-            )}
-          </Button>
-        </HStack>
-      ) : null}
+          {children}
+          {hasRoom ? null : buttons}
+        </ScrollView>
+        {hasRoom ? buttons : null}
+      </View>
     </KeyboardAvoidingView>
   );
 }

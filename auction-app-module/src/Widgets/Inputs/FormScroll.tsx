@@ -1,5 +1,6 @@
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
+import { useRoomForButton } from '@sellvane/platform/useRoomForButton';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
@@ -14,22 +15,29 @@ interface FormScrollProps {
   children: ReactNode;
 }
 
-/** Fields that scroll, and what stays under them, clear of the keyboard. It belongs directly in the screen's frame. */
+/**
+ * Fields that scroll, and what stays under them wherever there is room, clear of the keyboard. It belongs directly in the
+ * screen's frame.
+ */
 export function FormScroll({ footer, background, ref, children }: FormScrollProps) {
   const { ref: page, ...fieldInSight } = useFieldInSight();
   const { reach, column } = useColumn();
+  const { hasRoom, onLayout } = useRoomForButton();
   useImperativeHandle(ref, () => page.current!);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <ScrollView
-        ref={page}
-        {...fieldInSight}
-        style={reach}
-        contentContainerStyle={[styles.fields, column, { backgroundColor: background }]}
-      >
-        {children}
-      </ScrollView>
-      {footer}
+      <View style={styles.page} onLayout={onLayout}>
+        <ScrollView
+          ref={page}
+          {...fieldInSight}
+          style={reach}
+          contentContainerStyle={[styles.content, column, { backgroundColor: background }]}
+        >
+          <View style={styles.fields}>{children}</View>
+          {hasRoom ? null : footer}
+        </ScrollView>
+        {hasRoom ? footer : null}
+      </View>
     </KeyboardAvoidingView>
   );
 }
@@ -41,6 +49,7 @@ export const BottomBar = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  content: { flexGrow: 1 },
   fields: { flexGrow: 1, paddingHorizontal: MetricsSizes.large, paddingBottom: MetricsSizes.extraLarge },
   bar: {
     ...dividerStyle,

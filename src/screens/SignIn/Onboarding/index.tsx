@@ -7,7 +7,7 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { isSignUpEnabled, useRemoteValue } from '#/core/remoteConfig';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
-import { useIsWideWindow } from '#/core/windowSize';
+import { useIsLowWindow, useIsWideWindow } from '#/core/windowSize';
 import { Carousel, CarouselItem, slidesOf } from './Carousel';
 import { CarouselIndicators } from './CarouselIndicators';
 import { SocialButtons } from './SocialButtons';
@@ -24,6 +24,8 @@ export function OnboardingScreen() {
   const slides = slidesOf();
   // A phone has the buttons within the thumb's reach, a wide window all in its middle.
   const isWide = useIsWideWindow();
+  const isLow = useIsLowWindow();
+  const columnWidth = isLow ? '50%' : '$full';
 
   const onEmailLogin = () => {
     trackEvent('EVENT_NAME_LOG_IN', page);
@@ -37,10 +39,15 @@ export function OnboardingScreen() {
     <Screen safeArea bg="$white" p="$0">
       <ScrollView
         flex={1}
-        contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
+        contentContainerStyle={{
+          flexGrow: 1,
+          flexDirection: isLow ? 'row' : 'column',
+          alignItems: 'center',
+          justifyContent: 'center',
+        }}
         showsVerticalScrollIndicator={false}
       >
-        <VStack flexGrow={isWide ? 0 : 1} justifyContent="center">
+        <VStack w={columnWidth} flexGrow={isWide ? 0 : 1} justifyContent="center">
           <Carousel height={360} progress={progress} onProgressChange={onProgressChange}>
             {slides.map(slide => (
               <CarouselItem key={slide.title} item={slide} />
@@ -48,7 +55,7 @@ export function OnboardingScreen() {
           </Carousel>
           <CarouselIndicators data={slides} progress={progress} />
         </VStack>
-        <VStack w="$full" maxWidth={440} alignSelf="center" px="$4" pt="$6" pb="$4">
+        <VStack w={columnWidth} maxWidth={440} px="$4" pt="$6" pb="$4">
           <Button size="xl" testID="login-btn" onPress={onEmailLogin}>
             <ButtonText fontFamily="$heading" variant="large">
               {translate('login')}
