@@ -31,6 +31,7 @@ jest.mock('@sellvane/platform/phoneSystem', () => ({
     clearCookies: async () => {},
     areNotificationsAllowed: async () => true,
     doWebViewsAvoidKeyboard: () => true,
+    addListener: () => ({ remove() {} }),
   }),
 }));
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));

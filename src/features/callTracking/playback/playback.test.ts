@@ -1,7 +1,12 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act } from '@testing-library/react-native';
 import { createAudioPlayer } from 'expo-audio';
+import { createElement } from 'react';
 import { saveTokens } from '#/core/storage';
-import { createPlayback } from './createPlayback';
+import { renderWithProviders } from '#test/renderWithProviders';
+import { createPlayback, type Playback } from './createPlayback';
 import { openSound } from './openSound';
+import { usePlayback } from './usePlayback';
 
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
 jest.mock('#/core/client/botProtection', () => ({
@@ -83,6 +88,31 @@ test('a recording that was still being opened when its screen went is let go', a
   const opening = press(A);
   playback.stop();
   expect((await opening).release).toHaveBeenCalled();
+});
+
+test('a recording does not go on aloud without the headphones, nor after a return to the app', async () => {
+  let unplug = () => {};
+  jest.spyOn(jest.requireMock('@sellvane/platform/phoneSystem'), 'phoneSystem').mockReturnValue({
+    addListener: (_: string, heard: () => void) => ((unplug = heard), { remove() {} }),
+  });
+  const hear = jest.fn<void, [Playback]>();
+  const Calls = () => (hear(usePlayback()), null);
+  const { Navigator, Screen } = createNativeStackNavigator();
+  const screen = createElement(Screen, { name: 'Calls', component: Calls });
+  await renderWithProviders(createElement(Navigator, null, screen));
+  const playback = hear.mock.lastCall![0];
+  const player = fakePlayer();
+  jest.mocked(createAudioPlayer).mockReturnValueOnce(player as never);
+  await act(async () => {
+    playback.playAudio(A);
+    await jest.advanceTimersByTimeAsync(0);
+    player.report();
+    player.report({ playing: true, currentTime: 2 });
+    unplug();
+  });
+  // An iPhone's player that was only paused would go on by itself.
+  expect(player.release).toHaveBeenCalled();
+  expect(playback.stateOf(A)).toMatchObject({ phase: 'idle', position: 2000 });
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { EVENTS, trackEvent } from '#/core/analytics';
 import { refreshToken } from '#/core/client';
 import { useShowToast } from '#/core/state/toastState';
 import { createPlayback, type OpenSound } from './createPlayback';
+import { followHeadphones } from './followHeadphones';
 
 /** The audio package is loaded with the first recording. */
 const openSound: OpenSound = async (recording, listeners) =>
@@ -15,7 +16,7 @@ const onPlay = () =>
     page_section: EVENTS.PAGE_SECTION_CALL_TRACKING,
   });
 
-/** The playback of a screen's recordings. It falls silent when the screen is covered or left. */
+/** The playback of a screen's recordings. It falls silent when the screen is covered or left, or the headphones go. */
 export function usePlayback() {
   const showToast = useShowToast();
   const [playback] = useState(() =>
@@ -26,6 +27,14 @@ export function usePlayback() {
       onUnplayable: () => showToast('error', 'audio_not_playable'),
     }),
   );
-  useFocusEffect(useCallback(() => playback.stop, [playback]));
+  useFocusEffect(
+    useCallback(() => {
+      const unfollow = followHeadphones(playback.stop);
+      return () => {
+        unfollow();
+        playback.stop();
+      };
+    }, [playback]),
+  );
   return playback;
 }

@@ -1,0 +1,2 @@
+/** On a phone a browser sees to it by itself. */
+export const followHeadphones = (_onGone: () => void) => () => {};
