@@ -10,7 +10,8 @@ import { findBrowser } from './browser.mjs';
 
 const root = new URL('..', import.meta.url).pathname;
 
-// Wider than any phone: the banner shows the middle, and the ground goes on to both sides in wide windows.
+// Wider than any phone: the banner shows the middle, and the ground goes on to both sides in wide windows. All else lies
+// within 152 of the middle, which the narrowest phones show too.
 const [WIDTH, HEIGHT] = [1440, 60];
 const MIDDLE = WIDTH / 2;
 const FRAMES = 180;
@@ -23,6 +24,7 @@ const banners = {
     side: 1,
     bold: font('inter', '600SemiBold/Inter_600SemiBold'),
     plain: font('inter', '400Regular/Inter_400Regular'),
+    titleSize: 16,
     title: 'Live car auctions',
     line: 'Inspected cars, fair prices',
     call: 'Bid now',
@@ -31,6 +33,7 @@ const banners = {
     side: -1,
     bold: font('cairo', '700Bold/Cairo_700Bold'),
     plain: font('cairo', '400Regular/Cairo_400Regular'),
+    titleSize: 15,
     // The joiner keeps two letters from a ligature that this font draws apart.
     title: 'مزادات السيارات المباش\u200Dرة',
     line: 'سيارات مفحوصة بأسعار مناسبة',
@@ -136,10 +139,10 @@ function contours(commands, place) {
   return found.map(({ v, i, o, c }) => ({ v, i, o, c }));
 }
 
-function banner({ side, bold, plain, title, line, call }) {
+function banner({ side, bold, plain, titleSize, title, line, call }) {
   const x = distance => MIDDLE + side * distance;
   const start = side > 0 ? 'left' : 'right';
-  const button = text(bold, call, 12, x(132), 34.5, 'center');
+  const button = text(bold, call, 12, x(118), 34.5, 'center');
 
   const gavel = layer(
     'gavel',
@@ -149,25 +152,25 @@ function banner({ side, bold, plain, title, line, call }) {
       group([rectangle(side * -13, -9, 17, 3.5, 1.75), fill('#FFFFFF')]),
     ],
     {
-      at: fixed([x(-146), 38]),
+      at: fixed([x(-127), 38]),
       // Two strokes, then a rest.
       turned: moving([0, side * -38], [14, 0], [24, side * -24], [34, 0], [150, 0], [179, side * -38]),
     },
   );
-  const block = layer('block', [group([rectangle(x(-146), 42, 22, 3, 1.5), fill('#FFFFFF')])]);
-  const disc = layer('disc', [group([circle(x(-149), 30, 44), fill('#E00000')])]);
+  const block = layer('block', [group([rectangle(x(-127), 42, 22, 3, 1.5), fill('#FFFFFF')])]);
+  const disc = layer('disc', [group([circle(x(-130), 30, 44), fill('#E00000')])]);
   const ring = layer('ring', [group([circle(0, 0, 44), fill('#E00000')])], {
-    at: fixed([x(-149), 30]),
+    at: fixed([x(-130), 30]),
     size: moving([14, [100, 100]], [60, [150, 150]]),
     opacity: moving([0, 0], [13, 0], [14, 45], [60, 0]),
   });
   const words = layer('words', [
-    group([...text(bold, title, 16, x(-116), 28, start).shapes, fill('#FFFFFF')]),
-    group([...text(plain, line, 11, x(-116), 45, start).shapes, fill('#C2C4C7')]),
+    group([...text(bold, title, titleSize, x(-97), 28, start).shapes, fill('#FFFFFF')]),
+    group([...text(plain, line, 11, x(-97), 45, start).shapes, fill('#C2C4C7')]),
   ]);
   const pill = layer('call', [
     group([...button.shapes, fill(GROUND)]),
-    group([rectangle(x(132), 30, button.width + 22, 28, 14), fill('#FFFFFF')]),
+    group([rectangle(x(118), 30, button.width + 22, 28, 14), fill('#FFFFFF')]),
   ]);
   const shine = layer(
     'shine',
