@@ -61,7 +61,11 @@ test('at the showroom: a new place drops the slot, and the booking is sent and p
     await page.keyboard.press('Escape');
     await page.mouse.click(200, 100);
   });
+  // A tablet is turned. A form that stayed could be paid again.
+  await page.setViewportSize({ width: 1366, height: 1024 });
   await submit(page).getByText('Done').click();
+  await next(page).waitFor({ state: 'detached' });
+  await page.setViewportSize({ width: 390, height: 844 });
 
   const [booking, ...more] = await sent('POST');
   assert.deepEqual(more, []);

@@ -7,7 +7,6 @@ import { resetDetailModal } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';
 import type { PhotographyBookingDetails } from '#/core/utilities';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
-import { useIsLargeLayout } from '#/core/windowSize';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { bookPhotographers } from '#/features/photography/booking';
 import { resetSpinPhotographyBooking, useSpinPhotography } from '#/features/photography/spinPhotographyState';
@@ -24,7 +23,6 @@ type Outcome =
 export function useBooking(details: PhotographyBookingDetails) {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
-  const isLarge = useIsLargeLayout();
   const [outcome, setOutcome] = useState<Outcome>();
 
   const [submit, isSubmitting] = useOnce(async () => {
@@ -46,7 +44,8 @@ export function useBooking(details: PhotographyBookingDetails) {
     if (!outcome?.isBooked) return;
     dispatch(resetDetailModal());
     void dispatch(fetchDealerDetails());
-    if (!isLarge) routes.goToTab('Account');
+    // Also in a wide window: a tablet may have been turned since the form was opened as a screen.
+    routes.goToTab('Account');
   };
 
   return { outcome, isSubmitting, submit, close };
