@@ -59,9 +59,11 @@ test('a dealer signs a newer agreement by hand before anything else, and finds i
 
   await byId(page, 'auction-agreement-btn').click();
   await byId(page, 'signature-confirm').click();
-  await page.getByText('Please add a signature').waitFor();
+  const reminder = page.getByText('Please add a signature');
+  await reminder.waitFor();
   await page.keyboard.press('Escape');
   await signByHand(page);
+  await reminder.waitFor({ state: 'detached', timeout: 2000 });
   await byId(page, 'auction-agreement-btn').click();
 
   assert.equal(await openSignedAgreement(page), 2);

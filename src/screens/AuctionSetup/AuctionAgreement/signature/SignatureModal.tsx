@@ -10,7 +10,7 @@ import {
   Text,
 } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { useShowToast } from '#/core/state/toastState';
+import { useCloseToast, useShowToast } from '#/core/state/toastState';
 import { translate } from '#/core/texts';
 import { type AgreementSignature, NO_SIGNATURE, type SignatureType } from '#/features/auctionAccount';
 import { SignatureInput } from './SignatureInput';
@@ -29,6 +29,7 @@ interface SignatureModalProps {
 /** Takes a signature that is drawn or typed. */
 export function SignatureModal({ active, setActive, isOpen, onClose, onAddSignature }: SignatureModalProps) {
   const showToast = useShowToast();
+  const closeToast = useCloseToast();
   const input = useRef<SignatureCaptureHandle>(null);
 
   const onClear = () => {
@@ -42,6 +43,7 @@ export function SignatureModal({ active, setActive, isOpen, onClose, onAddSignat
   };
 
   const onConfirm = async () => {
+    closeToast();
     const data = await input.current?.getDataURL();
     if (!data) {
       showToast('error', 'auction_agreement_screen.no_signature');
