@@ -35,6 +35,9 @@ test('a dealer signs in, deactivates a listing, buys a product and places a bid 
   await walkTo(page, page.getByRole('textbox').first());
   await page.keyboard.type('dealer@sandbox.example');
   const password = page.locator('input[type=password]');
+  await press(page, byId(page, 'show-password-btn'), 'Space');
+  await password.waitFor({ state: 'detached' });
+  await page.keyboard.press('Space');
   await walkTo(page, password);
   await page.keyboard.type('sand');
   await page.keyboard.press('Enter');

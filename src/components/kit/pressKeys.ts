@@ -1,12 +1,13 @@
 const PRESSED_BY: Record<string, string[] | undefined> = {
-  ' ': ['checkbox', 'radio', 'menuitem', 'menuitemcheckbox', 'option', 'tab'],
+  ' ': ['checkbox', 'radio', 'menuitem', 'menuitemcheckbox', 'option', 'switch', 'tab'],
   Enter: ['link'],
 };
 
 function pressWithKey(event: KeyboardEvent) {
   const target = event.target as HTMLElement;
   const roles = PRESSED_BY[event.key];
-  if (event.repeat || !roles?.includes(target.role ?? '')) return;
+  // The toolkit's own switch is an input, which knows its keys.
+  if (event.repeat || !roles?.includes(target.role ?? '') || target.matches('input')) return;
   event.preventDefault();
   target.click();
 }
