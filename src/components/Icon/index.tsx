@@ -17,7 +17,7 @@ export { type CommunityIconName, type IconName, iconSizes, MaterialCommunityIcon
 export type IconSize = keyof typeof iconSizes | number;
 
 interface Look extends Omit<KitProps, 'color'> {
-  /** A named size, a step of the kit's space, or pixels. */
+  /** A named size, or steps of the kit's space: four pixels each. */
   size?: IconSize;
   /** With or without its "$". */
   color?: ColorValue | ColorName;
@@ -55,8 +55,4 @@ function iconColor(color: string) {
   return ((tokens.colors as Record<string, string>)[color.replace('$', '')] ?? color) as ColorValue;
 }
 
-function iconPixels(size: IconSize) {
-  const step = typeof size === 'string' ? iconSizes[size] : size;
-  const pixels = (tokens.space as Record<string, number | string>)[step];
-  return typeof pixels === 'number' ? pixels : Number(step);
-}
+const iconPixels = (size: IconSize) => 4 * (typeof size === 'string' ? iconSizes[size] : size);

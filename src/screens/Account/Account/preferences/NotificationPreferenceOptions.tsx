@@ -8,7 +8,7 @@ export function NotificationPreferenceOptions() {
     <PageEntry
       testID="notification-preferences-nav-btn"
       title="account_screen.notification.text"
-      picture={<Icon name="notifications-active" size={32} color="$primary500" />}
+      picture={<Icon name="notifications-active" size="xl" color="$primary500" />}
       onPress={() => routes.open('NotificationPreference')}
     />
   );
