@@ -1,8 +1,8 @@
-import { type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isDrawnByBrowser } from '../device';
 
-/** Browsers can be told to leave it out when the user walks on with Tab, and Android's screen reader to pass over it. */
+/** In browsers the Tab key passes over it later on, and so does Android's screen reader. */
 const takesFocus: ComponentProps<typeof View> = isDrawnByBrowser
   ? { tabIndex: -1 }
   : { focusable: true, importantForAccessibility: 'no' };
