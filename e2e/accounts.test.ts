@@ -3,7 +3,8 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { chooseAgency, findAgency } from './support/agencies';
 import { byId, type Language, useApp } from './support/app';
-import { logOut } from './support/session';
+import { logOut, stored } from './support/session';
+import { until } from './support/waiting';
 
 const { open, changeUser, control, requests, asked, whileUnanswered } = useApp();
 
@@ -11,6 +12,7 @@ const EMPLOYEE = 'employee@sandbox.example';
 const DETAILS = '/dealer/v2/get-user-informations/';
 const LISTINGS = '/dealer/v2/listing/?';
 const AGENCY_LIST = '/dealer/v2/accounts/';
+const KEPT_ANSWERS = stored('REACT_QUERY_OFFLINE_CACHE');
 
 /** The agencies of the employee, by their place in the list. */
 const idOf = (agency: number) => 880_145 + agency * 31;
@@ -107,6 +109,29 @@ test('an employee finds an agency and changes to another: requests, lists and se
   await page.reload();
   await byId(page, 'tab-account').click();
   await page.getByText('Corniche Rent a Car').waitFor();
+});
+
+test('what is kept of one agency is not shown for another, however late it was stored', async () => {
+  const page = await open({ as: EMPLOYEE });
+  await chooseAgency(page, 'Al Barsha');
+  const summary = async () => {
+    await byId(page, 'listings-summary-item').first().waitFor();
+    return byId(page, 'listings-summary').innerText();
+  };
+  const former = await summary();
+  const kept = () => page.evaluate(key => localStorage.getItem(key) ?? '', KEPT_ANSWERS);
+  await until(async () => (await kept()).includes('is_low_performing'));
+  const copy = await kept();
+  await openSwitch(page);
+  await chooseAgency(page, 'Sharjah City');
+  await summary();
+
+  const address = page.url();
+  // The app must have ended: it stores what it has now.
+  await page.goto(new URL('/sandbox/flags', address).href);
+  await page.evaluate(([key, text]) => localStorage.setItem(key, text), [KEPT_ANSWERS, copy] as const);
+  await page.goto(address);
+  assert.notEqual(await summary(), former);
 });
 
 test('a browser tab follows another one to its agency, and out of the session', async () => {

@@ -1,16 +1,10 @@
 import { createChanges } from '@sellvane/platform/requests/changes';
-import {
-  getRequestAccountId,
-  OPEN_CHANGES_KEY,
-  sessionMark,
-  setKeyWithException,
-  storage,
-} from '#/core/storage';
-import { readClaims } from './claims';
+import { OPEN_CHANGES_KEY, sessionMark, setKeyWithException, storage } from '#/core/storage';
+import { sessionOwner } from './session';
 
 /** Sends a change that costs or binds, and finds out what became of it when its answer gets lost. */
 export const { change, watch: watchChanges } = createChanges({
-  readOwner: () => `${readClaims()?.user_data?.user_id} for ${getRequestAccountId() ?? 'themselves'}`,
+  readOwner: sessionOwner,
   readMark: sessionMark,
   store: {
     read: async () => storage.getString(OPEN_CHANGES_KEY),

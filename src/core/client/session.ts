@@ -1,4 +1,4 @@
-import { getAccessToken, getRequestAccountId } from '#/core/storage';
+import { getAccessToken, getAccountId, getRequestAccountId } from '#/core/storage';
 import { readClaims } from './claims';
 
 /** On whose behalf a request is sent. */
@@ -12,3 +12,6 @@ export function readSession(): Session {
   const id = readClaims()?.flags?.is_motors_agent ? undefined : getRequestAccountId();
   return { accessToken: getAccessToken(), account: id ? { 'SELECTED-AGENT-USER-ID': `${id}` } : {} };
 }
+
+/** For whom the session acts: the user, for the agency that they have chosen. What the back end answers belongs to them alone. */
+export const sessionOwner = () => `${readClaims()?.user_data?.user_id}/${getAccountId()}`;

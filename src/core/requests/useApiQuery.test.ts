@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { renderHookWithProviders } from '#test/renderWithProviders';
+import { sessionOwner } from '../client';
 import { useApiQuery } from './useApiQuery';
 
 const fail = () => Promise.reject(new Error('Network request failed'));
@@ -13,8 +14,9 @@ test.each([
     { initialProps: 'home' },
   );
   await waitFor(() => expect(result.current.isSuccess).toBe(true));
-  queryClient.setQueryData(['users'], 'old');
-  await queryClient.prefetchQuery({ queryKey: ['users'], queryFn: fail });
+  const queryKey = ['users', sessionOwner()];
+  queryClient.setQueryData(queryKey, 'old');
+  await queryClient.prefetchQuery({ queryKey, queryFn: fail });
 
   rerender('users');
   await waitFor(() => expect(result.current.isFetchedAfterMount).toBe(true));

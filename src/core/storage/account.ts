@@ -56,7 +56,10 @@ export function getRequestAccountId() {
 
 /** The next request acts for this account: both copies are written when the call returns. */
 export async function saveCurrentAccount(account: AgentAccount) {
-  if (getRequestAccountId() !== account.agent_user_id) renewSessionMark();
+  const former = getRequestAccountId();
+  if (former !== account.agent_user_id) renewSessionMark();
+  // Events must not name the former agency until the new one's record is there.
+  if (former && former !== account.agent_user_id) addToUserDetails({ [DEALER_INFO]: {} });
   writeAccount(account);
 }
 

@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { sessionOwner } from '#/core/client';
 import { STALE_TIME } from '#/core/queryClient';
 import { useApiQuery } from '#/core/requests';
 import { getUnreadNotificationCount } from './inboxApi';
@@ -22,7 +23,7 @@ export function useInvalidatedNotificationCountDataQuery() {
     /** Nothing is new any more. It goes into the cache, which would bring the old count back at the next start. */
     clear: () => {
       void queryClient.cancelQueries({ queryKey });
-      queryClient.setQueryData(queryKey, 0);
+      queryClient.setQueryData([...queryKey, sessionOwner()], 0);
     },
   };
 }
