@@ -3,14 +3,16 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, shown, stayAway, useApp } from './support/app';
 import { reachRoute, stackOf } from './support/services';
+import { signIn, stored } from './support/session';
 import { becomes, readToast } from './support/waiting';
 
-const { open, control } = useApp();
+const { open, control, origin } = useApp();
 
 const ALERTS = 'dealer-receive-alerts-and-notifications';
 const AUCTIONS = 'dealer-activateinactivate-listings';
 const REFUSAL = "You don't have permission to perform this action";
 
+const EMPLOYEE = 'omar@sandbox.example';
 const HOME = 'Home';
 const ASLEEP = 'Your account has been hibernated.';
 
@@ -54,12 +56,13 @@ const doors: Record<string, Door> = {
 /** Opens the app as an employee who has these rights, which can change. */
 async function openAsEmployee(rights: () => string[]) {
   const page = await open({
-    as: 'omar@sandbox.example',
+    as: EMPLOYEE,
     prepare: async starting => {
       await starting.clock.install();
       await starting.route('**/dealer/v2/accounts/**', async route => {
         const json = await (await route.fetch()).json();
-        json.payload[0].permission_group_id = rights().map(codename => ({ codename }));
+        for (const agency of json.payload)
+          agency.permission_group_id = rights().map(codename => ({ codename }));
         await route.fulfill({ json });
       });
     },
@@ -110,4 +113,41 @@ test('a right that is withdrawn while the app is open ends with the next longer 
   await stayAway(page, '02:00:00');
   await byId(page, 'auction-banner').waitFor({ state: 'detached' });
   await becomes(isSignedOn, false);
+});
+
+test('a right that was withdrawn since the agencies were listed does not come with the choice of one', async () => {
+  let isListed = false;
+  const { page, isSignedOn } = await openAsEmployee(() => {
+    const rights = isListed ? [ALERTS] : [ALERTS, AUCTIONS];
+    isListed = true;
+    return rights;
+  });
+  await byId(page, 'listings-summary-item').first().waitFor();
+  await byId(page, 'auction-banner').waitFor({ state: 'detached' });
+  await becomes(isSignedOn, false);
+});
+
+/** Their agency takes the employee off its staff. */
+async function dismiss(email: string) {
+  const session = await signIn(origin(), 'dealer@sandbox.example');
+  const call = async (path: string, body?: object) => {
+    const answer = await fetch(`${origin()}/dealer/v1/accounts/${path}/`, {
+      method: body ? 'POST' : 'GET',
+      headers: { 'x-access-token': session[stored('access_token')]!, 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    return answer.json();
+  };
+  const staff: { id: number; employee: string }[] = await call('employee_list');
+  await call('detach_employee', { employee_to_delete: staff.find(({ employee }) => employee === email)!.id });
+}
+
+test('an employee who was dismissed is signed out after the next longer absence, also from an auction', async () => {
+  const { page, isSignedOn } = await openAsEmployee(() => [ALERTS, AUCTIONS]);
+  await control('push', { gearloft_payload: '{"screen_name":"AuctionDetail","auctionId":90401}' });
+  await reachRoute(page, 'AUCTION/OfferDetail');
+  await dismiss(EMPLOYEE);
+  await stayAway(page, '02:00:00');
+  await byId(page, 'onboarding-carousel').waitFor();
+  assert.equal(await isSignedOn(), false);
 });

@@ -13,7 +13,7 @@ import { useLogout } from '#/core/session';
 import { translate } from '#/core/texts';
 import { useInitialiseNotificationHandler } from '#/features/links';
 import { OpsDialog } from '#/features/products/OpsDialog';
-import { useIsUserLoggedIn } from '#/features/session';
+import { useIsUserLoggedIn, useRefreshRightsOnReturn } from '#/features/session';
 import { CreditsCalculationResults, SpinPhotographyBookModal } from './creditHosts';
 import { DetailModal } from './DetailModal';
 import { ClearOfSides, screenLayout } from './screenLayout';
@@ -40,6 +40,7 @@ export function AppNavigation() {
   const onLogout = useLogout();
   useInitialiseNotificationHandler();
   useOpenChanges();
+  useRefreshRightsOnReturn();
   useGuardNewScreens();
 
   const screensOf = (wanted: StackScreen['group']) =>

@@ -14,14 +14,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '#/components/Icon';
 import { colorToken, useColorMode } from '#/components/kit';
 import { type EventName, trackEvent } from '#/core/analytics';
-import { exceptionHandler } from '#/core/reporting';
+import { endsSession, useApiErrorHandler } from '#/core/requests';
 import { routeName, SCREENS, type TabKey } from '#/core/routes';
 import { resetNotificationDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
 import { type TextKey, translate } from '#/core/texts';
 import { forgetCalls } from '#/features/callTracking/calltrackingState';
 import { BottomTabContainer } from '#/features/credits/BottomTabContainer';
-import { fetchDealerDetails, useIsRentalAgentType, useRefreshRights } from '#/features/session';
+import { fetchDealerDetails, useIsRentalAgentType } from '#/features/session';
 import { CreditSummaryHost } from './creditHosts';
 import * as families from './families';
 import { screenLayout } from './screenLayout';
@@ -81,15 +81,15 @@ export function MainTabNavigator() {
   const growth = isIOS ? 1 : Math.min(Math.max(fontScale, 1), 1.25);
   const dispatch = useAppDispatch();
   const isRentalAgent = useIsRentalAgentType();
-  const refreshRights = useRefreshRights();
+  const { handleError } = useApiErrorHandler();
 
   useNewStart(async () => {
     // Lists that are there renew themselves. The calls are kept without theirs.
     dispatch(forgetCalls());
     const answer = await dispatch(fetchDealerDetails());
-    const isAnswered = !fetchDealerDetails.rejected.match(answer) || kindOf(answer.error) !== 'blocker';
-    if (isAnswered) refreshRights().catch(exceptionHandler);
-    return isAnswered;
+    if (!fetchDealerDetails.rejected.match(answer)) return true;
+    if (endsSession(answer.error)) handleError(answer.error);
+    return kindOf(answer.error) !== 'blocker';
   });
 
   const press = ({ closesAlert, event, eventParams }: TabDescriptor) => {

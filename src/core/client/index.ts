@@ -5,6 +5,7 @@ export { getUserDetails, isMotorsAgent, isRentalAgent, type AccessTokenClaims } 
 export {
   blockerError,
   getSleeper,
+  permissionError,
   RESPONSES,
   STATUS_CODES,
   VAS_REQUESTS_ALLOWED_STATUS_CODES,

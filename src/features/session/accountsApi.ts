@@ -37,3 +37,17 @@ export async function fetchAccounts(
   }));
   return { payload: accounts, total_size };
 }
+
+/** An agency as it is now; nothing when the user no longer works for it. */
+export async function fetchAccount({ agent_user_id, agent_name }: AgentAccount) {
+  const isWanted = (account: AgentAccount) => account.agent_user_id === agent_user_id;
+  const namesakes = await fetchAccounts({ searchText: agent_name });
+  let found = namesakes.payload.find(isWanted);
+  // It may have another name by now. Only the whole list proves that it is gone.
+  for (let offset = 0, total = 1; !found && offset < total; offset += PAGE_SIZE) {
+    const { payload, total_size = 0 } = await fetchAccounts({ offset });
+    found = payload.find(isWanted);
+    total = total_size;
+  }
+  return found;
+}

@@ -22,5 +22,5 @@ export {
 } from './userInfoState';
 export { useAuctionSignIn } from './useAuctionSignIn';
 export { useEnterSession } from './useEnterSession';
-export { useRefreshRights } from './useRefreshRights';
+export { useRefreshRights, useRefreshRightsOnReturn } from './useRefreshRights';
 export { useTrackedLogout } from './useTrackedLogout';

@@ -1,24 +1,44 @@
+import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
+import { isLate, unlessLate } from '@sellvane/platform/requests/lateAnswers';
+import { permissionError } from '#/core/client';
+import { endsSession, useApiErrorHandler } from '#/core/requests';
+import { deregisterUserToMoEngage } from '#/core/services/push';
 import { useAppStore } from '#/core/state/hooks';
-import { fetchAccounts } from './accountsApi';
+import { type AgentAccount, sessionMark } from '#/core/storage';
+import { fetchAccount } from './accountsApi';
 import { setCurrentAccountAsync } from './authState';
-import { mayBidFor } from './permissions';
+import { mayBidFor, rightsOf } from './permissions';
 import { useAuctionSignIn } from './useAuctionSignIn';
 
 /**
  * Asks anew what an agency lets its employee do; the rights come with the list of agencies alone. Without the right to
- * the auctions their session ends.
+ * the auctions their session ends. Fails for somebody who no longer works there.
  */
 export function useRefreshRights() {
   const { dispatch, getState } = useAppStore();
   const signInToAuctions = useAuctionSignIn();
 
   return async () => {
-    const { agent_user_id, agent_name } = getState().authState.currentAccount;
-    if (!agent_user_id) return;
-    const { payload } = await fetchAccounts({ searchText: agent_name });
-    const account = payload.find(agency => agency.agent_user_id === agent_user_id);
-    if (!account) return;
+    const { currentAccount } = getState().authState;
+    if (!currentAccount.agent_user_id) return;
+    const account = await unlessLate(() => fetchAccount(currentAccount as AgentAccount), sessionMark);
+    if (!account) throw permissionError();
     dispatch(setCurrentAccountAsync(account));
+    if (rightsOf(account).length === 0) deregisterUserToMoEngage();
     if (!mayBidFor(account)) await signInToAuctions({ isAhead: true });
   };
+}
+
+/** Does so after a long absence, whichever screen is open: a notification leads past home. */
+export function useRefreshRightsOnReturn() {
+  const refreshRights = useRefreshRights();
+  const { handleError } = useApiErrorHandler();
+
+  useNewStart(() =>
+    refreshRights().catch((failure: unknown) => {
+      const isOver = endsSession(failure);
+      if (isOver) handleError(failure);
+      return isOver || isLate(failure);
+    }),
+  );
 }

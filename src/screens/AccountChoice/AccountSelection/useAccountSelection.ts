@@ -48,10 +48,8 @@ export function useAccountSelection() {
   const isRentalAgent = useIsRentalAgentType() && !worksForAgencies;
 
   const marked = listed.find(account => account.agent_user_id === selectedId);
-  const selectAccountHandler = async (account = marked) => {
-    if (!account) return;
-    await switchAccount(account).catch(reportAs(ExceptionContexts.ACCOUNT_SELECTION_HANDLER_EXCEPTION));
-  };
+  const selectAccountHandler = (...choice: Parameters<typeof switchAccount>) =>
+    switchAccount(...choice).catch(reportAs(ExceptionContexts.ACCOUNT_SELECTION_HANDLER_EXCEPTION));
 
   const goHome = () => routes.resetTo('HomeNavigation');
 
@@ -123,8 +121,10 @@ export function useAccountSelection() {
     /** Nothing to go on with while the marked account is not among those loaded. */
     isNextDisabled: !marked,
     onNext: () => {
+      if (!marked) return;
       queryClient.clear();
-      void selectAccountHandler();
+      // The list may have been loaded days ago.
+      void selectAccountHandler(marked, { hasOldRights: true });
     },
     emptyList,
     setEmptyList,

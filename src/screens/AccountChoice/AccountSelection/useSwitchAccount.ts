@@ -26,6 +26,7 @@ import {
   rightsOf,
   setCurrentAccountAsync,
   useAuctionSignIn,
+  useRefreshRights,
 } from '#/features/session';
 
 const {
@@ -34,12 +35,18 @@ const {
   SET_ACCOUNT_SELECTION_ID_EXCEPTION,
 } = ExceptionContexts;
 
+interface Options {
+  /** What the agency lets its employee do may have changed since the account was listed. */
+  hasOldRights?: boolean;
+}
+
 /** Makes an agency account the one that the whole app acts for, and starts over at home. */
 export function useSwitchAccount() {
   const { dispatch, getState } = useAppStore();
   const routes = useRoutes();
   const navigation = useNavigation();
   const signInToAuctions = useAuctionSignIn();
+  const refreshRights = useRefreshRights();
   const { handleError } = useApiErrorHandler({ replacesScreen: true });
   const showToast = useShowToast();
 
@@ -57,25 +64,32 @@ export function useSwitchAccount() {
 
   const isHomeInFront = () => navigation.getState()?.routes.length === 1;
 
+  /** Asks for what home must know of the agency. Resolves with the failure, if there is one. */
+  const ask = ({ hasOldRights = false }: Options) =>
+    Promise.all([hasOldRights && refreshRights(), dispatch(fetchDealerDetails()).unwrap()]).then(
+      () => undefined,
+      (failure: Error) => failure,
+    );
+
   /** Home stays meanwhile. Resolves with nothing when the user has signed out or chosen another agency by then. */
   const askUntilAnswered = async (
     account: AgentAccount,
+    options: Options,
     [pause, ...later]: number[] = [5_000, 15_000, 40_000],
-  ): Promise<Awaited<ReturnType<ReturnType<typeof fetchDealerDetails>>> | undefined> => {
+  ): Promise<{ failure?: Error } | undefined> => {
     await lineIsBackOrAfter(pause);
     const { isLoggedIn, currentAccount } = getState().authState;
     if (!isLoggedIn || currentAccount.agent_user_id !== account.agent_user_id) return undefined;
-    const details = await dispatch(fetchDealerDetails());
-    const isAnswered = !isRejected(details) || !hasNoAnswer(details.error);
-    return isAnswered ? details : askUntilAnswered(account, later);
+    const failure = await ask(options);
+    return failure && hasNoAnswer(failure) ? askUntilAnswered(account, options, later) : { failure };
   };
 
-  return async (account: AgentAccount) => {
+  return async (account: AgentAccount, options: Options = {}) => {
     const formerType = getAgentType();
     startOver();
     // Before anything is asked for: requests and the auctions' sign-in go by the stored account.
     dispatch(setCurrentAccountAsync(account));
-    const request = dispatch(fetchDealerDetails());
+    const request = ask(options);
     routes.resetTo('HomeNavigation');
     // This ends the former agency's auction session. Home's banner does so too, but not every agency has one.
     void signInToAuctions({ isAhead: true });
@@ -92,12 +106,13 @@ export function useSwitchAccount() {
     await rememberChoice(account);
 
     const first = await request;
-    const isLateHome = isRejected(first) && hasNoAnswer(first.error);
-    const details = isLateHome ? await askUntilAnswered(account) : first;
-    if (!details) return;
-    if (isRejected(details)) {
-      if (kindOf(details.error) === 'blocker') offerRestart();
-      else handleError(details.error, offerRestart);
+    const isLateHome = first !== undefined && hasNoAnswer(first);
+    const last = isLateHome ? await askUntilAnswered(account, options) : { failure: first };
+    if (!last) return;
+    const { failure } = last;
+    if (failure) {
+      if (kindOf(failure) === 'blocker') offerRestart();
+      else handleError(failure, offerRestart);
     } else if (formerType !== getAgentType() || (isLateHome && isHomeInFront())) {
       // Agencies that sell and agencies that rent out have addresses of their own, and home has asked the former kind's.
       // While nobody answered, it has got nothing at all.
@@ -108,8 +123,7 @@ export function useSwitchAccount() {
   };
 }
 
-const isRejected = fetchDealerDetails.rejected.match;
-const hasNoAnswer = ({ cause }: Error) => isUnanswered(cause);
+const hasNoAnswer = (failure: Error) => isUnanswered(failure) || isUnanswered(failure.cause);
 
 /** The next start of the app goes on with this account. */
 async function rememberChoice({ agent_user_id }: AgentAccount) {
