@@ -8,6 +8,7 @@ import { readToast } from './support/waiting';
 const { open, control, requests, origin, whileUnanswered } = useApp();
 
 const SIGN = '/dealer/v1/agreement/sign/';
+const DETAILS = '/dealer/v2/get-user-informations/';
 const DEPOSITS = '/dealer/v1/auction_profile/get_auction_deposits/';
 
 /** Where each page of the signed agreement that arrived last shows pictures. */
@@ -103,6 +104,21 @@ test('a typed signature outlives failures on the way, and leads a new bidder to 
   await byId(page, 'auction-package-container').first().waitFor();
   assert.equal((await requests(SIGN)).length, 2);
   assert.deepEqual(await signedPages(), [[], [{ x: 100, y: 170, width: 315, height: 50 }]]);
+});
+
+test('a bidder who must pay a deposit again after signing is not thanked for it before', async () => {
+  const email = 'agreement@sandbox.example';
+  const page = await open({ as: email });
+  await byId(page, 'sign-new-agreement-btn').click();
+  await control('account', { email, set: { accounts: { auction_profile: { status: 'payment_pending' } } } });
+  await signByHand(page);
+  // The app's own record still says that the account is active.
+  await whileUnanswered({ path: DETAILS }, async () => {
+    await byId(page, 'auction-agreement-btn').click();
+    await byId(page, 'auction-package-container').first().waitFor();
+  });
+  await byId(page, 'auction-package-container').first().click();
+  await page.frameLocator('iframe').getByText('Pay', { exact: true }).waitFor();
 });
 
 test('a deposit is paid after a refusal, a declined card and a change of mind', async () => {

@@ -23,7 +23,9 @@ export function useDepositPayment(fromScreen: string | undefined) {
   const showPaid = useEffectEvent(() =>
     routes.resetTo({ screen: 'SetupAccountCompleteScreen', params: { fromScreen } }),
   );
-  const isPaidInSight = useIsFocused() && isPaid(status);
+  // At first the status may be from before the agreement was signed, which has led here.
+  const [isStatusNew, setStatusNew] = useState(false);
+  const isPaidInSight = useIsFocused() && isStatusNew && isPaid(status);
   useEffect(() => {
     if (isPaidInSight) showPaid();
   }, [isPaidInSight]);
@@ -31,6 +33,7 @@ export function useDepositPayment(fromScreen: string | undefined) {
   const openCheckout = async (deposit: DepositPackage) => {
     if (!profileId) throw new Error('The dealer has no auction profile');
     const { accounts } = await dispatch(fetchDealerDetails()).unwrap();
+    setStatusNew(true);
     if (isPaid(accounts.auction_profile?.status)) return;
     const { data } = await updateAuctionProfile(profileId, deposit.product_id);
     if (!data.success || !routes.isInFront()) return;
