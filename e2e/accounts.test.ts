@@ -182,6 +182,8 @@ test('when the new agency cannot be reached the change can be tried again, or is
 
   await control('faults', { path: DETAILS, status: 400, body: {} });
   await chooseAgency(page, 'Liwa');
+  await byId(page, 'error-try-again-btn').waitFor();
+  assert.equal(await byId(page, 'page-back-btn').count(), 0, 'nothing lies below it');
   await byId(page, 'error-try-again-btn').click();
   await byId(page, 'tab-account').click();
   await page.getByText('Liwa Four by Four').waitFor();

@@ -40,6 +40,16 @@ test('a session that the back end no longer knows at all ends, and leaves nothin
   assert.deepEqual(await traces(page), []);
 });
 
+test('a session that ends above a page for everybody leads to the login, not back to that page', async () => {
+  const page = await open({ as: DEALER });
+  await byId(page, 'account-switcher-profile-icon').click();
+  await byId(page, 'privacy-policy-link').click();
+  await page.getByText('Privacy Policy').first().waitFor();
+  await control('expire-tokens', { refresh: true, temporary: true });
+  await control('push', { gcm_webUrl: 'ziredoded://creditsconsumption' });
+  await byId(page, 'login-btn').waitFor();
+});
+
 test('logging out forgets the session also while the back end is away', async () => {
   const page = await open({ as: DEALER });
   await showListings(page);

@@ -81,7 +81,9 @@ export function AppNavigation() {
           headerTitleStyle: { fontFamily: 'InterSemiBold', fontSize: 18 },
           ...browserHeader,
           headerBackVisible: false,
-          headerLeft: () => <BackButton testID="page-back-btn" onPress={() => navigation.goBack()} />,
+          // The first screen has none: nothing lies below it.
+          headerLeft: ({ canGoBack }) =>
+            canGoBack ? <BackButton testID="page-back-btn" onPress={() => navigation.goBack()} /> : null,
         })}
       >
         {isLoggedIn ? (
@@ -103,7 +105,8 @@ export function AppNavigation() {
             {screensOf('guest')}
           </Stack.Group>
         )}
-        {screensOf('everybody')}
+        {/* Without a key they would outlive a sign-out, as the only screens left. */}
+        <Stack.Group navigationKey={isLoggedIn ? 'user' : 'guest'}>{screensOf('everybody')}</Stack.Group>
       </Stack.Navigator>
       <Dialog />
       <OpsDialog />
