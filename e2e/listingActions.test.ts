@@ -128,6 +128,25 @@ test('an employee who may only look can press nothing', async () => {
   for (const entry of await entries.all()) assert.ok(await entry.isDisabled());
 });
 
+test('an employee who may activate an ad, but buy nothing for it, cannot make it renew itself', async () => {
+  const page = await open({ as: 'omar@sandbox.example' });
+  await byId(page, 'account-selection-btn').click();
+  const { row, select, openMenu } = await showListings(page);
+  await swipe(page, await row(3), 120);
+  await byId(page, 'activate-action').click();
+  await byId(page, 'ops-detail-sheet-apply-btn').getByText('Publish for').waitFor();
+  assert.equal(await byId(page, 'ops-detail-vas-switch').count(), 0);
+  await byId(page, 'ops-detail-sheet-apply-btn').click();
+  await readResult(page, 'Your listing is now active on sellvane.');
+
+  // Nor is the back end asked for a day of such a car: it would sign the employee out.
+  await select(1);
+  await byId(page, 'ad-bottomsheet-premium-btn').waitFor();
+  await byId(page, 'ad-bottomsheet-cancel-btn').click();
+  await openMenu(2);
+  assert.ok(!(await requests('/dealer/v1/listing/')).some(({ path }) => path.includes('can-be-cotd')));
+});
+
 test('in a wide window the panel of a selection is as wide as the list', async () => {
   const page = await open({ as: CREDITS, desk: true });
   const { row } = await showListings(page);

@@ -4,10 +4,13 @@ import { weekOf } from '../listings/cotd';
 import { listingOf } from './listings';
 import { dealerAllowedTo } from './signedIn';
 
+const APPLY = 'dealer-apply-vas-on-listings';
+
 export const cotdCalls = [
-  route('GET', '/dealer/v1/listing/{id}/can-be-cotd/', (request, world) => ({
-    can_be_cotd: weekOf(listingOf(request, world), Date.now()).some(({ obstacle }) => !obstacle),
-  })),
+  route('GET', '/dealer/v1/listing/{id}/can-be-cotd/', (request, world) => {
+    dealerAllowedTo(APPLY, request, world);
+    return { can_be_cotd: weekOf(listingOf(request, world), Date.now()).some(({ obstacle }) => !obstacle) };
+  }),
 
   route('GET', '/dealer/v1/listing/{id}/cotd-slots/', (request, world) => {
     const week = weekOf(listingOf(request, world), Date.now());
@@ -17,7 +20,7 @@ export const cotdCalls = [
   }),
 
   route('POST', '/dealer/v1/listing/{id}/book-cotd-slot/', (request, world) => {
-    const dealer = dealerAllowedTo('dealer-apply-vas-on-listings', request, world);
+    const dealer = dealerAllowedTo(APPLY, request, world);
     const listing = listingOf(request, world);
     const { dates } = JSON.parse(String(request.fields.booking_dates)) as { dates: string[] };
     const wanted = weekOf(listing, Date.now()).filter(({ day }) => dates.includes(day));

@@ -51,7 +51,7 @@ async function setUp() {
     useImperativeHandle(flows, () => all);
     return <OpsVasOperations />;
   }
-  const { store } = renderWithProviders(<Page />, { auth: { isLoggedIn: true } });
+  const { store } = renderWithProviders(<Page />, { auth: { isLoggedIn: true, currentPermissions: ['*'] } });
   store.dispatch(listingsChanged({ rows: [listed, other], paging: pagingAtStart }));
   store.dispatch(setCurrentListing(linked));
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Button, ButtonText, HStack, ScrollView, Text, VStack } from '#/components/kit';
 import { translate } from '#/core/texts';
 import { useIsLargeLayout } from '#/core/windowSize';
+import { useListingRights } from '../availability';
 import { CreditAmount, CreditsDisplayView, InsufficientCredits } from '../CreditsDisplayView';
 import type { OpsCreditsData } from '../onePackage/quoteApi';
 import type { OpsVasPayload } from '../opsDialogState';
@@ -28,6 +29,8 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
   const { product, listings, onAutoVas } = payload;
   const { requiredCredits, totalCredits, listingBreakdown } = creditsData;
   const { body, box, button } = sheetContent(payload, creditsData);
+  // Who may activate a car need not be allowed to buy for it. Then its renewal stays as it is.
+  const { mayApply } = useListingRights();
   const hasBreakdown = listingBreakdown.length > 1;
   const isSideBySide = useIsLargeLayout() && hasBreakdown;
 
@@ -50,7 +53,7 @@ export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: O
                 requiredCredits={requiredCredits}
                 totalCredits={totalCredits}
               />
-              {box === 'switch' ? (
+              {box === 'switch' && mayApply ? (
                 <AutomaticSwitch
                   product={product}
                   creditsData={creditsData}

@@ -18,7 +18,8 @@ export function CotdAction({ selection, onBooking }: { selection: Listing[]; onB
   const { data: hasFreeDay, isFetching } = useApiQuery({
     queryKey: ['can-be-cotd', listing?.id],
     queryFn: ({ signal }) => getCanBeCOTD(listing!.id, signal),
-    enabled: listing !== undefined,
+    // The back end signs out whoever asks without the right.
+    enabled: listing !== undefined && mayApply,
     ...ONE_VISIT,
   });
 
