@@ -7,7 +7,7 @@ import { eventsNamed, reachRoute } from './support/services';
 import { stored } from './support/session';
 import { readToast } from './support/waiting';
 
-const { open, control, requests, asked, whileUnanswered } = useApp();
+const { open, changeUser, control, requests, asked, whileUnanswered } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
 const INBOX = '/svc/notification-scheduler/api/v1/notifications/';
@@ -134,6 +134,22 @@ test('preferences are saved, survive failures, and follow the permission', async
     { on: [], off: all },
     { on: all, off: [] },
   ]);
+});
+
+test('a permission that has changed in the time of another user leaves the settings alone', async () => {
+  const page = await open({ as: DEALER });
+  const openPreferences = async () => {
+    await byId(page, 'tab-account').click();
+    await byId(page, 'notification-preferences-nav-btn').click();
+    await toggle(page, 'Offers').waitFor();
+  };
+  await page.evaluate(() => localStorage.setItem('system-denies-notifications', 'yes'));
+  await openPreferences();
+  // The device keeps what it knows of the permission, which is granted again.
+  await changeUser(page, 'credits@sandbox.example');
+  await openPreferences();
+  assert.equal(await toggle(page, 'Turn on notifications?').isChecked(), true);
+  assert.deepEqual(await updates(), []);
 });
 
 test('a device is asked about notifications once', async () => {

@@ -19,11 +19,22 @@ export async function saveLeadsAnnouncementInfo(info: string) {
   storage.set(STORAGE.LEADS_ANNOUNCEMENT_POPUP, info);
 }
 
-export const getNotificationPermissions = () => storage.getString(NOTIFICATION_PERMISSION_STORAGE_KEY);
-export const setNotificationPreference = (isAllowed: boolean) =>
+interface FollowedPermission {
+  /** Whose settings follow it. The key outlives a sign-out, since the device is asked only once. */
+  owner: string;
+  isAllowed: boolean;
+}
+
+/** How the system's permission stood when this user's settings last followed it. Nothing when they never did on this device. */
+export function getNotificationPermissions(user: string) {
+  const { owner, isAllowed } = getRecord<FollowedPermission>(NOTIFICATION_PERMISSION_STORAGE_KEY);
+  return owner === user ? isAllowed : undefined;
+}
+
+export const setNotificationPreference = (isAllowed: boolean, owner: string) =>
   setKeyWithException(
     NOTIFICATION_PERMISSION_STORAGE_KEY,
-    JSON.stringify(isAllowed),
+    JSON.stringify({ owner, isAllowed } satisfies FollowedPermission),
     ExceptionContexts.SET_NOTIFICATION_MODAL_ONCE_EXCEPTION,
   );
 

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { isWeb } from '@sellvane/platform/device';
 import { useOnceClosed } from '@sellvane/platform/overlay/useOnceClosed';
 import { useEffect, useRef, useState } from 'react';
+import { sessionOwner } from '#/core/client';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { checkNotificationPermission, openSystemSettings } from '#/core/services/notificationPermission';
@@ -37,7 +38,7 @@ export function usePermissionPrompt() {
     if (isWeb || !isAutoAgent || wasAsked()) return;
     void readNotificationPermission().then(answer => {
       if (answer === undefined) return;
-      setNotificationPreference(answer);
+      setNotificationPreference(answer, sessionOwner());
       setGranted(answer);
       setOpen(true);
     });

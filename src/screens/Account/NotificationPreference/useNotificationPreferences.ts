@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { isLate, useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { sessionOwner } from '#/core/client';
 import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/requests';
 import { useCloseToast, useShowToast } from '#/core/state/toastState';
@@ -37,8 +38,13 @@ export function useNotificationPreferences() {
   const [load, isLoading] = useOnce(async () => {
     // Saving sends all of them, so what another window has changed must be known.
     const groups = await fetchGroups();
-    send({ type: 'loaded', groups, wasOn: getNotificationPermissions() === 'true' });
-    await checkPermission();
+    const isPermitted = await readNotificationPermission();
+    const user = sessionOwner();
+    // On the first visit there is nothing to follow: whatever has changed before was in the time of another user.
+    const wasOn = getNotificationPermissions(user) ?? isPermitted;
+    if (wasOn !== undefined) setNotificationPreference(wasOn, user);
+    send({ type: 'loaded', groups, wasOn: wasOn ?? false });
+    if (isPermitted !== undefined) send({ type: 'permissionChecked', isPermitted });
   });
   const start = useEffectEvent(load);
   useEffect(() => void start(), []);
@@ -50,7 +56,7 @@ export function useNotificationPreferences() {
   /** Only what the dealer has asked for is answered with a toast. */
   const save = (override: Override) => {
     const update = createNotificationDataPayload(override, state.selectedNotification, state.groups ?? []);
-    setNotificationPreference(state.isMasterOn);
+    setNotificationPreference(state.isMasterOn, sessionOwner());
     return newest(() => updateNotificationDataApi(update)).then(
       () => {
         send({ type: 'saved', groups: update.formattedData, sent: state.selectedNotification });
