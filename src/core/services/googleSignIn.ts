@@ -1,3 +1,4 @@
+import { exceptionHandler } from '#/core/reporting';
 import { GOOGLE_WEB_CLIENT_ID } from '#/core/settings';
 import { hasNativeModule } from './native';
 
@@ -22,6 +23,8 @@ const load = () => {
 export async function signIn(): Promise<SocialProof | null> {
   const google = load();
   await google.hasPlayServices();
+  // Android would take the last account again without asking, also one that the marketplace has just refused.
+  await google.signOut().catch(exceptionHandler);
   const { data } = await google.signIn();
   return data && { email: data.user.email, accessToken: data.serverAuthCode ?? '' };
 }
