@@ -44,10 +44,10 @@ export async function fetchAccount({ agent_user_id, agent_name }: AgentAccount) 
   const namesakes = await fetchAccounts({ searchText: agent_name });
   let found = namesakes.payload.find(isWanted);
   // It may have another name by now. Only the whole list proves that it is gone.
-  for (let offset = 0, total = 1; !found && offset < total; offset += PAGE_SIZE) {
-    const { payload, total_size = 0 } = await fetchAccounts({ offset });
+  for (let offset = 0, isMore = true; !found && isMore; offset += PAGE_SIZE) {
+    const { payload, total_size = Infinity } = await fetchAccounts({ offset });
     found = payload.find(isWanted);
-    total = total_size;
+    isMore = payload.length > 0 && offset + PAGE_SIZE < total_size;
   }
   return found;
 }
