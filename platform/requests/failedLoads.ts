@@ -12,15 +12,25 @@ export function useLoadAgain() {
   return () => [...loads].forEach(loadAgain => loadAgain());
 }
 
-/** Runs `loadAgain` whenever the screen's way to try again is taken. It sees for itself whether its load has failed. */
-export function useOnLoadAgain(loadAgain: () => void) {
+/**
+ * Runs `loadAgain` whenever the screen's way to try again is taken. It sees for itself whether its load has failed. A load
+ * that is still under way at that moment may yet fail, as the others have, so `loadAgain` also runs when it has ended.
+ */
+export function useOnLoadAgain(loadAgain: () => void, isLoading = false) {
   const loads = use(ScreenLoads);
-  const load = useEffectEvent(loadAgain);
+  const isDue = useRef(false);
+  const load = useEffectEvent(() => {
+    isDue.current = isLoading;
+    loadAgain();
+  });
   useEffect(() => {
     const loadIt = () => load();
     loads.add(loadIt);
     return () => void loads.delete(loadIt);
   }, [loads]);
+  useEffect(() => {
+    if (!isLoading && isDue.current) load();
+  }, [isLoading]);
 }
 
 /** Differs from every count of returns, so the next look at the page counts as a return. */
@@ -29,6 +39,8 @@ const NEVER = -1;
 interface Reactions {
   tell?: (failure: unknown) => void;
   loadAgain: () => void;
+  /** A try that comes meanwhile is not lost, should the load fail. */
+  isLoading?: boolean;
 }
 
 /**
@@ -36,11 +48,18 @@ interface Reactions {
  * while the user looks at the screen. One that happened meanwhile is not told on return, since the load begins anew
  * then. The same goes for a page that was swiped aside, and for a failure that an earlier visit has left.
  */
-export function useFailedLoad(failure: unknown, { tell, loadAgain }: Reactions) {
+export function useFailedLoad(failure: unknown, { tell, loadAgain, isLoading }: Reactions) {
   const navigation = use(NavigationContext);
   const isAside = use(Aside);
   const returns = useReturns();
   const seen = useRef({ failure, returns });
+
+  useOnLoadAgain(() => {
+    if (!failure) return;
+    // It may have failed just now, after the user has tried again.
+    seen.current.failure = failure;
+    loadAgain();
+  }, isLoading);
 
   const react = useEffectEvent(() => {
     if (isAside) seen.current.returns = NEVER;
@@ -52,8 +71,4 @@ export function useFailedLoad(failure: unknown, { tell, loadAgain }: Reactions) 
     else if (failure !== before.failure) tell?.(failure);
   });
   useEffect(() => react(), [failure, returns, isAside]);
-
-  useOnLoadAgain(() => {
-    if (failure) loadAgain();
-  });
 }

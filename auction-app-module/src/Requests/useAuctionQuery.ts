@@ -22,7 +22,7 @@ export function useAuctionQuery<Data>(
 ) {
   const user = useAuctionUser();
   const isSigningOn = useIsSigningOn();
-  const { data, isLoading, isError, isRefetching, refetch } = useQuery({
+  const { data, isLoading, isError, isFetching, isRefetching, refetch } = useQuery({
     queryKey: auctionQueryKey(user?.id, key),
     queryFn: user && request ? () => request(user) : skipToken,
     // Prices move: nothing is kept once no screen shows it, in memory or on the device.
@@ -37,7 +37,7 @@ export function useAuctionQuery<Data>(
   };
   useOnLoadAgain(() => {
     if (isError) loadAgain();
-  });
+  }, isFetching);
 
   return {
     data,

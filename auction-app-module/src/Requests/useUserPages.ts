@@ -20,11 +20,14 @@ export function useUserPages<Row extends { id: number }>(
     },
     user ? { id: user.id, isActive: user.isActive, phone: user.phone } : null,
   );
-  const { failedPart } = list.paging;
-  useOnLoadAgain(() => {
-    if (failedPart === 'list') list.onRefresh();
-    if (failedPart === 'more') list.onLoadMore();
-  });
+  const { failedPart, isLoading, isRefreshing, isLoadingMore } = list.paging;
+  useOnLoadAgain(
+    () => {
+      if (failedPart === 'list') list.onRefresh();
+      if (failedPart === 'more') list.onLoadMore();
+    },
+    isLoading || isRefreshing || isLoadingMore,
+  );
 
   if (user) return list;
   const paging = { ...pagingAtStart, isLoading: isSigningOn, failedPart: 'list' as const };

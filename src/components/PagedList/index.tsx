@@ -27,10 +27,11 @@ export function PagedList<Row>({ isQuiet, ...list }: Props<Row>) {
   // A weak signal is no reason to put the crash screen in place of loaded rows.
   const { handleError } = useApiErrorHandler({ replacesScreen: list.rows.length === 0, isQuiet });
   const closeToast = useCloseToast();
-  const { error, failedPart } = list.paging;
+  const { error, failedPart, isLoading, isRefreshing, isLoadingMore } = list.paging;
   useFailedLoad(error, {
     tell: handleError,
     loadAgain: failedPart === 'more' ? list.onLoadMore : list.onRefresh,
+    isLoading: isLoading || isRefreshing || isLoadingMore,
   });
 
   const pull = () => {

@@ -43,7 +43,8 @@ export function useApiQuery<Answer, Data = Answer>({
   });
 
   // The cache keeps the last failure beside its data, also while a later visit asks again.
-  useFailedRead(query.isFetching ? null : query.error, () => void query.refetch(), { isQuiet });
+  const { isFetching: isLoading, error, refetch } = query;
+  useFailedRead(isLoading ? null : error, () => void refetch(), { isQuiet, isLoading });
 
   return query;
 }

@@ -81,6 +81,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
     tell: () =>
       kindOf(failure) === 'permissionsChanged' ? showToast('error', 'generic_error') : handleError(failure),
     loadAgain: () => void load(details),
+    isLoading,
   });
 
   const open = useEffectEvent(() => {
