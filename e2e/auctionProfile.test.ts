@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { goBack, listeners } from './support/auctions';
 import { eventsNamed } from './support/services';
-import { until } from './support/waiting';
+import { becomes, until } from './support/waiting';
 
 const { open, asked } = useApp();
 
@@ -28,7 +28,7 @@ test('a dealer reads the profile, reaches the manager and the terms, and returns
   await byId(page, 'user-info').getByText('mariam@auctions.example').waitFor();
   await byId(page, 'manager-chat').click();
   for (const name of ['view_package_groups', 'view_dre_info', 'view_dre_whatsapp'])
-    assert.equal((await eventsNamed(page, name)).length, 1, name);
+    await becomes(async () => (await eventsNamed(page, name)).length, 1);
   await goBack(page);
 
   await byId(page, 'more-terms').click();

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { scrollUntil } from './support/finger';
-import { readToast, until } from './support/waiting';
+import { atRest, readToast, until } from './support/waiting';
 
 const { open, changeUser, control, requests, asked } = useApp();
 
@@ -91,7 +91,7 @@ test('the token is renewed while the screen is open, without a redrawing, and th
   await openCalls(page);
   await call(page, 0).getByText('+971505550142').waitFor();
   await asked(CALLS, 2);
-  await until(async () => (await requests()).every(({ status }) => status));
+  await atRest(page);
 
   const changes = await call(page, 0).evaluateHandle(row => {
     const seen: MutationRecord[] = [];
@@ -106,6 +106,7 @@ test('the token is renewed while the screen is open, without a redrawing, and th
 
   await byId(page, 'page-back-btn').click();
   await byId(page, 'goto-call-tracking').waitFor();
+  await atRest(page);
   const [renewed, loaded] = [await renewals(), (await requests(CALLS)).length];
   await page.clock.fastForward(9000);
   await byId(page, 'goto-call-tracking').click();

@@ -89,7 +89,8 @@ test('the history goes through both months, past a refused page; it is exported;
   await scrollUntil(page, () => byId(page, 'load-again-btn').isVisible());
   await byId(page, 'load-again-btn').click();
   await scrollUntil(page, async () => (await requests(HISTORY)).length >= 7);
-  const pages = (await requests(HISTORY)).map(({ query }) => query);
+  // The list may be asking for more already.
+  const pages = (await requests(HISTORY)).slice(0, 7).map(({ query }) => query);
   assert.deepEqual(pages[2], pages[1]);
   assert.deepEqual(
     pages.map(({ from_date }) => from_date! < pages[0]!.from_date!),

@@ -7,7 +7,7 @@ import { leave, listeners } from './support/auctions';
 import { fillReceiver, pickFromGallery, picture, proceedTo } from './support/booking';
 import { balanceBecomes, balanceOf, figureOf, readResult } from './support/listings';
 import { logIn, logOut, stored, traces } from './support/session';
-import { until } from './support/waiting';
+import { atRest, until } from './support/waiting';
 
 const { open, control, requests } = useApp();
 
@@ -128,6 +128,8 @@ async function nextDealerFindsNothing(page: Page, marks: string[]) {
     }).observe(document.body, { subtree: true, childList: true, characterData: true });
     return found;
   }, marks);
+  // The guest's screens do not wait until the back end knows of the logout.
+  await atRest(page);
   const earlier = await requests();
 
   const auction_profile = auctionProfile(7320, 'active');

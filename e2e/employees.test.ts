@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { eventsNamed } from './support/services';
-import { readToast, until } from './support/waiting';
+import { becomes, readToast, until } from './support/waiting';
 
 const { open, changeUser, control, requests, asked, whileUnanswered } = useApp();
 
@@ -51,7 +51,7 @@ test('an employee is added, changed and removed, and has just those rights each 
   await whileUnanswered({ path: `${STAFF}attach_employee/` }, () => next(page).dblclick());
   await readToast(page, 'User added successfully');
   await rowOf(page, 'Lina Barakat').getByText('View').waitFor();
-  assert.equal(await byId(page, 'view-access').textContent(), '2/4');
+  await becomes(() => byId(page, 'view-access').textContent(), '2/4');
   const added = (await requests(`${STAFF}attach_employee/`)).map(({ body }) => body);
   assert.deepEqual(added, [{ role: 'Sales', group: 21, employee: RECRUIT, active: 1 }]);
 
@@ -102,7 +102,7 @@ test('only the newest answer about an address counts, and a failed check is no r
     await page.getByText('Not able to add this user').waitFor();
     await dialogButton(page, 'Close').click();
     await page.getByRole('dialog').waitFor({ state: 'detached' });
-    assert.equal(await emailField(page).inputValue(), '');
+    await becomes(() => emailField(page).inputValue(), '');
   }
 
   await control('faults', { path: CHECK, status: 500, body: { detail: 'Down' } });

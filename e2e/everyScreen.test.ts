@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { type Language, useApp } from './support/app';
 import { barriersOn } from './support/barriers';
+import { atRest } from './support/waiting';
 
 const { open, changeUser } = useApp();
 
@@ -263,15 +264,6 @@ async function press(page: Page, name: string) {
   return target.evaluate((element: HTMLElement) => element.click());
 }
 
-/** Nothing is on its way any more. A bar with a value stands for good. */
-async function rest(page: Page) {
-  await page.waitForTimeout(100);
-  const spinners = page.locator('[role=progressbar]:not([aria-valuenow])').filter({ visible: true });
-  const end = Date.now() + 8000;
-  while ((await spinners.count()) && Date.now() < end) await page.waitForTimeout(50);
-  await page.waitForTimeout(100);
-}
-
 async function photograph(page: Page, name: string, [first, ...others]: (typeof SIZES)['phone']) {
   for (const size of [...others, first!]) {
     await page.setViewportSize(size);
@@ -301,13 +293,13 @@ for (const [language, device] of rounds) {
         const [walk, { as, stops }] = next;
         // The guest comes first, to a new page.
         if (as) await changeUser(page, as);
-        await rest(page);
+        await atRest(page);
         for (const [stop, ...presses] of stops) {
           const name = `${walk} - ${stop}`;
           try {
             for (const each of presses) {
               await press(page, each);
-              await rest(page);
+              await atRest(page);
             }
           } catch (error) {
             found.push(`${name}: ${String(error).slice(0, 200)}`);

@@ -5,7 +5,7 @@ import { byId, useApp, type Visit } from './support/app';
 import { barriersOn } from './support/barriers';
 import { fileOfSize } from './support/fileOfSize';
 import { swipe, touch } from './support/finger';
-import { settled, until } from './support/waiting';
+import { becomes, until } from './support/waiting';
 
 const { open } = useApp();
 
@@ -27,10 +27,10 @@ test('escape closes the topmost overlay only and gives the focus back; a press b
   await byId(page, 'sample-modal').waitFor();
   await page.keyboard.press('Escape');
   await byId(page, 'sample-modal').waitFor(gone);
-  assert.equal(await focused(page), 'open-modal');
+  await becomes(() => focused(page), 'open-modal');
   await page.keyboard.press('Escape');
   await byId(page, 'bottomsheet-close-btn').waitFor(gone);
-  assert.equal(await focused(page), 'open-sheet');
+  await becomes(() => focused(page), 'open-sheet');
 
   await page.goto(page.url().replace('Sheets', 'Messages'));
   await byId(page, 'open-dialog').click();
@@ -59,14 +59,15 @@ test('a toast lies over a dialog over a sheet', async () => {
 test('a sheet follows the finger, returns after a short drag and leaves after a long one', async () => {
   const page = await show('Sheets');
   await byId(page, 'open-sheet').click();
-  const top = async () => (await byId(page, 'bottomsheet-close-btn').boundingBox())?.y ?? 0;
-  const restsAt = await settled(top);
+  const top = async () => (await byId(page, 'bottomsheet-close-btn').boundingBox())!.y;
+  await byId(page, 'bottomsheet-close-btn').click({ trial: true });
+  const restsAt = await top();
 
   const drag = await touch(page, 195, 40);
   await drag.to(140);
-  assert.ok((await settled(top)) - restsAt > 80);
+  await until(async () => (await top()) - restsAt > 80);
   await drag.end();
-  assert.equal(await settled(top), restsAt);
+  await becomes(top, restsAt);
 
   const flick = await touch(page, 195, 40);
   await flick.to(600);
@@ -135,13 +136,11 @@ test('a picker keeps its title, two rows and its button in what the keyboard or 
     await page.addStyleTag({
       content: `[data-testid=bottomsheet] { padding-bottom: ${keyboard}px !important }`,
     });
-    await settled(async () => (await parts[2].boundingBox())!.y);
-    const boxes = await Promise.all(parts.map(part => part.boundingBox()));
-    const inOrder = [0, ...boxes.flatMap(box => [box!.y, box!.y + box!.height]), height - keyboard];
-    assert.deepEqual(
-      inOrder,
-      inOrder.toSorted((one, other) => one - other),
-    );
+    await until(async () => {
+      const boxes = await Promise.all(parts.map(part => part.boundingBox()));
+      const edges = [0, ...boxes.flatMap(box => [box!.y, box!.y + box!.height]), height - keyboard];
+      return edges.every((edge, place) => place === 0 || edge >= edges[place - 1]!);
+    });
   }
 });
 
@@ -151,8 +150,7 @@ test('options fill the width of the dialog that holds them in wide windows', asy
   const dialog = page.locator('[aria-modal=true]');
   await dialog.getByTestId('options-option-btn').first().waitFor();
   const widthOf = async (name: string) => (await dialog.getByTestId(name).first().boundingBox())!.width;
-  await settled(() => widthOf('options-apply-btn'));
-  assert.equal(await widthOf('options-option-btn'), await widthOf('options-apply-btn'));
+  await until(async () => (await widthOf('options-option-btn')) === (await widthOf('options-apply-btn')));
 });
 
 test('a picked picture of 5 MB is refused, a smaller document taken with its name', async () => {
@@ -162,10 +160,11 @@ test('a picked picture of 5 MB is refused, a smaller document taken with its nam
     const [chooser] = await Promise.all([page.waitForEvent('filechooser'), byId(page, row).click()]);
     await chooser.setFiles(fileOfSize(name, bytes));
     await byId(page, row).waitFor(gone);
-    return byId(page, 'outcome').innerText();
   };
-  assert.equal(await pick('image-picker-library', 'id.png', 5 * 1024 * 1024), 'SizeError');
-  assert.equal(await pick('image-picker-document', 'licence.pdf', 1000), 'licence.pdf');
+  await pick('image-picker-library', 'id.png', 5 * 1024 * 1024);
+  await byId(page, 'outcome').getByText('SizeError').waitFor();
+  await pick('image-picker-document', 'licence.pdf', 1000);
+  await byId(page, 'outcome').getByText('licence.pdf').waitFor();
 });
 
 test('a select is worked by keyboard alone', async () => {
@@ -177,7 +176,7 @@ test('a select is worked by keyboard alone', async () => {
   await page.keyboard.press('Space');
   await page.getByRole('option').first().waitFor(gone);
   assert.equal(await byId(page, 'select-outline').getAttribute('aria-label'), 'Nissan');
-  assert.equal(await focused(page), 'select-outline');
+  await becomes(() => focused(page), 'select-outline');
 });
 
 for (const [language, edge] of [

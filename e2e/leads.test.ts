@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { pull, scrollUntil } from './support/finger';
+import { pull, refreshed, scrollUntil } from './support/finger';
 import { openRoute } from './support/routes';
-import { readToast, until } from './support/waiting';
+import { becomes, readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -106,8 +106,8 @@ test('a failed refresh or page says so, loses no row and can be asked for again'
   await pull(page);
   await byId(page, 'general-toast').waitFor();
   await pull(page);
-  await byId(page, 'load-again-btn').waitFor({ state: 'detached' });
-  assert.equal(await byId(page, 'general-toast').count(), 0);
+  await refreshed(page);
+  assert.equal(await byId(page, 'load-again-btn').or(byId(page, 'general-toast')).count(), 0);
   await control('faults', { path: LIST, status: 500, body: {} });
   await pull(page);
   await readToast(page, FAILED);
@@ -206,10 +206,10 @@ test('a lead offers the ways that its history holds, and tells a deleted ad from
   const text = encodeURIComponent(
     `Hi, Thank you for showing your interest in ${title}. Are you interested in viewing this vehicle?`,
   );
-  assert.deepEqual(await links.jsonValue(), [
-    `sms:+971505550142?body=${text}`,
-    `https://api.whatsapp.com/send?text=${text}&phone=971505550142`,
-  ]);
+  await becomes(
+    () => links.jsonValue(),
+    [`sms:+971505550142?body=${text}`, `https://api.whatsapp.com/send?text=${text}&phone=971505550142`],
+  );
   const call = page.waitForRequest('tel:+971505550142');
   await byId(page, 'lead-call-btn').click();
   await call;

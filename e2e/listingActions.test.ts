@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { byId, useApp } from './support/app';
 import { swipe } from './support/finger';
 import { dialogButton, readResult, showListings, tapTwice } from './support/listings';
-import { readToast } from './support/waiting';
+import { readToast, until } from './support/waiting';
 
 const { open, control, requests } = useApp();
 
@@ -104,7 +104,7 @@ test('several ads are refreshed at once; a product without credits for all, or f
   await dialogButton(page, 'confirm').click();
   await readResult(page, 'You have successfully refreshed your listing(s).');
   await page.getByText('3 Listing(s) Selected').waitFor();
-  assert.ok(await refresh.isDisabled());
+  await until(() => refresh.isDisabled());
   assert.deepEqual(await actions(), [['refresh', [13, 15, 16].map(place => cars[place]!.legacy_id)]]);
   const buckets: { slug: string; used: number; total: number }[] = (await (await figures).json()).agent_info
     .credits;

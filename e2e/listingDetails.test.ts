@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
 import { pull, scrollBy } from './support/finger';
 import { dialogButton, figureOf, readResult } from './support/listings';
-import { readToast, settled } from './support/waiting';
+import { atRest, becomes, readToast } from './support/waiting';
 
 const { open, control, requests } = useApp();
 
@@ -28,7 +28,8 @@ test('a listing shows what the list knew while the rest loads, loads again at a 
   const row = rows(page).filter({ hasText: 'Hilux' }).first();
   const top = async () => (await row.boundingBox())!.y;
   await row.scrollIntoViewIfNeeded();
-  const place = await settled(top);
+  await atRest(page);
+  const place = await top();
   await row.click();
   await page.getByTestId('make-model-trim').filter({ hasText: 'Hilux' }).last().waitFor();
   assert.equal(await cards(page).count(), 0);
@@ -47,7 +48,7 @@ test('a listing shows what the list knew while the rest loads, loads again at a 
 
   await byId(page, 'page-back-btn').click();
   await row.waitFor();
-  assert.equal(await top(), place);
+  await becomes(top, place);
 });
 
 test('a listing that cannot be loaded shows what the list knew, and loads at the next try; a deleted one leads back to a list without it', async () => {
@@ -70,9 +71,8 @@ test('a listing that cannot be loaded shows what the list knew, and loads at the
   await control('faults', { path: paths[0], status: 404, body: { detail: 'Not found' } });
   await byId(page, gone).click();
   await readToast(page, 'This listing has been deleted');
-  await rows(page).first().waitFor();
-  assert.equal(await byId(page, gone).count(), 0);
-  assert.equal(await count(), before - 1);
+  await byId(page, gone).waitFor({ state: 'detached' });
+  await becomes(count, before - 1);
 });
 
 test('the product history opens and closes, and tells of what was just bought', async () => {

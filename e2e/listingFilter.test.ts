@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { becomes } from './support/waiting';
+import { atRest, becomes } from './support/waiting';
 
 const { open, requests } = useApp();
 
@@ -45,6 +45,7 @@ test('makes, models and a status narrow the list; leaving the form changes nothi
   await byId(page, 'filters-model-nav-btn').getByText('Patrol + 1 More').waitFor();
   await pick(page, 'make', 'Nissan');
   await byId(page, 'filters-model-nav-btn').getByText('Select').waitFor();
+  await atRest(page);
   const asked = (await requests('/dealer/v2/listing/?')).length;
   await byId(page, 'page-back-btn').click();
   await count.getByText('3').waitFor();

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { hold, pull, scrollBy, scrollUntil, swipe } from './support/finger';
-import { becomes, comesInSight, readToast, until } from './support/waiting';
+import { atRest, becomes, comesInSight, readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -127,7 +127,7 @@ test('the list goes on page by page to its end, and keeps what it has when a pag
 test('a failed refresh keeps the cars, but under a failed filter stand neither they nor their next page', async () => {
   const page = await openList();
   const retry = byId(page, 'load-again-btn');
-  await asked(PATH, 2);
+  await atRest(page);
   await page.context().setOffline(true);
   await pull(page);
   await retry.waitFor();
@@ -170,8 +170,8 @@ test('a pull loads the list, the filters’ options and the dealer’s figures a
   await cancel.waitFor({ state: 'detached' });
   await asked('/dealer/v1/listing/facet/', 2);
   await asked('/dealer/v2/get-user-informations/', figures.length + 1);
-  const [first, again] = await searches();
-  assert.deepEqual(again, first);
+  const [first] = await searches();
+  await becomes(searches, [first, first]);
 });
 
 test('a long press begins a selection, taps go on with it, and cancelling forgets it', async () => {
@@ -199,7 +199,7 @@ test('a long press begins a selection, taps go on with it, and cancelling forget
   // The eighth has two lines of tags.
   await page.setViewportSize({ width: 390, height: 1800 });
   await rows(page).nth(7).waitFor();
-  assert.equal(await strayBoxes(page), 0);
+  await becomes(() => strayBoxes(page), 0);
 });
 
 test('whichever way select mode is left, nothing stays marked for the next purchase', async () => {

@@ -1,7 +1,7 @@
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { becomes, settled, until } from './support/waiting';
+import { atRest, becomes } from './support/waiting';
 
 const { open } = useApp();
 
@@ -37,9 +37,7 @@ for (const [name, show, as] of screens) {
       (['ltr', 'rtl'] as const).map(async direction => {
         const page = await openIn(direction, as);
         await show(page);
-        // Widgets fill one after the other.
-        await until(async () => !(await page.getByRole('progressbar').count()));
-        await settled(async () => (await page.evaluate(boxes)).length);
+        await atRest(page);
         return page;
       }),
     );

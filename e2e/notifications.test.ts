@@ -5,7 +5,7 @@ import { byId, useApp } from './support/app';
 import { pull, scrollUntil } from './support/finger';
 import { eventsNamed, reachRoute } from './support/services';
 import { stored } from './support/session';
-import { readToast } from './support/waiting';
+import { becomes, readToast } from './support/waiting';
 
 const { open, changeUser, control, requests, asked, whileUnanswered } = useApp();
 
@@ -26,7 +26,7 @@ test('the bell counts, the inbox pages, and a tapped notification is read and le
 
   await byId(page, 'notification-btn').dblclick();
   await row(page, 6).getByTestId('new-dot').waitFor();
-  assert.equal(await byId(page, 'new-dot').count(), 4);
+  await becomes(() => byId(page, 'new-dot').count(), 4);
   await row(page, 6).click();
   await row(page, 6).getByTestId('new-dot').waitFor({ state: 'detached' });
   await scrollUntil(page, () => row(page, 26).isVisible());
@@ -35,7 +35,7 @@ test('the bell counts, the inbox pages, and a tapped notification is read and le
 
   await byId(page, 'page-back-btn').click();
   await byId(page, 'notification-btn').waitFor();
-  assert.equal(await byId(page, 'notification-count').count(), 0);
+  await byId(page, 'notification-count').waitFor({ state: 'detached' });
   await byId(page, 'notification-btn').click();
   await row(page, 2).getByTestId('new-dot').waitFor();
   assert.equal(await row(page, 6).getByTestId('new-dot').count(), 0);
@@ -130,10 +130,13 @@ test('preferences are saved, survive failures, and follow the permission', async
       .waitFor();
   }
   const all = [1, 11, 12, 13, 2];
-  assert.deepEqual((await updates()).slice(2), [
-    { on: [], off: all },
-    { on: all, off: [] },
-  ]);
+  await becomes(
+    async () => (await updates()).slice(2),
+    [
+      { on: [], off: all },
+      { on: all, off: [] },
+    ],
+  );
 });
 
 test('a permission that has changed in the time of another user leaves the settings alone', async () => {

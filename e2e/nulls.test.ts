@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { until } from './support/waiting';
+import { atRest } from './support/waiting';
 
 const { open } = useApp();
 
@@ -137,7 +137,7 @@ for (const { name, as, calls, kept, walk } of cases) {
         }),
     });
     await walk(page);
-    await until(async () => !(await page.getByRole('progressbar').filter({ visible: true }).count()));
+    await atRest(page);
     assert.equal(await byId(page, 'error-try-again-btn').count(), 0);
     assert.doesNotMatch(await page.locator('body').innerText(), /null|undefined|NaN|Invalid Date/);
   });

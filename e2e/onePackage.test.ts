@@ -72,7 +72,7 @@ test('premium for seven ads: six get it and only those are paid for, which is to
   assert.deepEqual(await bodies(PREMIUM), [{ ids, auto_apply: true }]);
   await (await row(8)).getByText('Premium').waitFor();
   assert.equal(await (await row(RESERVED)).getByText('Premium').count(), 0);
-  assert.equal(await byId(page, 'select-mode-panel').count(), 0);
+  await byId(page, 'select-mode-panel').waitFor({ state: 'detached' });
 });
 
 test('what applies itself is switched off and on, and so is the renewal; nothing is paid for that', async () => {

@@ -5,7 +5,7 @@ import { chooseAgency } from './support/agencies';
 import { byId, useApp } from './support/app';
 import { reachRoute, stackOf } from './support/services';
 import { stored } from './support/session';
-import { until } from './support/waiting';
+import { becomes, until } from './support/waiting';
 
 const { open, changeUser, control, requests } = useApp();
 
@@ -102,7 +102,7 @@ test('a tap that starts the app leads to its screen, once', async () => {
   for (const [payload, arrives] of await kindsFor(page)) {
     await startBy(page, payload);
     await arrives();
-    assert.equal(await isTapKept(page), false);
+    await becomes(() => isTapKept(page), false);
   }
 });
 

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Locator, Page, Route } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
 import { openRoute } from './support/routes';
-import { PATIENCE } from './support/waiting';
+import { allDrawn, PATIENCE } from './support/waiting';
 
 const { open } = useApp();
 
@@ -142,6 +142,8 @@ async function soon(page: Page, what: string, isSo: () => Promise<unknown>) {
   const end = Date.now() + PATIENCE;
   while (!(await isSo())) {
     assert.ok(Date.now() < end, `${what}: ${(await textOf(page)).slice(0, 300)}`);
+    // By this clock the app would soon give up what a busy machine has not answered yet.
+    await allDrawn(page);
     await page.clock.runFor(1000);
   }
 }

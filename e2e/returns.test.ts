@@ -4,7 +4,7 @@ import type { Locator } from 'playwright-core';
 import { byId, shown, stayAway, useApp } from './support/app';
 import { pull, scrollBy } from './support/finger';
 import { showListings } from './support/listings';
-import { becomes, until } from './support/waiting';
+import { atRest, becomes, until } from './support/waiting';
 
 const { open, control, requests, asked, whileUnanswered } = useApp();
 
@@ -60,13 +60,14 @@ test('past midnight yesterday is another day, and figures end on the new one; af
   assert.ok(place > 0);
   await stayAway(page, '08:00:00');
   await page.getByText('Zubaida').waitFor({ state: 'attached' });
-  assert.equal(await placeOf(day), place);
+  await becomes(() => placeOf(day), place);
 });
 
 test('a selection is left alone; the cars are asked for after it, and stay until they have come', async () => {
   const page = await open({ as: DEALER, prepare: page => page.clock.install() });
   const { select, row } = await showListings(page);
   await select(1);
+  await atRest(page);
   const before = (await requests(CARS)).length;
   await stayAway(page, '02:00:00');
   // The credits are no part of the selection.

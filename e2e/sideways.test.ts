@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
@@ -35,8 +34,10 @@ test('a phone on its side shows three weeks of the calendar, a lead’s history 
   // The smallest phones.
   await page.setViewportSize({ width: 568, height: 320 });
   const whatsapp = byId(page, 'lead-whatsapp-btn');
-  const [button, word] = [await whatsapp.boundingBox(), await whatsapp.getByText('WhatsApp').boundingBox()];
-  assert.ok(word!.x > button!.x && word!.x + word!.width < button!.x + button!.width);
+  await until(async () => {
+    const [button, word] = [await whatsapp.boundingBox(), await whatsapp.getByText('WhatsApp').boundingBox()];
+    return word!.x > button!.x && word!.x + word!.width < button!.x + button!.width;
+  });
   await shown(page, 'page-back-btn').click();
 
   await byId(page, 'tab-listings').click();
@@ -46,8 +47,10 @@ test('a phone on its side shows three weeks of the calendar, a lead’s history 
   await byId(page, 'listings-selectallbar-selectall-action').click();
   const lastProduct = byId(page, 'ad-bottomsheet-refresh-btn');
   await lastProduct.waitFor();
-  const count = (await page.getByText(/Listing\(s\) Selected/).boundingBox())!;
-  assert.ok(count.x + count.width <= (await byId(page, 'ad-bottomsheet-cancel-btn').boundingBox())!.x);
+  await until(async () => {
+    const count = (await page.getByText(/Listing\(s\) Selected/).boundingBox())!;
+    return count.x + count.width <= (await byId(page, 'ad-bottomsheet-cancel-btn').boundingBox())!.x;
+  });
   await page.setViewportSize(context.viewport);
   await comesInSight(row);
   await lastProduct.scrollIntoViewIfNeeded();

@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { eventsNamed } from './support/services';
 import { logIn } from './support/session';
-import { readToast } from './support/waiting';
+import { becomes, readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -44,8 +45,7 @@ test('a first start asks for the language and shows in Arabic what the app is fo
   await page.mouse.move(320, y, { steps: 8 });
   await page.mouse.up();
   await isShown('تابع أداءك');
-  const events = await page.evaluate(() => window.__sellvane!.events.map(({ name }) => name));
-  assert.ok(events.filter(name => name === 'swipe_screen').length > 1);
+  await until(async () => (await eventsNamed(page, 'swipe_screen')).length > 1);
 
   await byId(page, 'signup-btn').waitFor({ state: 'detached' });
   await openLogin(page);
@@ -205,7 +205,7 @@ test('a long press on the login title leads the makers, and only them, to a test
   await byId(page, 'filters-env-nav-btn').click();
   await page.getByText('.red').click();
   await byId(page, 'options-apply-btn').click();
-  assert.equal(await byId(page, 'back-office-env').innerText(), '.staging');
+  await becomes(() => byId(page, 'back-office-env').innerText(), '.staging');
 
   const alert = page.waitForEvent('dialog');
   const applied = byId(page, 'apply-change-env-btn').click();

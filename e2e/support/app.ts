@@ -7,7 +7,7 @@ import { findBrowser } from '../../scripts/browser.mjs';
 import { folderOf } from '../../scripts/build.mjs';
 import { CRASHED } from '../../scripts/failures.mjs';
 import { NOTIFICATIONS_ASKED, signIn, stored } from './session';
-import { PATIENCE, until } from './waiting';
+import { allDrawn, followRequests, PATIENCE, until } from './waiting';
 
 export type Language = 'en' | 'ar';
 
@@ -135,7 +135,10 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
     if (!isNewDevice) keys[NOTIFICATIONS_ASKED] = 'true';
     if (as) Object.assign(keys, await signIn(origin(), as));
     const visit = await browser.newContext({ ...(desk ? DESK : PHONE), ...NO_MOTION, ...PLACE, ...context });
-    visit.on('page', tab => tab.on('crash', () => (hasCrashed = true)));
+    visit.on('page', tab => {
+      tab.on('crash', () => (hasCrashed = true));
+      followRequests(tab);
+    });
     const page = await visit.newPage();
     page.setDefaultTimeout(PATIENCE);
     page.on('pageerror', error => pageErrors.push(error.stack ?? error.message));
@@ -188,6 +191,8 @@ export const comeBack = (page: Page) =>
 
 /** Leaves the app and comes back so much later, by a clock that the journey has installed. */
 export async function stayAway(page: Page, time: string) {
+  // What is still on its way would fail in that time.
+  await allDrawn(page);
   await leave(page);
   await page.clock.fastForward(time);
   await comeBack(page);

@@ -15,8 +15,13 @@ export async function touch(page: Page, x: number, from: number) {
   };
 }
 
+/** Waits until nothing is being loaded again. Until then, another pull is passed over. */
+export const refreshed = (page: Page) =>
+  until(async () => !(await page.getByTestId('refresh-indicator').filter({ visible: true }).count()));
+
 /** Draws what is listed down, to have it loaded again. */
 export async function pull(page: Page) {
+  await refreshed(page);
   const finger = await touch(page, 195, 300);
   await finger.to(600);
   await finger.end();
