@@ -11,7 +11,7 @@ import {
   showListings,
   tapTwice,
 } from './support/listings';
-import { readToast, until } from './support/waiting';
+import { allDrawn, readToast, until } from './support/waiting';
 
 const { open, control, requests, asked, origin } = useApp();
 
@@ -104,6 +104,8 @@ test('with a credit package: days that do not load, a day too many, a lost booki
   await tryAgain();
   await readResult(page, /nothing was sent this time/);
   await asked(callOf(id, 'cotd-slots'), 4);
+  // What is still on its way would fail in that time.
+  await allDrawn(page);
   await page.clock.runFor(60_000);
   await leave(0);
   await tryAgain();

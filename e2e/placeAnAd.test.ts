@@ -5,7 +5,7 @@ import { byId, comeBack, leave, shown, useApp } from './support/app';
 import { swipe } from './support/finger';
 import { balanceOf, dialogButton, showListings } from './support/listings';
 import { stored } from './support/session';
-import { becomes, comesInSight, readToast, until } from './support/waiting';
+import { atRest, becomes, comesInSight, readToast, until } from './support/waiting';
 
 const { open, control, requests } = useApp();
 
@@ -109,13 +109,14 @@ test('the list keeps its place after an edit and a form that was given up; a new
   const page = await open({ as: DEALER });
   const { row } = await showListings(page);
   const car = await row(18);
+  await atRest(page);
   const { y } = (await car.boundingBox())!;
   await swipe(page, car, -120);
   await byId(page, 'edit-action').click();
   await site(page).getByLabel('Price').fill('99900');
   await site(page).getByText('Save changes').click();
   await car.getByText('99,900').waitFor();
-  assert.equal((await car.boundingBox())!.y, y);
+  await becomes(async () => (await car.boundingBox())?.y, y);
 
   await beginAd(page, '77700');
   await quit(page);
