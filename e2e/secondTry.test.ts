@@ -91,8 +91,11 @@ test('photographers, and the app is closed: the next start tells of them', async
   const dark = await leaveInTheDark(page, BOOKING, 'credits-consumption');
   await byId(page, 'ops-detail-sheet-apply-btn').click();
   await page.getByText(/^No answer came/).waitFor();
+  // The app ends first, or it might learn of them by itself.
+  const address = page.url();
+  await page.goto(new URL('/sandbox/flags', address).href);
   await dark.ends();
-  await page.reload();
+  await page.goto(address);
   await readToast(page, 'No answer came at first, but it went through.');
   assert.equal(await sent(BOOKING), 1);
 });
