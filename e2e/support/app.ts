@@ -6,6 +6,7 @@ import { type Fault, withQuery } from '../../sandbox/faults';
 import { findBrowser } from '../../scripts/browser.mjs';
 import { folderOf } from '../../scripts/build.mjs';
 import { CRASHED } from '../../scripts/failures.mjs';
+import { becomeOldest } from './oldestBrowser';
 import { NOTIFICATIONS_ASKED, signIn, stored } from './session';
 import { allDrawn, followRequests, PATIENCE, until } from './waiting';
 
@@ -142,6 +143,7 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
     const page = await visit.newPage();
     page.setDefaultTimeout(PATIENCE);
     page.on('pageerror', error => pageErrors.push(error.stack ?? error.message));
+    await becomeOldest(page);
     await page.addInitScript(values => {
       // Once: a reload finds what the app itself has stored since.
       if (localStorage.getItem('visited')) return;

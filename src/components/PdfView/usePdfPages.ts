@@ -28,9 +28,10 @@ export function usePdfPages(source: string, onError?: (error: unknown) => void) 
 
 async function openPdf(source: string) {
   const [{ getDocument }] = await Promise.all([
-    import('pdfjs-dist'),
-    // Lets the reader do without a script of its own on the server.
-    import('pdfjs-dist/build/pdf.worker.mjs'),
+    // The reader's other build asks for the newest browsers.
+    import('pdfjs-dist/legacy/build/pdf.mjs'),
+    // Lets it do without a script of its own on the server.
+    import('pdfjs-dist/legacy/build/pdf.worker.mjs'),
   ]);
   const task = getDocument({ url: source });
   const document = await task.promise;
