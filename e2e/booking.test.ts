@@ -5,6 +5,7 @@ import { byId, useApp } from './support/app';
 import { goBack, leave, openAuction, titled } from './support/auctions';
 import {
   chooseCity,
+  chooseFromGallery,
   fillReceiver,
   pickFromGallery,
   picture,
@@ -168,7 +169,7 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
   await toastSays(page, 'Storage is full');
   await pickFromGallery(page, 'emirates-id-front', { ...picture('red'), buffer: Buffer.alloc(0) });
   await toastSays(page, 'This file is empty');
-  await pickFromGallery(page, 'emirates-id-front', picture('red'));
+  await chooseFromGallery(page, picture('red'));
   await pickFromGallery(page, 'emirates-id-back', picture('blue'));
   // Each press leads to what is wrong.
   for (const _ of [1, 2]) {

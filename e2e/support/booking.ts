@@ -17,8 +17,15 @@ export const picture = (colour: string, name = `${colour}.webp`) => ({
   buffer: readFileSync(`sandbox/pictures/suv-${colour}-side.webp`),
 });
 
-export async function pickFromGallery(page: Page, box: string, ...files: ReturnType<typeof picture>[]) {
+type Picture = ReturnType<typeof picture>;
+
+export async function pickFromGallery(page: Page, box: string, ...files: Picture[]) {
   await byId(page, `${box}-pick`).click();
+  await chooseFromGallery(page, ...files);
+}
+
+/** From the sheet that asks where a picture is to come from. It stays until it has got one. */
+export async function chooseFromGallery(page: Page, ...files: Picture[]) {
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
     byId(page, 'picture-source-Gallery').click(),

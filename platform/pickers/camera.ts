@@ -1,6 +1,13 @@
-import { type ImagePickerOptions, launchCameraAsync } from 'expo-image-picker';
+import {
+  getCameraPermissionsAsync,
+  type ImagePickerOptions,
+  launchCameraAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+import { FilePickerErrors } from './errors';
+import { permit } from './permit';
 
-export { getCameraPermissionsAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+export { requestCameraPermissionsAsync };
 
 /** The buttons of the camera that a browser draws. Phones bring their own. */
 export interface CameraLabels {
@@ -8,4 +15,7 @@ export interface CameraLabels {
   cancel: string;
 }
 
-export const takePicture = (options: ImagePickerOptions, _labels: CameraLabels) => launchCameraAsync(options);
+export async function takePicture(options: ImagePickerOptions, _labels: CameraLabels) {
+  await permit(getCameraPermissionsAsync, requestCameraPermissionsAsync, FilePickerErrors.CAMERA);
+  return launchCameraAsync(options);
+}

@@ -1,20 +1,15 @@
-import { getDocumentAsync } from 'expo-document-picker';
 import {
   getMediaLibraryPermissionsAsync,
   type ImagePickerOptions,
-  type PermissionResponse,
   requestMediaLibraryPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { isAndroid, isDrawnByBrowser } from '../device';
-import {
-  type CameraLabels,
-  getCameraPermissionsAsync,
-  requestCameraPermissionsAsync,
-  takePicture,
-} from './camera';
+import { type CameraLabels, takePicture } from './camera';
 import { FilePickerErrors } from './errors';
+import { chooseFiles } from './files';
 import { getFileExtension } from './getFileExtension';
+import { permit } from './permit';
 import { choosePhotos } from './photos';
 import { fileSize } from './pickedFiles';
 
@@ -54,7 +49,6 @@ async function refuseBySize(address: string, megabytes = Infinity) {
 
 /** This and the next two pick one file below the limit, or none when the user leaves the picker. */
 export async function openCamera(labels: CameraLabels) {
-  await permit(getCameraPermissionsAsync, requestCameraPermissionsAsync, FilePickerErrors.CAMERA);
   const [photo] = await picturesOf(await takePicture(PAPER, labels), MAX_UPLOAD_FILE_SIZE_MB);
   return photo;
 }
@@ -70,7 +64,7 @@ export async function openImageLibrary() {
 }
 
 export async function openDocumentPicker() {
-  const picked = await getDocumentAsync({ type: PDF }).catch(() => {
+  const picked = await chooseFiles({ type: PDF }).catch(() => {
     throw new Error(FilePickerErrors.DOCUMENT_PICKER);
   });
   const [file] = await filesOf(picked, MAX_UPLOAD_FILE_SIZE_MB);
@@ -79,10 +73,8 @@ export async function openDocumentPicker() {
 }
 
 /** This and the next two take files whole, however large. */
-export async function takeWholePhoto(labels: CameraLabels) {
-  await permit(getCameraPermissionsAsync, requestCameraPermissionsAsync, FilePickerErrors.CAMERA);
-  return picturesOf(await takePicture({ quality: PAPER.quality }, labels));
-}
+export const takeWholePhoto = async (labels: CameraLabels) =>
+  picturesOf(await takePicture({ quality: PAPER.quality }, labels));
 
 export const choosePictures = async (multiple: boolean) =>
   picturesOf(
@@ -94,7 +86,7 @@ export const choosePictures = async (multiple: boolean) =>
   );
 
 export const chooseDocuments = async (types: string[], multiple: boolean) =>
-  filesOf(await getDocumentAsync({ type: types, multiple }));
+  filesOf(await chooseFiles({ type: types, multiple }));
 
 async function filesOf({ assets }: Picked, megabytes?: number): Promise<PickedFile[]> {
   const files = assets ?? [];
@@ -119,12 +111,6 @@ function asWritten({ uri, name }: PickedFile): PickedFile {
     name: name.replace(/(\.\w+)?$/, isPng ? '.png' : '.jpg'),
     type: isPng ? 'image/png' : 'image/jpeg',
   };
-}
-
-type Permission = Pick<PermissionResponse, 'granted'>;
-
-async function permit(look: () => Promise<Permission>, ask: () => Promise<Permission>, refusal: string) {
-  if (!(await look()).granted && !(await ask()).granted) throw new Error(refusal);
 }
 
 interface Picked {

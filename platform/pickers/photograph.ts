@@ -15,30 +15,50 @@ interface Photo {
   height: number;
 }
 
-/** Shows in a browser what the camera sees, above everything else, until a picture is taken. Nothing when the user leaves. */
-export async function photograph(stream: MediaStream, labels: CameraLabels): Promise<Photo | undefined> {
+/** Most cameras open within this time, in milliseconds. */
+const AT_ONCE = 300;
+
+/**
+ * Shows in a browser what the camera sees, above everything else, until a picture is taken. Nothing when the user leaves,
+ * which must be possible from the start: a browser's question about the camera may stay without an answer.
+ */
+export async function photograph(
+  openStream: () => Promise<MediaStream>,
+  labels: CameraLabels,
+): Promise<Photo | undefined> {
+  const opening = openStream();
+  // Without a camera nothing flashes up.
+  await Promise.race([opening, new Promise(resolve => setTimeout(resolve, AT_ONCE))]);
+
   const layer = add(document.body, 'dialog', STYLES.layer);
   const picture = add(layer, 'video', STYLES.picture);
-  Object.assign(picture, { srcObject: stream, muted: true, playsInline: true });
   const bar = add(layer, 'div', STYLES.bar);
   const leave = addButton(bar, labels.cancel, 'color:#fff;background:none');
   const take = addButton(bar, labels.takePhoto, 'color:#000;background:#fff');
   // The sheet below closes on Escape as well.
   layer.addEventListener('keydown', event => event.stopPropagation());
-  const answer = new Promise<boolean>(resolve => {
-    take.onclick = () => resolve(true);
-    leave.onclick = () => resolve(false);
-    layer.oncancel = () => resolve(false);
+  const left = new Promise<undefined>(resolve => {
+    leave.onclick = layer.oncancel = () => resolve(undefined);
+  });
+  const taken = new Promise(resolve => (take.onclick = resolve));
+  const photo = opening.then(async stream => {
+    Object.assign(picture, { srcObject: stream, muted: true, playsInline: true });
+    await picture.play();
+    await taken;
+    return still(picture);
   });
   layer.showModal();
 
   try {
-    await picture.play();
-    return (await answer) ? await still(picture) : undefined;
+    return await Promise.race([left, photo]);
   } finally {
     layer.remove();
+    // The stream may come when the user has left.
+    opening.then(close, () => {});
   }
 }
+
+const close = (stream: MediaStream) => stream.getTracks().forEach(track => track.stop());
 
 async function still(picture: HTMLVideoElement): Promise<Photo> {
   const { videoWidth: width, videoHeight: height } = picture;

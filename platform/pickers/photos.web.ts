@@ -1,6 +1,6 @@
-import { getDocumentAsync } from 'expo-document-picker';
 import type { ImagePickerOptions } from 'expo-image-picker';
 import { FilePickerErrors } from './errors';
+import { chooseFiles } from './files.web';
 
 /** The photos of iPhones. Few browsers know their type, and expo-image-picker refuses what has none. */
 const IPHONE_PHOTO = /\.(heic|heif)$/i;
@@ -13,10 +13,9 @@ function typeOf(name: string, type = '') {
 }
 
 export async function choosePhotos({ allowsMultipleSelection: multiple }: ImagePickerOptions) {
-  const { canceled, assets } = await getDocumentAsync({ type: ['image/*', '.heic', '.heif'], multiple });
+  const { canceled, assets } = await chooseFiles({ type: ['image/*', '.heic', '.heif'], multiple });
   return {
     canceled,
-    assets:
-      assets && assets.map(({ uri, name, mimeType }) => ({ uri, name, mimeType: typeOf(name, mimeType) })),
+    assets: assets.map(({ uri, name, mimeType }) => ({ uri, name, mimeType: typeOf(name, mimeType) })),
   };
 }

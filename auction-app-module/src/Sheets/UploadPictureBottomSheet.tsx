@@ -15,6 +15,7 @@ export interface PictureSource {
 
 interface UploadPictureBottomSheetProps extends SheetContentProps {
   bottomSheetListing: PictureSource[];
+  /** The opener closes the sheet. */
   onValueSelected: (source: PictureSource) => void;
 }
 
@@ -22,13 +23,8 @@ interface UploadPictureBottomSheetProps extends SheetContentProps {
 export function UploadPictureBottomSheet({
   bottomSheetListing,
   onValueSelected,
-  closeBottomSheet,
 }: UploadPictureBottomSheetProps) {
   const { titleId } = use(OverlayContext);
-  const choose = (source: PictureSource) => {
-    closeBottomSheet();
-    onValueSelected(source);
-  };
   return (
     // It has no title: its few choices say what it is about.
     <View nativeID={titleId} style={styles.row}>
@@ -38,7 +34,7 @@ export function UploadPictureBottomSheet({
           role="button"
           testID={`picture-source-${source.slug}`}
           style={styles.source}
-          onPress={() => choose(source)}
+          onPress={() => onValueSelected(source)}
         >
           <Icon img={source.image} size={45} />
           <CustomFontTextView style={styles.caption}>{source.heading}</CustomFontTextView>

@@ -1,4 +1,4 @@
-import { useOnceClosed } from '@sellvane/platform/overlay/useOnceClosed';
+import { usePickFromSheet } from '@sellvane/platform/pickers/usePickFromSheet';
 import { IC_DELETE, IC_NEW_CAMERA, IC_NEW_GALLERY } from '../Assets/Images';
 import { CAMERA, DELETE_FILE, GALLERY, UPLOAD_PICTURE_BOTTOM_SHEET } from '../Constants/Constants';
 import { CustomBottomSheet } from '../Sheets/CustomBottomSheet';
@@ -29,30 +29,36 @@ interface PictureSourceSheetProps {
 
 /** Asks where a picture is to come from, and opens that picker. */
 export function PictureSourceSheet({
+  open,
+  onClose,
   sources,
   headings,
   multiple,
   onPicked,
   onDelete,
-  ...sheet
 }: PictureSourceSheetProps) {
-  const onceClosed = useOnceClosed();
-  const follow = async (source: Source) => {
-    if (source === DELETE_FILE) return onDelete?.();
+  const [follow, isAside] = usePickFromSheet(async (source: Source) => {
+    if (source === DELETE_FILE) {
+      onClose();
+      return onDelete?.();
+    }
     const files = await pickFile(source, multiple);
-    if (files) onPicked(files);
-  };
+    if (!files) return;
+    onClose();
+    onPicked(files);
+  });
   return (
     <CustomBottomSheet
       type={UPLOAD_PICTURE_BOTTOM_SHEET}
-      {...sheet}
+      open={open && !isAside}
+      onClose={onClose}
       bottomSheetListing={sources.map((slug, id) => ({
         id,
         slug,
         heading: headings?.[slug] ?? translate(SOURCES[slug].heading),
         image: SOURCES[slug].image,
       }))}
-      onValueSelected={({ id }) => onceClosed(() => void follow(sources[id]!))}
+      onValueSelected={({ id }) => void follow(sources[id]!)}
     />
   );
 }

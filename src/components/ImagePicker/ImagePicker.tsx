@@ -4,7 +4,7 @@ import {
   openImageLibrary,
   type PickedFile,
 } from '@sellvane/platform/pickers';
-import { useOnce } from '@sellvane/platform/requests/useOnce';
+import { usePickFromSheet } from '@sellvane/platform/pickers/usePickFromSheet';
 import { Bottomsheet } from '#/components/Bottomsheet';
 import { Text } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
@@ -32,8 +32,7 @@ export function ImagePicker({
   onSuccess,
   onError,
 }: ImagePickerProps) {
-  // Phones show one picker at a time, and call a second one a failure.
-  const [pick] = useOnce(async (from: () => Promise<PickedFile | undefined>) => {
+  const [pick, isAside] = usePickFromSheet(async (from: () => Promise<PickedFile | undefined>) => {
     try {
       const file = await from();
       if (file) onSuccess(file);
@@ -59,7 +58,7 @@ export function ImagePicker({
 
   return (
     <Bottomsheet
-      open={open}
+      open={open && !isAside}
       onClose={onClose}
       title={uploadDocumentTitle}
       showHeader={false}

@@ -1,0 +1,1 @@
+export { getDocumentAsync as chooseFiles } from 'expo-document-picker';
