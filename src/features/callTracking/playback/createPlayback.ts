@@ -9,7 +9,8 @@ export interface SoundStatus {
 }
 
 interface Sound {
-  play: () => void;
+  /** Whether it plays now: a browser refuses when the tap that asked for the recording is too long ago. */
+  play: () => boolean;
   pause: () => void;
   seek: (position: number) => void;
   unload: () => void;
@@ -94,9 +95,9 @@ export function createPlayback({ openSound, renewAccess, onPlay, onUnplayable }:
   }
 
   function resume({ recording, sound }: Turn) {
-    onPlay();
-    show(recording, { phase: 'playing' });
-    attempt(sound?.play, ExceptionContexts.PLAY_AUDIO_EXCEPTION);
+    const isPlaying = attempt(sound?.play, ExceptionContexts.PLAY_AUDIO_EXCEPTION);
+    show(recording, { phase: isPlaying ? 'playing' : 'paused' });
+    if (isPlaying) onPlay();
   }
 
   function fail(turn: Turn, failure: unknown) {
@@ -171,9 +172,9 @@ export function createPlayback({ openSound, renewAccess, onPlay, onUnplayable }:
   };
 }
 
-function attempt(step: (() => void) | undefined, context: ExceptionContext) {
+function attempt<Outcome>(step: (() => Outcome) | undefined, context: ExceptionContext) {
   try {
-    step?.();
+    return step?.();
   } catch (failure) {
     exceptionHandler(context, failure);
   }

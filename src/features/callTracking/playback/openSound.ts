@@ -1,4 +1,4 @@
-import { isIOS } from '@sellvane/platform/device';
+import { isDrawnByBrowser, isIOS } from '@sellvane/platform/device';
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { botProtectionHeaders } from '#/core/client/botProtection';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
@@ -32,7 +32,10 @@ export const openSound: OpenSound = async (recording, { onStatus, onFailure, sig
   });
 
   return {
-    play: () => player.play(),
+    play() {
+      player.play();
+      return !(isDrawnByBrowser && player.paused);
+    },
     pause: () => player.pause(),
     seek: position =>
       void player.seekTo(position / 1000).catch(reportAs(ExceptionContexts.SOUND_SET_STATUS_EXCEPTION)),

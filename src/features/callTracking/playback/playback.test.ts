@@ -153,3 +153,24 @@ test.each([
   expect(playback.stateOf(A).phase).toBe('idle');
   expect(onUnplayable).toHaveBeenCalledTimes(1);
 });
+
+test('a recording that the browser refuses to start after a long loading waits for the next tap', async () => {
+  const play = jest.fn().mockReturnValueOnce(false).mockReturnValueOnce(true);
+  const sound = { play, pause: jest.fn(), seek: jest.fn(), unload: jest.fn() };
+  const onPlay = jest.fn();
+  const playback = createPlayback({
+    openSound: async (_, { onStatus }) => {
+      setTimeout(() => onStatus({ isPlaying: false, position: 0, length: 5000 }), 12_000);
+      return sound;
+    },
+    renewAccess: jest.fn(),
+    onPlay,
+    onUnplayable: jest.fn(),
+  });
+  playback.playAudio(A);
+  await jest.advanceTimersByTimeAsync(12_000);
+  expect(playback.stateOf(A).phase).toBe('paused');
+  expect(onPlay).not.toHaveBeenCalled();
+  playback.playAudio(A);
+  expect(playback.stateOf(A).phase).toBe('playing');
+});
