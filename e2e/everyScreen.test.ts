@@ -273,6 +273,22 @@ async function photograph(page: Page, name: string, [first, ...others]: (typeof 
   }
 }
 
+/** What the app takes for an iPhone's browser, which zooms into the page for a field with letters below 16. */
+const becomeIPhone = (page: Page) =>
+  page.addInitScript(() => {
+    const supports = CSS.supports.bind(CSS) as (...asked: string[]) => boolean;
+    CSS.supports = (...asked: string[]) => asked[0] === '-webkit-touch-callout' || supports(...asked);
+  });
+
+const smallFields = (page: Page) =>
+  page
+    .locator('input:not([type=checkbox], [type=radio], [type=range], [type=file]), textarea')
+    .evaluateAll(fields =>
+      fields
+        .filter(field => parseFloat(getComputedStyle(field).fontSize) < 16)
+        .map(({ outerHTML }) => `small letters: ${outerHTML}`),
+    );
+
 const rounds: [Language, keyof typeof SIZES][] = [
   ['ar', 'phone'],
   ['en', 'desk'],
@@ -281,14 +297,19 @@ if (PHOTOS) rounds.push(['en', 'phone'], ['ar', 'desk']);
 const only = process.env.WALKS?.split(',');
 
 for (const [language, device] of rounds) {
-  test(`no screen keeps out whoever cannot see or use a mouse (${language}, ${device})`, async () => {
+  test(`no screen keeps out whoever cannot see or use a mouse, or zooms in on a phone (${language}, ${device})`, async () => {
     const waiting = Object.entries(walks).filter(
       ([name, { isOnPhonesOnly }]) =>
         !(isOnPhonesOnly && device === 'desk') && (!only || only.includes(name)),
     );
     const found: string[] = [];
     const walkAll = async () => {
-      const page = await open({ language, desk: device === 'desk' });
+      // Photographs show the app as it is everywhere else.
+      const page = await open({
+        language,
+        desk: device === 'desk',
+        prepare: PHOTOS ? undefined : becomeIPhone,
+      });
       for (let next = waiting.shift(); next; next = waiting.shift()) {
         const [walk, { as, stops }] = next;
         // The guest comes first, to a new page.
@@ -306,8 +327,10 @@ for (const [language, device] of rounds) {
             // What follows begins here.
             break;
           }
-          found.push(...(await barriersOn(page)).map(each => `${name}: ${each}`));
+          const faults = await barriersOn(page);
           if (PHOTOS) await photograph(page, `${language} ${name}`, SIZES[device]);
+          else faults.push(...(await smallFields(page)));
+          found.push(...faults.map(each => `${name}: ${each}`));
         }
       }
     };

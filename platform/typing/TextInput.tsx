@@ -6,17 +6,23 @@ import {
   useRef,
   useState,
 } from 'react';
-import { TextInput as PlainInput } from 'react-native';
+import { StyleSheet, TextInput as PlainInput, type TextInputProps } from 'react-native';
 import { isDrawnByBrowser } from '../device';
 import { caretOf, placeCaret } from './caret';
 import { caretAfter, type Typed } from './caretAfter';
+
+/**
+ * An iPhone's browser zooms into the page when a field with smaller letters gets the focus, and stays there. No other
+ * browser knows this property.
+ */
+const LEAST_SIZE = isDrawnByBrowser && CSS.supports('-webkit-touch-callout', 'none') ? 16 : 0;
 
 /**
  * React Native's, but for two things. In a text that the app writes anew while it is typed, with commas for instance, the
  * caret keeps its place: a browser would put it at the end, and Android near its place, where the next digit makes another
  * amount. And a field with `submitBehavior="submit"` keeps the focus in browsers too, which only know the older property.
  */
-export function TextInput({ ref, onChange, ...props }: ComponentPropsWithRef<typeof PlainInput>) {
+export function TextInput({ ref, onChange, style, ...props }: ComponentPropsWithRef<typeof PlainInput>) {
   const field = useRef<PlainInput>(null);
   useImperativeHandle(ref, () => field.current!, []);
   const [typed, setTyped] = useState<Typed>();
@@ -33,6 +39,7 @@ export function TextInput({ ref, onChange, ...props }: ComponentPropsWithRef<typ
       {...(isDrawnByBrowser && props.submitBehavior === 'submit' && { blurOnSubmit: false })}
       {...props}
       ref={field}
+      style={LEAST_SIZE ? [style, { fontSize: Math.max(LEAST_SIZE, sizeOf(style)) }] : style}
       onChange={event => {
         const caret = caretOf(event);
         setTyped(caret === undefined ? undefined : { text: event.nativeEvent.text, caret });
@@ -41,3 +48,5 @@ export function TextInput({ ref, onChange, ...props }: ComponentPropsWithRef<typ
     />
   );
 }
+
+const sizeOf = (style: TextInputProps['style']) => StyleSheet.flatten(style)?.fontSize ?? 0;
