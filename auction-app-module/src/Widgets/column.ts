@@ -16,9 +16,13 @@ export function useBesideColumn(isWide = false) {
 
 /**
  * For what scrolls: `reach` takes it to the edges of the window, so that a wheel or a finger beside the column moves it
- * too, and `column` keeps its content where it was.
+ * too, and `column` keeps its content where it was. Scrollbars that take up room stand in the margin at its end.
  */
 export function useColumn() {
+  const { width } = useWindowDimensions();
   const beside = useBesideColumn(use(CardsContext));
-  return { reach: { marginHorizontal: -beside }, column: { marginHorizontal: beside } };
+  return {
+    reach: { marginHorizontal: -beside },
+    column: { marginStart: beside, maxWidth: width - 2 * beside },
+  };
 }

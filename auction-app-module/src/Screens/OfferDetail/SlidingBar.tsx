@@ -36,8 +36,8 @@ export function SlidingBar({ edge, distance, share, children }: SlidingBarProps)
   );
 
   return (
-    <Animated.View style={[styles.bar, column, styles[edge], slide]}>
-      <View aria-hidden={isAway} {...{ inert: isAway }}>
+    <Animated.View style={[styles.bar, styles[edge], slide]}>
+      <View style={column} aria-hidden={isAway} {...{ inert: isAway }}>
         {children}
       </View>
     </Animated.View>
@@ -45,7 +45,7 @@ export function SlidingBar({ edge, distance, share, children }: SlidingBarProps)
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', left: 0, right: 0 },
+  bar: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
   top: { top: 0 },
   bottom: { bottom: 0 },
 });
