@@ -13,15 +13,19 @@ const PLACES = [
 export function findBrowser() {
   const found = process.env.CHROMIUM || look();
   if (found) return found;
-  if (existsSync('/etc/debian_version') && process.getuid?.() === 0) {
-    console.log('Installing Chromium …');
-    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    execFileSync('apt-get', ['update', '-qq'], { env, stdio: 'ignore' });
-    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { env, stdio: 'ignore' });
-  }
+  installOnDebian('chromium');
   const installed = look();
   if (!installed) throw new Error('The tests need Chromium or Chrome: install one, or name it in CHROMIUM.');
   return installed;
+}
+
+/** Does nothing elsewhere, or for somebody who may not. */
+export function installOnDebian(...packages) {
+  if (!existsSync('/etc/debian_version') || process.getuid?.() !== 0) return;
+  console.log(`Installing ${packages.join(', ')} …`);
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  execFileSync('apt-get', ['update', '-qq'], { env, stdio: 'ignore' });
+  execFileSync('apt-get', ['install', '-y', '-qq', ...packages], { env, stdio: 'ignore' });
 }
 
 function look() {
