@@ -31,6 +31,8 @@ const LEARNT_SINCE = {
 /** Makes the newest browser as old as those, so that whatever the app or a package of it takes for granted is missed. */
 export const becomeOldest = (page: Page) =>
   page.addInitScript(learnt => {
+    // The journeys' own, to see when a page is drawn.
+    Object.assign(globalThis, { journeyScheduler: Reflect.get(globalThis, 'scheduler') });
     for (const [path, names] of Object.entries(learnt)) {
       const owner = path
         .split('.')

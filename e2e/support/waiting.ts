@@ -30,7 +30,7 @@ export function followRequests(page: Page) {
 }
 
 /** Runs in the page: what an answer has set off comes before a task in the background, and the next frame measures what was drawn. */
-const DRAWN = `scheduler.postTask(() => {}, { priority: 'background' })
+const DRAWN = `journeyScheduler.postTask(() => {}, { priority: 'background' })
   .then(() => new Promise(requestAnimationFrame))
   .then(() => new Promise(measured => setTimeout(measured)))`;
 
