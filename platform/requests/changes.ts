@@ -148,10 +148,7 @@ export function createChanges({ readOwner, readMark, store }: Setting) {
     const chosen = first.chosen as Chosen;
     const things = changes.map(({ thing }) => thing);
     const result = kind.resultOf?.(changes.flatMap(tracesOf), chosen) as Result;
-    return {
-      changes,
-      made: new Made(result, chosen, things, isEarlier),
-    };
+    return { changes, made: new Made(result, chosen, things, isEarlier) };
   }
 
   const close = (changes: OpenChange[]) =>
@@ -262,7 +259,7 @@ export function createChanges({ readOwner, readMark, store }: Setting) {
 
   /**
    * Settles what is open for the session: at once, after the pauses that purchases take, and whenever the line carries
-   * something again. `tell` hears of each change that is found.
+   * something again. `tell` hears of each change that is found. It is ended with the session.
    */
   function watch(readKinds: () => Promise<ChangeKind[]>, tell: (made: Made, kind: ChangeKind) => void) {
     const next = inTurn();
@@ -329,6 +326,9 @@ export function createChanges({ readOwner, readMark, store }: Setting) {
       isOver = true;
       clearTimeout(timer);
       stops.forEach(stop => stop());
+      // Whoever comes back finds other screens, which have not tried anything yet.
+      lastTries.clear();
+      lastFound = [];
     };
   }
 
