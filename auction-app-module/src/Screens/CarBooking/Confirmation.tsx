@@ -33,8 +33,8 @@ export function Confirmation({ offer, earlierAddress }: ConfirmationProps) {
   const title = translate('BookCar.yourCarIsBooked');
   const message = [
     translate('BookCar.waitingMessage'),
-    ...(earlierAddress ? [translate('Errors.firstTryHolds'), earlierAddress] : []),
-  ].join('\n');
+    ...(earlierAddress ? [`${translate('Errors.firstTryHolds')}\n${earlierAddress}`] : []),
+  ].join('\n\n');
   return (
     <View testID="booking-confirmation" style={styles.page}>
       <Spoken text={`${title}\n${message}`} style={styles.message}>
