@@ -7,10 +7,9 @@ import { resetDetailModal } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';
 import type { PhotographyBookingDetails } from '#/core/utilities';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
-import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { bookPhotographers } from '#/features/photography/booking';
 import { resetSpinPhotographyBooking, useSpinPhotography } from '#/features/photography/spinPhotographyState';
-import { fetchDealerDetails } from '#/features/session';
+import { showChange } from '#/features/products/listingChanges';
 
 type Slot = PhotographyBookingDetails['preferredDateTime'];
 
@@ -33,8 +32,7 @@ export function useBooking(details: PhotographyBookingDetails) {
       );
     } catch (failure) {
       setOutcome({ isBooked: false, text: textOfNoAnswer(failure) });
-      void dispatch(fetchDealerDetails());
-      dispatch(refreshCreditConsumption(true));
+      dispatch(showChange());
     }
   });
 
@@ -43,7 +41,7 @@ export function useBooking(details: PhotographyBookingDetails) {
     dispatch(resetSpinPhotographyBooking());
     if (!outcome?.isBooked) return;
     dispatch(resetDetailModal());
-    void dispatch(fetchDealerDetails());
+    dispatch(showChange());
     // Also in a wide window: a tablet may have been turned since the form was opened as a screen.
     routes.goToTab('Account');
   };
