@@ -51,34 +51,41 @@ export const createPreference = (form: PreferenceForm, user: User) => save(user,
 export const updateUserPreferences = (form: PreferenceForm, user: User, id: number) =>
   save(user, { id, is_all_mmv: false, ...preferenceBodyData(form) });
 
-/** A preference as it is compared: what the form says, or what is saved. */
-const outlineOf = (
-  title: string | undefined,
-  makes: { id: number }[] | undefined,
-  assemblies: { id: number }[] | undefined,
-  ranges: unknown[],
-) => {
-  const idsOf = (entries: { id: number }[] = []) => entries.map(({ id }) => id).sort();
-  return JSON.stringify([title?.trim(), makes ? idsOf(makes) : 'all makes', idsOf(assemblies), ranges]);
-};
+const RANGES = ['year', 'mileage', 'price'] as const;
 
-const outlineOfForm = ({ title, makeModel, spec, year, mileage, price }: PreferenceForm) =>
-  outlineOf(
-    title.selectedValue,
-    makeModel.selectedAllValues
-      ? undefined
-      : (makeModel.selectedValue ?? []).filter(({ destroy }) => !destroy).map(({ make }) => make),
-    spec.selectedValue,
-    [year, mileage, price].flatMap(({ values }) => [values?.[0], values?.[1]]),
-  );
+const idsOf = (entries: { id: number }[] = []) => entries.map(({ id }) => id).sort();
 
-const outlineOfSaved = (saved: BuyingPreference) =>
-  outlineOf(
-    saved.title,
-    saved.is_all_mmv ? undefined : (saved.car_preferences ?? []).map(({ make }) => make),
-    saved.assemblies,
-    [saved.min_year, saved.max_year, saved.min_mileage, saved.max_mileage, saved.min_price, saved.max_price],
-  );
+/** By this a preference is compared. The back office gives the parts of what it saves ids of their own. */
+const outlineOf = ({
+  title,
+  is_all_mmv,
+  car_preferences,
+  assemblies,
+  ...bounds
+}: Partial<BuyingPreference>) =>
+  JSON.stringify([
+    title?.trim(),
+    is_all_mmv ? 'all makes' : idsOf(car_preferences?.map(({ make }) => make)),
+    idsOf(assemblies),
+    RANGES.map(range => [bounds[`min_${range}`], bounds[`max_${range}`]]),
+  ]);
+
+const outlineOfForm = ({ title, makeModel, spec, ...ranges }: PreferenceForm) =>
+  outlineOf({
+    title: title.selectedValue,
+    is_all_mmv: makeModel.selectedAllValues,
+    car_preferences: makeModel.selectedValue?.filter(({ destroy }) => !destroy),
+    assemblies: spec.selectedValue,
+    ...Object.fromEntries(
+      RANGES.flatMap(range => {
+        const [min, max] = ranges[range].values ?? [];
+        return [
+          [`min_${range}`, min],
+          [`max_${range}`, max],
+        ];
+      }),
+    ),
+  });
 
 interface Saved {
   /** Not known when the answer was lost: the list is asked for again then. */
@@ -94,7 +101,7 @@ interface SavedTrace {
 const findSaved = async (userId: string): Promise<SavedTrace[]> =>
   (await getPreferencesListing(Number(userId))).preferences.map(saved => ({
     id: saved.id,
-    outline: outlineOfSaved(saved),
+    outline: outlineOf(saved),
   }));
 
 const isAsOutlined = ({ outline }: SavedTrace, chosen: string) => outline === chosen;
