@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
 import { openAuction } from './support/auctions';
 import { chooseCity, fillInPickUp, proceedTo } from './support/booking';
@@ -20,17 +20,30 @@ const BIDDER = 'bidder@sandbox.example';
 /** Spoils the answer to the next change at this path, and everything that is asked at the other one from then on. */
 async function leaveInTheDark(page: Page, change: string, look: string) {
   let isDark = false;
+  let isOver = false;
+  let held: Route[] | undefined;
   const spoil = { status: 502, contentType: 'text/html', body: '<html>' };
   await page.route(new RegExp(`${change}|${look}`), async route => {
     const isChange = route.request().url().includes(change) && route.request().method() !== 'GET';
-    if (isChange && !isDark) {
+    if (isChange && !isDark && !isOver) {
       await route.fetch();
       isDark = true;
       return route.fulfill(spoil);
     }
-    return isDark && !isChange ? route.fulfill(spoil) : route.fallback();
+    if (isChange || isOver || !isDark) return route.fallback();
+    if (held) return void held.push(route);
+    return route.fulfill(spoil);
   });
-  return { ends: () => page.unrouteAll({ behavior: 'wait' }) };
+  return {
+    /** The back end can be asked again once `tryAgain` has begun. Before that, the app would find out by itself. */
+    async endsWith(tryAgain: () => Promise<void>) {
+      const waiting: Route[] = (held = []);
+      await tryAgain();
+      await until(async () => waiting.length);
+      isOver = true;
+      await Promise.all(waiting.map(route => route.fallback()));
+    },
+  };
 }
 
 const sent = async (path: string) => (await requests(path)).filter(({ method }) => method !== 'GET').length;
@@ -50,8 +63,7 @@ test('premium that applies itself again, then without: nothing is sent, and the 
   await byId(page, 'ops-detail-sheet-apply-btn').click();
   await readResult(page, /^No answer came/);
   await apply();
-  await dark.ends();
-  await byId(page, 'ops-detail-sheet-apply-btn').click();
+  await dark.endsWith(() => byId(page, 'ops-detail-sheet-apply-btn').click());
   await readResult(page, /^Your first try went through after all/);
   assert.equal(await sent(PREMIUM), 1);
   await (await row(1)).click();
@@ -73,8 +85,7 @@ test('an employee with more rights, then with fewer: nobody is added twice, and 
   await next.click();
   await readToast(page, 'No answer came');
   await page.getByRole('radio', { name: 'View' }).click();
-  await dark.ends();
-  await next.click();
+  await dark.endsWith(() => next.click());
   await readToast(page, 'Your first try went through after all');
   await page
     .getByTestId(/^user-row-/)
@@ -88,13 +99,13 @@ test('photographers, and the app is closed: the next start tells of them', async
   const BOOKING = '/dealer/v2/photography-booking/';
   const page = await open({ as: DEALER });
   await askForPhotos(page);
-  const dark = await leaveInTheDark(page, BOOKING, 'credits-consumption');
+  await leaveInTheDark(page, BOOKING, 'credits-consumption');
   await byId(page, 'ops-detail-sheet-apply-btn').click();
   await page.getByText(/^No answer came/).waitFor();
   // The app ends first, or it might learn of them by itself.
   const address = page.url();
   await page.goto(new URL('/sandbox/flags', address).href);
-  await dark.ends();
+  await page.unrouteAll({ behavior: 'wait' });
   await page.goto(address);
   await readToast(page, 'No answer came at first, but it went through.');
   assert.equal(await sent(BOOKING), 1);
@@ -141,8 +152,7 @@ test('a won car to be picked up, then to be delivered: the first holds, and says
   await chooseCity(page, 'Ajman');
   await byId(page, 'booking-address').fill('Villa 7');
   await proceedTo(page, 3);
-  await dark.ends();
-  await byId(page, 'booking-proceed').click();
+  await dark.endsWith(() => byId(page, 'booking-proceed').click());
   await page.getByText('Your Car is Booked').waitFor();
   await page
     .getByText(/Your first try went through after all/)
@@ -165,8 +175,7 @@ test('an auction preference, then with a better title: one is saved', async () =
     .getByText(/^No answer came/)
     .waitFor();
   await byId(page, 'field-title').fill('Family cars');
-  await dark.ends();
-  await byId(page, 'save-preference').click();
+  await dark.endsWith(() => byId(page, 'save-preference').click());
   await page.getByText(/Your first try went through after all/).waitFor();
   await until(async () => (await byId(page, 'preference-card').count()) === 1);
   assert.equal(await sent(SAVE), 1);

@@ -96,7 +96,7 @@ interface Setting {
  */
 export function createChanges({ readOwner, readMark, store }: Setting) {
   const kept = keepOpenChanges(store);
-  /** Sent a moment ago, and not open before an answer is overdue. */
+  /** Sent a moment ago, or being settled by another try: the watcher leaves them alone. */
   const underWay = new Set<number>();
   /** The last try of each open change. Those before it hear nothing any more. */
   const lastTries = new Map<number, OpenFailure>();
@@ -191,15 +191,18 @@ export function createChanges({ readOwner, readMark, store }: Setting) {
       return new Made(result, first, found, true);
     }
     const earlier = kind.isRepeatable ? [] : (await kept.readAll()).filter(isSameThing);
+    earlier.forEach(other => underWay.add(other.at));
+    const lookFirst = () =>
+      lookAt(kind, things, PATIENCE.before).catch((failure: unknown) => {
+        stopIfLate();
+        if (earlier[0]) leaveOpen(earlier[0], new RequestError('cut', String(failure)));
+        // Nobody is kept from buying by a back end that has no answer to this question.
+        if (!isOfLine(failure)) return undefined;
+        throw new RequestError('offline', 'Nothing was sent');
+      });
     const before =
       kind.mustBeNew || earlier.length
-        ? await lookAt(kind, things, PATIENCE.before).catch((failure: unknown) => {
-            stopIfLate();
-            if (earlier[0]) leaveOpen(earlier[0], new RequestError('cut', String(failure)));
-            // Nobody is kept from buying by a back end that has no answer to this question.
-            if (!isOfLine(failure)) return undefined;
-            throw new RequestError('offline', 'Nothing was sent');
-          })
+        ? await lookFirst().finally(() => earlier.forEach(other => underWay.delete(other.at)))
         : undefined;
     stopIfLate();
 
@@ -279,15 +282,17 @@ export function createChanges({ readOwner, readMark, store }: Setting) {
     async function settle() {
       const [mark, owner] = [readMark(), readOwner()];
       const isOn = () => !isOver && readMark() === mark;
-      const mine = (await kept.readAll()).filter(each => each.owner === owner && !underWay.has(each.at));
-      if (!mine.length) return;
-      for (const name of new Set(mine.map(each => each.kind))) {
+      const readOpen = async () =>
+        (await kept.readAll()).filter(each => each.owner === owner && !underWay.has(each.at));
+      const open = await readOpen();
+      for (const name of new Set(open.map(each => each.kind))) {
+        const isOfKind = (each: OpenChange) => each.kind === name;
         const kind = used.get(name) ?? (await findKind(name));
         if (!kind || !isOn()) continue;
-        const open = mine.filter(each => each.kind === name);
-        const things = open.map(({ thing }) => thing);
+        const things = open.filter(isOfKind).map(({ thing }) => thing);
         const seen = await lookAt(kind, things, PATIENCE.before).catch(() => undefined);
-        if (seen && isOn()) await settleAll(kind, open, seen);
+        // Another try may have settled them meanwhile.
+        if (seen && isOn()) await settleAll(kind, (await readOpen()).filter(isOfKind), seen);
       }
     }
 
