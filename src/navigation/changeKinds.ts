@@ -14,7 +14,7 @@ import {
 import { deletingAccount } from '#/features/session/accountDeletion';
 import { creatingDealerProfile } from '#/features/session/dealerProfile';
 
-/** Everything that is sent by `change`. What is not listed here is settled only when somebody tries it again. */
+/** Everything that is sent by `change`. What is not listed here is no longer looked for once the app was closed. */
 export const changeKinds = [
   ...Object.values(boostings),
   ...Object.values(switchings),

@@ -8,7 +8,7 @@ import { accepting, countering } from '../Screens/NegotiationDetailScreen/moves'
 import { translate } from '../Translations/translate';
 import type { ForCar } from './changes';
 
-/** Everything that is sent by `change`. What is not listed here is settled only when somebody tries it again. */
+/** Everything that is sent by `change`. What is not listed here is no longer looked for once the app was closed. */
 export const changeKinds = [
   bidding,
   autoBidding,
