@@ -12,7 +12,7 @@ interface Record {
 /** A back end that keeps what was bought, and a line that may carry nothing. */
 const office = { isReached: true, records: [] as Record[], looks: 0 };
 /** Whoever holds the phone, and what lies on it. */
-const phone = { owner: 'Omar', mark: 1, text: '' };
+const phone = { owner: 'Omar', mark: 1, text: '', isFull: false };
 
 const premium: ChangeKind<string, Record, string[]> = {
   name: 'premium',
@@ -31,7 +31,13 @@ const startApp = () =>
   createChanges({
     readOwner: () => phone.owner,
     readMark: () => phone.mark,
-    store: { read: async () => phone.text, write: async text => void (phone.text = text) },
+    store: {
+      read: async () => phone.text,
+      write: async text => {
+        if (phone.isFull) throw new Error('The quota has been exceeded');
+        phone.text = text;
+      },
+    },
   });
 
 let app = startApp();
@@ -72,7 +78,7 @@ const minutes = (count: number) => jest.advanceTimersByTimeAsync(count * 60_000)
 beforeEach(() => {
   jest.useFakeTimers();
   Object.assign(office, { isReached: true, records: [] });
-  Object.assign(phone, { owner: 'Omar', text: '' });
+  Object.assign(phone, { owner: 'Omar', text: '', isFull: false });
   told.length = 0;
   sent.mockClear();
   app = startApp();
@@ -96,6 +102,11 @@ test.each<[string, mishap: Mishap | undefined, isDone: boolean, colleaguesBefore
 ])('%s: what the buyer reads', async (_, mishap, isDone, isColleagueFirst, read) => {
   if (isColleagueFirst) office.records.push(colleagues);
   expect(await buy('manual', ['Camry'], mishap, isDone)).toBe(read);
+});
+
+test('a device that can keep nothing more does not turn a purchase into a failure', async () => {
+  phone.isFull = true;
+  expect(await buy('manual')).toBe('manual for Camry');
 });
 
 test('what a colleague has chosen otherwise is no proof', async () => {

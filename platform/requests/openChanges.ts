@@ -17,8 +17,8 @@ export interface OpenChange {
 
 /** One text of the device's store. */
 export interface KeptText {
-  read: () => Promise<string | null | undefined>;
-  write: (text: string) => Promise<unknown>;
+  read: () => string | null | undefined | Promise<string | null>;
+  write: (text: string) => unknown;
 }
 
 /** The open changes of everybody who uses this device. */
@@ -39,7 +39,11 @@ export function keepOpenChanges({ read, write }: KeptText) {
     replace: (isOld: (change: OpenChange) => boolean, added: OpenChange[] = []) =>
       next(async () => {
         const kept = (await readAll()).filter(change => !isOld(change));
-        await write(JSON.stringify([...kept, ...added]));
+        try {
+          await write(JSON.stringify([...kept, ...added]));
+        } catch {
+          // A device that is full must not turn a purchase that was made into a failure.
+        }
       }),
   };
 }

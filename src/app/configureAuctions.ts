@@ -11,7 +11,7 @@ ConfigManager.configure({
   origin: ORIGIN,
   whatsAppOrigin: WHATSAPP_ORIGIN,
   getLanguage: getCatalogueLanguage,
-  getQJSiteExtension,
+  getQJSiteExtension: async () => getQJSiteExtension(),
   realtime: { apiKey: FIREBASE_WEB_API_KEY, databaseURL: FIREBASE_WEB_DB_URL },
   getExitRoute: isDealer => routeName(isDealer ? 'HomeNavigation' : 'SelectAccountScreen'),
   logEvent,

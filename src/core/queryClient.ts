@@ -2,7 +2,13 @@ import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
 import { defaultShouldDehydrateQuery, QueryClient, type QueryState } from '@tanstack/react-query';
 import type { PersistedClient } from '@tanstack/react-query-persist-client';
-import { getAccessToken, QUERY_CACHE_KEY, queryCacheStorage } from './storage';
+import {
+  getAccessToken,
+  QUERY_CACHE_KEY,
+  readQueryCache,
+  removeQueryCache,
+  writeQueryCache,
+} from './storage';
 import { currentLanguage } from './texts/Language';
 
 const HOUR = 60 * 60 * 1000;
@@ -38,10 +44,11 @@ function readCopy(text: string): PersistedClient {
 /** Keeps a copy of the server-state cache on the device, up to the end of the session: its writes come late. */
 export const persister = createAsyncStoragePersister({
   storage: {
-    ...queryCacheStorage,
-    setItem: async (key, value) => {
-      if (getAccessToken()) await queryCacheStorage.setItem(key, value);
+    getItem: async () => readQueryCache(),
+    setItem: async (_, copy) => {
+      if (getAccessToken()) writeQueryCache(copy);
     },
+    removeItem: async () => removeQueryCache(),
   },
   key: QUERY_CACHE_KEY,
   deserialize: readCopy,

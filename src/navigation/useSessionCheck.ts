@@ -2,7 +2,7 @@ import { useHydrateUserReducer, useSetTenantInRedux } from 'auction-app-module';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useAppDispatch } from '#/core/state/hooks';
-import { getAccessToken, getLanguagePreferenceSync } from '#/core/storage';
+import { getAccessToken, getLanguagePreference } from '#/core/storage';
 import { resetUserInfoState, updateAuthState, useIsUserLoggedIn } from '#/features/session';
 
 interface SessionCheck {
@@ -28,7 +28,7 @@ export function useSessionCheck(): SessionCheck {
     let hasSession = false;
     let language: string | undefined;
     try {
-      language = getLanguagePreferenceSync();
+      language = getLanguagePreference();
       hasSession = Boolean(getAccessToken());
     } catch (error) {
       // Without its store the app starts as a guest; a blank screen would help nobody.

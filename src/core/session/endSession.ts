@@ -10,9 +10,9 @@ import { loggedOut } from '#/core/state/session';
 import {
   clearBoostPopupAccepted,
   clearListingVisibilityTourShown,
+  removeAccountSelectionId,
   removePushNotificationPayload,
   removeTokens,
-  storage,
 } from '#/core/storage';
 
 /** An outside SDK that never answers must not keep the dealer signed in. */
@@ -57,7 +57,7 @@ export async function forgetSession(leaveAuctions: () => Promise<void>) {
   const steps = [
     leaveAuctions,
     // The account that this user chose last.
-    () => userId && storage.remove(`${userId}`),
+    () => userId && removeAccountSelectionId(`${userId}`),
     clearCookies,
     removeTokens,
     clearBoostPopupAccepted,

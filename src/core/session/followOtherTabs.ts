@@ -1,7 +1,7 @@
 import { restartApp } from '@sellvane/platform/mirror';
 import { readClaims } from '#/core/client/claims';
 import { queryClient } from '#/core/queryClient';
-import { ACCESS_TOKEN, getAccountId, QUERY_CACHE_KEY, STORAGE, storage } from '#/core/storage';
+import { ACCESS_TOKEN, getAccountId, removeQueryCache, STORAGE, storage } from '#/core/storage';
 
 /** For whom the stored session acts, by the keys that tell it. A renewed token still names the same user. */
 const readers: Record<string, () => unknown> = {
@@ -27,7 +27,7 @@ export function followOtherTabs() {
     window.removeEventListener('storage', follow);
     // The next start must not find what this tab has loaded for the former agency.
     queryClient.clear();
-    storage.remove(QUERY_CACHE_KEY);
+    removeQueryCache();
     restartApp();
   };
   window.addEventListener('storage', follow);

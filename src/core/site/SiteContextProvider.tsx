@@ -1,5 +1,4 @@
-import { createContext, type ReactNode, use, useLayoutEffect, useState } from 'react';
-import { ExceptionContexts, reportAs } from '#/core/reporting';
+import { createContext, type ReactNode, use, useState } from 'react';
 import { getSiteExtension, setQJSiteExtension, setSiteExtension } from '#/core/storage';
 import { backOfficeOf, Site } from './sites';
 
@@ -17,29 +16,17 @@ export const SiteContext = createContext<SiteContextValue>({ siteExtension: Site
 
 export const useSite = () => use(SiteContext);
 
-/** Shows its children once it is known which site the app talks to. */
 export function SiteContextProvider({ children }: { children: ReactNode }) {
-  const [siteExtension, setSite] = useState('');
-  const [qjSiteExtension, setQJSite] = useState<string>();
-
-  useLayoutEffect(() => {
-    void openSite().then(extension => {
-      setQJSite(backOfficeOf(extension));
-      setSite(extension);
-    });
-  }, []);
-
-  if (!siteExtension) return null;
+  const [siteExtension, setSite] = useState(openSite);
+  const [qjSiteExtension, setQJSite] = useState<string>(() => backOfficeOf(siteExtension));
   return <SiteContext value={{ siteExtension, qjSiteExtension, setSite, setQJSite }}>{children}</SiteContext>;
 }
 
-/** The stored site, or production from now on. A store that fails must not keep the app from starting. */
-async function openSite() {
-  const { SET_SITE_EXTENSION_EXCEPTION, SET_QJ_SITE_EXTENSION_EXCEPTION } = ExceptionContexts;
-
-  const stored = await getSiteExtension().catch(reportAs(SET_SITE_EXTENSION_EXCEPTION));
+/** The stored site, or production from now on. */
+function openSite(): string {
+  const stored = getSiteExtension();
+  if (!stored) setSiteExtension(Site.Com);
   const extension = stored || Site.Com;
-  if (!stored) await setSiteExtension(extension).catch(reportAs(SET_SITE_EXTENSION_EXCEPTION));
-  await setQJSiteExtension(backOfficeOf(extension)).catch(reportAs(SET_QJ_SITE_EXTENSION_EXCEPTION));
+  setQJSiteExtension(backOfficeOf(extension));
   return extension;
 }

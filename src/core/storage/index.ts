@@ -1,9 +1,10 @@
 export * from './account';
-export { deleteKeyWithExpection, getKeyWithExpection, setKeyWithException } from './guarded';
+export { useKept } from './kept';
+/** @public */
+export { deleteKeyWithExpection, getKeyWithExpection, setKeyWithException } from './kept';
 export * from './keys';
-export * from './preferences';
 export { hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from './migration';
-export * from './prompts';
-export { queryCacheStorage } from './queryCacheStorage';
+export type { AgentAccount, AgentType, DealerInfo, RatingPopupInfo } from './records';
 export { storage } from './storage';
+export * from './table';
 export * from './tokens';

@@ -9,8 +9,8 @@ export const GEARLOFT_SITE_STORE_KEY = '@gearsloftSiteExtension';
 export const NOTIFICATION_PERMISSION_STORAGE_KEY = 'notification-permission';
 export const NOTIFICATION_BANNER_VISIBLE_KEY = 'notification-banner-visible';
 export const QUERY_CACHE_KEY = 'REACT_QUERY_OFFLINE_CACHE';
-/** Purchases and other changes without an answer. They outlive a sign-out, and say whose they are. */
 export const OPEN_CHANGES_KEY = 'open-changes';
+export const BROWSER_ID_KEY = 'device-id';
 
 export const STORAGE = {
   USER_DETAILS: 'userDetails',

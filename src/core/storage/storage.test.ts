@@ -1,15 +1,19 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
 import { getItem } from 'expo-secure-store';
 import { createMMKV } from 'react-native-mmkv';
 import {
   getCurrentAccount,
   getPushNotificationPayload,
   getSavedDealerInfo,
+  getShowNotificationBanner,
   migrateFromAsyncStorage,
   removeTokens,
   saveCurrentAccount,
   saveDealerInfo,
+  setShowNotificationBanner,
   storage,
+  useKept,
 } from './index';
 
 jest.mock('react-native-mmkv', () => {
@@ -71,6 +75,21 @@ test('the chosen account is kept beside the dealer, and goes with the session', 
   expect([await getSavedDealerInfo(), await getCurrentAccount()]).toEqual([undefined, {}]);
 });
 
-test('no tapped push reads as an empty record', async () => {
-  expect(await getPushNotificationPayload()).toEqual({});
+test('no tapped push reads as an empty record', () => {
+  expect(getPushNotificationPayload()).toEqual({});
+});
+
+test('a screen shows what is kept, whoever changes it, and what the device could not keep', async () => {
+  const { result } = await renderHook(() => useKept(getShowNotificationBanner, setShowNotificationBanner));
+  expect(result.current[0]).toBe('visible');
+  await act(() => setShowNotificationBanner('hidden'));
+  expect(result.current[0]).toBe('hidden');
+
+  jest.spyOn(storage, 'set').mockImplementationOnce(() => {
+    throw new Error('full');
+  });
+  await act(() => result.current[1]('visible'));
+  expect([result.current[0], getShowNotificationBanner()]).toEqual(['visible', 'hidden']);
+  await act(() => result.current[1]('hidden'));
+  expect(result.current[0]).toBe('hidden');
 });

@@ -1,26 +1,16 @@
 import { ExceptionContexts } from '#/core/reporting';
-import { setKeyWithException } from './guarded';
+import { deleteKeyWithExpection } from './kept';
 import { ACCESS_TOKEN, AGENT_TYPE, QUERY_CACHE_KEY, REFRESH_TOKEN, STORAGE, TESRAK_STORE_KEY } from './keys';
-import { storage } from './storage';
+import { saveAccessToken, saveRefreshToken } from './table';
 
 export interface Tokens {
   refresh_token: string;
   access_token: string;
 }
 
-export const getAccessToken = () => storage.getString(ACCESS_TOKEN);
-export const getRefreshToken = () => storage.getString(REFRESH_TOKEN);
-
-export async function saveTokens({ refresh_token, access_token }: Tokens) {
-  setKeyWithException(REFRESH_TOKEN, refresh_token, ExceptionContexts.ASYNC_STORAGE_REFRESH_TOKEN);
-  storage.set(ACCESS_TOKEN, access_token);
-}
-
-/** The temporary token opens a new session by itself: it must never reach a log or a report. */
-export const getTesrakToken = () => storage.getString(TESRAK_STORE_KEY);
-
-export async function saveTesrakTokens(token: string) {
-  storage.set(TESRAK_STORE_KEY, token);
+export function saveTokens({ refresh_token, access_token }: Tokens) {
+  saveRefreshToken(refresh_token);
+  saveAccessToken(access_token);
 }
 
 const SESSION_KEYS = [
@@ -34,10 +24,10 @@ const SESSION_KEYS = [
   STORAGE.SELECTED_CITY,
 ];
 
-/** Forgets the session, for whom it acted and what it has loaded. What it deletes is gone when the call returns. */
-export async function removeTokens() {
+/** Forgets the session, for whom it acted and what it has loaded. */
+export function removeTokens() {
   renewSessionMark();
-  SESSION_KEYS.forEach(key => storage.remove(key));
+  SESSION_KEYS.forEach(key => deleteKeyWithExpection(key, ExceptionContexts.REMOVE_TOKEN_EXCEPTION));
 }
 
 let mark = 0;

@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { fetchNext } from '#/core/client/fetchNext';
 import { getReadLeads, STORAGE, storage } from '#/core/storage';
 import { contactLinks } from './contactLinks';
@@ -75,5 +75,9 @@ test('quick taps in two lists lose no read mark, not even over a damaged memory'
     tab.markRead('c');
     tab.markRead('a');
   });
-  await waitFor(async () => expect(await getReadLeads()).toBe('{"leads":["a","b","c"]}'));
+  expect(getReadLeads()).toEqual({ leads: ['a', 'b', 'c'] });
+  expect(result.current.map(list => [...list.readLeads])).toEqual([
+    ['a', 'b', 'c'],
+    ['a', 'b', 'c'],
+  ]);
 });

@@ -43,17 +43,15 @@ export function useInitialiseNotificationHandler() {
     if (isShutOut) {
       // Kept, a tap would open its page at the next agency.
       onPushTap(() => {});
-      removePushNotificationPayload().catch(report);
+      removePushNotificationPayload();
       return keepNextTap;
     }
     if (!mayGetAlerts) return;
     checkAuthKeysExistenceIfNotLogout();
     onPushTap(tap => redirect(tap));
     // The tap that has started the app, if one has.
-    getPushNotificationPayload()
-      .then(tap => redirect(tap))
-      .finally(removePushNotificationPayload)
-      .catch(report);
+    redirect(getPushNotificationPayload());
+    removePushNotificationPayload();
     return keepNextTap;
   }, [mayGetAlerts, isShutOut, hasArrived]);
 }

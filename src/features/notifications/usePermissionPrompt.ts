@@ -8,20 +8,10 @@ import { useRoutes } from '#/core/routes';
 import { checkNotificationPermission, openSystemSettings } from '#/core/services/notificationPermission';
 import { setNotificationDetails } from '#/core/state/commonState';
 import { useAppDispatch } from '#/core/state/hooks';
-import {
-  getKeyWithExpection,
-  NOTIFICATION_PERMISSION_STORAGE_KEY,
-  setNotificationPreference,
-} from '#/core/storage';
+import { setNotificationPreference, wasAskedForNotifications } from '#/core/storage';
 import { translate } from '#/core/texts';
 import { useIsAutoAgent } from '#/features/session';
 import { useReturnToApp } from './useReturnToApp';
-
-const wasAsked = () =>
-  getKeyWithExpection(
-    NOTIFICATION_PERMISSION_STORAGE_KEY,
-    ExceptionContexts.GET_NOTIFICATION_MODAL_ONCE_EXCEPTION,
-  );
 
 /** When the question about notifications is asked, once a device, and what its answers do. */
 export function usePermissionPrompt() {
@@ -35,10 +25,10 @@ export function usePermissionPrompt() {
   const onceClosed = useOnceClosed();
 
   useEffect(() => {
-    if (isWeb || !isAutoAgent || wasAsked()) return;
+    if (isWeb || !isAutoAgent || wasAskedForNotifications()) return;
     void readNotificationPermission().then(answer => {
       if (answer === undefined) return;
-      setNotificationPreference(answer, sessionOwner());
+      setNotificationPreference({ isAllowed: answer, owner: sessionOwner() });
       setGranted(answer);
       setOpen(true);
     });

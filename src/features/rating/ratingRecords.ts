@@ -1,35 +1,13 @@
 import { getUserDetails } from '#/core/client';
-import { getRatingPopupInfo, saveRatingPopupInfo } from '#/core/storage';
-
-/** What the rating prompt remembers of one user. */
-export interface RatingPopupInfo {
-  /** Starts of the app since the prompt was last answered. */
-  mainCounter?: number;
-  currentWeek?: number;
-  currentMonth?: number;
-  /** Checks since their count last began anew. */
-  timesAWeek?: number;
-  /** The prompt was answered in `currentMonth`. */
-  onceAMonth?: boolean;
-}
-
-/** Everybody's records on this device, by e-mail address. What cannot be read counts as none. */
-function readRecords(): Record<string, RatingPopupInfo | undefined> {
-  try {
-    const stored: unknown = JSON.parse(getRatingPopupInfo() || '{}');
-    return typeof stored === 'object' ? { ...stored } : {};
-  } catch {
-    return {};
-  }
-}
+import { getRatingPopupInfo, type RatingPopupInfo, saveRatingPopupInfo } from '#/core/storage';
 
 /** Changes the signed-in user's record and returns it. Without an e-mail address nothing is kept. */
 export async function changeRatingRecord(change: (record: RatingPopupInfo) => RatingPopupInfo) {
   const email = (await getUserDetails())?.user_data?.email;
   if (!email) return {};
-  const records = readRecords();
+  const records = getRatingPopupInfo();
   const record = change(records[email] ?? {});
-  saveRatingPopupInfo(JSON.stringify({ ...records, [email]: record }));
+  saveRatingPopupInfo({ ...records, [email]: record });
   return record;
 }
 

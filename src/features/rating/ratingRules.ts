@@ -1,5 +1,5 @@
+import type { RatingPopupInfo } from '#/core/storage';
 import { getISOWeekInMonth } from '#/core/utilities';
-import type { RatingPopupInfo } from './ratingRecords';
 
 const LEAST_STARTS = 10;
 const CHECKS_BETWEEN_PROMPTS = 5;

@@ -1,8 +1,14 @@
 import { act } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { getRatingPopupInfo, saveRatingPopupInfo } from '#/core/storage';
+import {
+  getRatingPopupInfo,
+  type RatingPopupInfo,
+  saveRatingPopupInfo,
+  STORAGE,
+  storage,
+} from '#/core/storage';
 import { renderHookWithProviders } from '#test/renderWithProviders';
-import { increaseMainCounter, type RatingPopupInfo } from './ratingRecords';
+import { increaseMainCounter } from './ratingRecords';
 import { afterAnswer, afterCheck, isPromptDue } from './ratingRules';
 import { useInAppRating } from './useInAppRating';
 
@@ -39,14 +45,14 @@ test('an answer holds for its own month, also when the count began in the one be
 });
 
 test.each(['{"me@cars', 'null', '7'])('the stored text %s counts as empty', async text => {
-  saveRatingPopupInfo(text);
+  storage.set(STORAGE.RATING_POPUP_INFO_PAYLOAD, text);
   await increaseMainCounter();
-  expect(JSON.parse(getRatingPopupInfo()!)).toEqual({ 'me@cars.ae': { mainCounter: 1 } });
+  expect(getRatingPopupInfo()).toEqual({ 'me@cars.ae': { mainCounter: 1 } });
 });
 
 test('rating opens the store, closes the dialog though the store fails, and leaves other users alone', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no store'));
-  saveRatingPopupInfo(JSON.stringify({ 'me@cars.ae': { mainCounter: 10 }, 'you@cars.ae': fourChecks }));
+  saveRatingPopupInfo({ 'me@cars.ae': { mainCounter: 10 }, 'you@cars.ae': fourChecks });
   const { result, store } = renderHookWithProviders(useInAppRating, { auth: { isLoggedIn: true } });
 
   await act(() => result.current.inAppRating(true));
@@ -54,7 +60,7 @@ test('rating opens the store, closes the dialog though the store fails, and leav
 
   expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^market:\/\/details\?id=/));
   expect(store.getState().dialogState.showDialog).toBe(false);
-  expect(JSON.parse(getRatingPopupInfo()!)).toMatchObject({
+  expect(getRatingPopupInfo()).toMatchObject({
     'me@cars.ae': { mainCounter: 0, onceAMonth: true },
     'you@cars.ae': fourChecks,
   });

@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { getSleeper } from '#/core/client';
-import { ExceptionContexts, reportAs } from '#/core/reporting';
 import type { AppDispatch } from '#/core/state/hooks';
 import { loggedOut } from '#/core/state/session';
 import { type AgentAccount, saveCurrentAccount } from '#/core/storage';
@@ -116,6 +115,6 @@ export const authState = slice.reducer;
 /** Makes an agency account the one that the session acts for. The next request already carries it. */
 export const setCurrentAccountAsync = (account: AgentAccount | undefined) => (dispatch: AppDispatch) => {
   if (!account) return;
-  saveCurrentAccount(account).catch(reportAs(ExceptionContexts.SAVE_CURRENT_ACCOUNT_FUNCTION));
+  saveCurrentAccount(account);
   dispatch(currentAccountSet(account));
 };

@@ -37,7 +37,10 @@ export function SelectEnvironment({ onChangeSuccess }: { onChangeSuccess: () => 
       <Button
         size="xl"
         testID="apply-change-env-btn"
-        onPress={() => void performEnvSwitch(selected).then(onChangeSuccess)}
+        onPress={() => {
+          performEnvSwitch(selected);
+          onChangeSuccess();
+        }}
       >
         <ButtonText fontFamily="$heading" variant="large">
           {translate('apply')}

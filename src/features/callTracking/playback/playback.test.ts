@@ -29,7 +29,7 @@ function fakePlayer() {
 
 function setUp() {
   const [onPlay, onUnplayable] = [jest.fn(), jest.fn()];
-  const renewAccess = () => saveTokens({ access_token: 'renewed', refresh_token: 'r' });
+  const renewAccess = async () => saveTokens({ access_token: 'renewed', refresh_token: 'r' });
   const playback = createPlayback({ openSound, renewAccess, onPlay, onUnplayable });
   async function press(recording: string) {
     const player = fakePlayer();

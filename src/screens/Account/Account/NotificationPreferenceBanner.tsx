@@ -1,39 +1,22 @@
 import { directed } from '@sellvane/platform/mirror/directed';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CloseButton } from '#/components/CloseButton';
 import { IntroLeadsLogo1 } from '#/components/icons/IntroLeadsLogo1';
 import { HStack, Text, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
-import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
-import { getShowNotificationBanner, setShowNotificationBanner } from '#/core/storage';
+import { getShowNotificationBanner, setShowNotificationBanner, useKept } from '#/core/storage';
 import { translate } from '#/core/texts';
-
-function isStillWanted() {
-  try {
-    return getShowNotificationBanner() !== 'hidden';
-  } catch (error) {
-    exceptionHandler(ExceptionContexts.SET_SHOW_NOTIFICATION_BANNER_EXCEPTION, error);
-    return false;
-  }
-}
 
 /** Points to the notification preferences until it was tapped or closed once on this device. */
 export function NotificationPreferenceBanner() {
   const routes = useRoutes();
-  const [isShown, setShown] = useState(isStillWanted);
+  const [visibility, setVisibility] = useKept(getShowNotificationBanner, setShowNotificationBanner);
 
-  useEffect(() => {
-    if (isShown) setShowNotificationBanner('visible');
-  }, [isShown]);
-  if (!isShown) return null;
+  if (visibility !== 'visible') return null;
 
-  const hide = () => {
-    setShowNotificationBanner('hidden');
-    setShown(false);
-  };
+  const hide = () => setVisibility('hidden');
 
   return (
     <HStack

@@ -39,10 +39,11 @@ export function useNotificationPreferences() {
     // Saving sends all of them, so what another window has changed must be known.
     const groups = await fetchGroups();
     const isPermitted = await readNotificationPermission();
-    const user = sessionOwner();
+    const owner = sessionOwner();
+    const followed = getNotificationPermissions();
     // On the first visit there is nothing to follow: whatever has changed before was in the time of another user.
-    const wasOn = getNotificationPermissions(user) ?? isPermitted;
-    if (wasOn !== undefined) setNotificationPreference(wasOn, user);
+    const wasOn = followed.owner === owner ? followed.isAllowed : isPermitted;
+    if (wasOn !== undefined) setNotificationPreference({ isAllowed: wasOn, owner });
     send({ type: 'loaded', groups, wasOn: wasOn ?? false });
     if (isPermitted !== undefined) send({ type: 'permissionChecked', isPermitted });
   });
@@ -56,7 +57,7 @@ export function useNotificationPreferences() {
   /** Only what the dealer has asked for is answered with a toast. */
   const save = (override: Override) => {
     const update = createNotificationDataPayload(override, state.selectedNotification, state.groups ?? []);
-    setNotificationPreference(state.isMasterOn, sessionOwner());
+    setNotificationPreference({ isAllowed: state.isMasterOn, owner: sessionOwner() });
     return newest(() => updateNotificationDataApi(update)).then(
       () => {
         send({ type: 'saved', groups: update.formattedData, sent: state.selectedNotification });

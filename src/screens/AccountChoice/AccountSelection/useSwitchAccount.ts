@@ -12,13 +12,7 @@ import { deregisterUserToMoEngage, registerUserToMoEngage } from '#/core/service
 import { useAppStore } from '#/core/state/hooks';
 import { accountSwitched } from '#/core/state/session';
 import { useShowToast } from '#/core/state/toastState';
-import {
-  type AgentAccount,
-  deleteKeyWithExpection,
-  getAgentType,
-  QUERY_CACHE_KEY,
-  setKeyWithException,
-} from '#/core/storage';
+import { type AgentAccount, getAgentType, removeQueryCache, setAccountSelectionId } from '#/core/storage';
 import { checkPermission } from '#/core/utilities';
 import {
   fetchDealerDetails,
@@ -28,12 +22,6 @@ import {
   useAuctionSignIn,
   useRefreshRights,
 } from '#/features/session';
-
-const {
-  GET_USER_DETAILS_GENERIC,
-  PROMISE_ALL_ACCOUNT_SELECTION_EXCEPTION,
-  SET_ACCOUNT_SELECTION_ID_EXCEPTION,
-} = ExceptionContexts;
 
 interface Options {
   /** What the agency lets its employee do may have changed since the account was listed. */
@@ -51,7 +39,7 @@ export function useSwitchAccount() {
   const showToast = useShowToast();
 
   const startOver = () => {
-    deleteKeyWithExpection(QUERY_CACHE_KEY, PROMISE_ALL_ACCOUNT_SELECTION_EXCEPTION);
+    removeQueryCache();
     dispatch(accountSwitched());
   };
 
@@ -101,7 +89,7 @@ export function useSwitchAccount() {
       if (checkPermission(rightsOf(account), PermissionCodename.ALERTS))
         registerUserToMoEngage(id, account.agent_email);
       else deregisterUserToMoEngage();
-      setTrackerUserId(id).catch(reportAs(GET_USER_DETAILS_GENERIC));
+      setTrackerUserId(id).catch(reportAs(ExceptionContexts.GET_USER_DETAILS_GENERIC));
     }
     await rememberChoice(account);
 
@@ -128,5 +116,5 @@ const hasNoAnswer = (failure: Error) => isUnanswered(failure) || isUnanswered(fa
 /** The next start of the app goes on with this account. */
 async function rememberChoice({ agent_user_id }: AgentAccount) {
   const userId = (await getUserDetails())?.user_data?.user_id;
-  if (userId) setKeyWithException(`${userId}`, `${agent_user_id}`, SET_ACCOUNT_SELECTION_ID_EXCEPTION);
+  if (userId) setAccountSelectionId(`${userId}`, `${agent_user_id}`);
 }

@@ -23,18 +23,14 @@ function AddListingFab() {
   const { goToTab, open } = useRoutes();
   const prepare = usePlaceAnAd();
 
-  const start = async (city: string | undefined) => {
-    if (!city) return open('SelectCity');
-    await prepare().then(() => open('Webview'), reportAs(ExceptionContexts.PAA_REG_URL_EXCEPTION));
-  };
-
   const [press, isPreparing] = useOnce(async () => {
     trackListingsPage('EVENT_NAME_ADD_LISTING');
     if (isWeb) {
       // A browser has a session of its own with the site, and nobody hears how the form ends. The new ad must come in sight.
       goToTab('ListingsScreen', listingsFromTop());
       await openSiteForm(await getDomainBaseUrl(PAA_ADD_LISTING()), ExceptionContexts.START_PAA_EXCEPTION);
-    } else await getSelectedCity().then(start, reportAs(ExceptionContexts.GET_SELECTED_CITY_EXCEPTION));
+    } else if (!getSelectedCity()) open('SelectCity');
+    else await prepare().then(() => open('Webview'), reportAs(ExceptionContexts.PAA_REG_URL_EXCEPTION));
   });
 
   return (

@@ -4,9 +4,8 @@ import { useEffect, useState } from 'react';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { giveUpSignIn, login } from '#/core/client';
 import { getDeviceId } from '#/core/deviceId';
-import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useCloseToast, useShowToast } from '#/core/state/toastState';
-import { removeTokens, setKeyWithException, USER_EMAIL } from '#/core/storage';
+import { removeTokens, saveUserEmail } from '#/core/storage';
 import type { TextKey } from '#/core/texts';
 import { useEnterSession } from '#/features/session';
 import { loginFailureText } from './loginFailure';
@@ -27,7 +26,7 @@ export function useLogin() {
 
   const enter = async (email: string, password: string) => {
     await login(email, password);
-    setKeyWithException(USER_EMAIL, email, ExceptionContexts.USER_EMAIL_EXCEPTION);
+    saveUserEmail(email);
     trackEvent('EVENT_NAME_LOG_IN', {
       pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
       pagegroup: EVENTS.PAGE_GROUP_LOGIN,
@@ -39,7 +38,7 @@ export function useLogin() {
   const giveUp = (failure: unknown) => {
     if (isLate(failure)) return;
     // No half-finished session may survive.
-    removeTokens().catch(reportAs(ExceptionContexts.REMOVE_TOKEN_EXCEPTION));
+    removeTokens();
     fail(loginFailureText(failure));
   };
 

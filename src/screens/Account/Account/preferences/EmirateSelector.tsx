@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { CitySelectorIcon } from '#/components/icons/CitySelectorIcon';
 import { OptionsPicker } from '#/components/Options';
 import { PageEntry } from '#/components/PageEntry';
 import { trackAccountEvent } from '#/core/analytics';
-import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { getSelectedCity, removeSelectedCity, setSelectedCity } from '#/core/storage';
+import { getSelectedCity, removeSelectedCity, setSelectedCity, useKept } from '#/core/storage';
 import { translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import { getCities } from '#/features/placeAnAd/cities';
@@ -14,15 +13,9 @@ const ALL = 'all';
 /** The emirate whose site serves the marketplace's web pages. */
 export function EmirateSelector() {
   const [isOpen, setOpen] = useState(false);
-  /** Absent until the stored one was read. */
-  const [key, setKey] = useState<string>();
-
-  useEffect(() => {
-    getSelectedCity().then(
-      (stored = ALL) => setKey(stored),
-      reportAs(ExceptionContexts.GET_SELECTED_CITY_EXCEPTION),
-    );
-  }, []);
+  const [key, setKey] = useKept(getSelectedCity, chosen =>
+    chosen ? setSelectedCity(chosen) : removeSelectedCity(),
+  );
 
   const allCities = { key: ALL, text: translate('all_cities') };
   const cities = [allCities, ...getCities()];
@@ -33,10 +26,7 @@ export function EmirateSelector() {
       name: 'city',
       value: city.text,
     });
-    setKey(city.key);
-    if (city.key === ALL)
-      removeSelectedCity().catch(reportAs(ExceptionContexts.REMOVE_SELECTED_CITY_EXCEPTION));
-    else setSelectedCity(city.key).catch(reportAs(ExceptionContexts.SET_SELECTED_CITY_EXCEPTION));
+    setKey(city.key === ALL ? undefined : city.key);
   };
 
   return (
@@ -46,7 +36,8 @@ export function EmirateSelector() {
         title="city"
         picture={<CitySelectorIcon />}
         value={selected.text}
-        isLoading={key === undefined}
+        // So reads what the device cannot tell.
+        isLoading={key === ''}
         button={{ testID: 'select-city-perference-btn' }}
         onPress={() => setOpen(true)}
       />
