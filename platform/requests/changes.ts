@@ -30,6 +30,8 @@ export interface ChangeKind<Chosen = unknown, Found extends Trace = Trace, Resul
   isRepeatable?: boolean;
   /** The back end may be at work on it for long. Until then, "not there yet" does not mean that it may be paid again. */
   isSlow?: boolean;
+  /** It ends the session. When it is found later, nobody is there to be told. */
+  isLast?: boolean;
 }
 
 /** What the back end shows of each thing; nothing where it would not tell. */
@@ -303,7 +305,7 @@ export function createChanges({ readOwner, readMark, store }: Setting) {
       const { at } = found.changes[0]!;
       lastTries.get(at)?.followers.forEach(follow => follow(found.made));
       lastFound.push({ ...found, toldAt: Date.now() });
-      tell(found.made, kind);
+      if (!kind.isLast) tell(found.made, kind);
       return settleAll(
         kind,
         open.filter(each => !found.changes.includes(each)),

@@ -23,8 +23,6 @@ export function useOpenChanges() {
   const agency = useCurrentSelectedAccount().agent_user_id;
 
   const tell = useEffectEvent((made: Made, kind: ChangeKind) => {
-    // The screen that follows it says so, and nothing can be loaded any more.
-    if (kind.name === 'delete account') return;
     void queryClient.invalidateQueries();
     const { success } = kind as Partial<ListingChange>;
     dispatch(showChange(success ? made.things : []));
