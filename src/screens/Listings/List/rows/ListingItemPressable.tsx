@@ -1,6 +1,7 @@
 import { chosenState } from '@sellvane/platform/chosenState';
 import { isWeb } from '@sellvane/platform/device';
 import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
+import { guardFinger } from '@sellvane/platform/overlay/fingerGuard';
 import { useScreenReader } from '@sellvane/platform/screenReader';
 import { type RefObject, use, useState } from 'react';
 import type { AccessibilityProps } from 'react-native';
@@ -80,6 +81,8 @@ export function ListingItemPressable({
     handleSwipeGestureControl(null);
     mark(true);
     dispatch(setSelectActive(true));
+    // The finger is still down, and a browser may take its leaving for a tap on what has come under it.
+    guardFinger();
   };
 
   const draw = (actions?: AccessibilityProps) => (
