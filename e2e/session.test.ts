@@ -25,7 +25,8 @@ test('a refused refresh falls back to the temporary token, and the dealer notice
   await byId(page, 'tab-listings').waitFor();
   await control('expire-tokens', { refresh: true });
   await showListings(page);
-  assert.equal((await requests(REFRESH)).at(-1)?.status, 401);
+  // Home may have had other requests under way, which refresh the new session in their turn.
+  assert.equal((await requests(REFRESH))[0]?.status, 401);
   const { body, status } = (await requests(LOGIN)).at(-1)!;
   assert.equal(status, 200);
   assert.deepEqual(Object.keys(body!), ['tesrak_token']);

@@ -104,9 +104,12 @@ test.each<[string, mishap: Mishap | undefined, isDone: boolean, colleaguesBefore
   expect(await buy('manual', ['Camry'], mishap, isDone)).toBe(read);
 });
 
-test('a device that can keep nothing more does not turn a purchase into a failure', async () => {
+test('a full device neither turns a purchase into a failure nor lets it be paid twice', async () => {
   phone.isFull = true;
   expect(await buy('manual')).toBe('manual for Camry');
+  await buy('automatic', ['Patrol'], 'lost with the line');
+  office.isReached = true;
+  expect(await buy('manual', ['Patrol'])).toBe('earlier: automatic for Patrol');
 });
 
 test('what a colleague has chosen otherwise is no proof', async () => {
@@ -152,6 +155,20 @@ describe('after a purchase whose answer was lost with the line', () => {
     expect(sent).toHaveBeenCalledTimes(2);
   });
 
+  test('another tab that hears of it first keeps nothing from this one', async () => {
+    office.isReached = true;
+    const closeTab = startApp().watch(
+      async () => [premium as ChangeKind],
+      () => {},
+    );
+    await minutes(1);
+    expect(phone.text).toBe('[]');
+    watch();
+    await minutes(1);
+    expect(told).toContain('told: automatic for Camry');
+    closeTab();
+  });
+
   test('only the last try hears of it, with what the first had chosen', async () => {
     watch();
     await buy('manual');
@@ -195,6 +212,24 @@ test('while the back end may still be at work nothing is paid twice; after that 
   await minutes(1);
   expect(await buy('manual', ['Patrol'])).toBe('manual for Patrol');
   expect(sent).toHaveBeenCalledTimes(3);
+});
+
+test('a clock that is put right in between changes nothing about that', async () => {
+  jest.setSystemTime(Date.now() + 600_000);
+  await buy('manual', ['Patrol']);
+  jest.setSystemTime(Date.now() - 600_000);
+  expect(await buy('manual', ['Camry'], 'timeout', false)).toBe('timeout');
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await buy('manual')).toBe('unsettled');
+});
+
+test('what a colleague has done by the next morning is told to nobody as their own', async () => {
+  await buy('manual', ['Camry'], 'cut', false);
+  await minutes(13 * 60);
+  office.records.push(colleagues);
+  watch();
+  await minutes(1);
+  expect(told).toEqual([]);
 });
 
 test('nothing leaves in the name of whoever has signed in while somebody looked', async () => {

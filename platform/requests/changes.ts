@@ -97,7 +97,7 @@ interface Setting {
  * device. Who tries again meanwhile settles it first: when it was made, nothing is sent.
  */
 export function createChanges({ readOwner, readMark, store }: Setting) {
-  const kept = keepOpenChanges(store);
+  const kept = keepOpenChanges(store, readMark);
   /** Sent a moment ago, or being settled by another try: the watcher leaves them alone. */
   const underWay = new Set<number>();
   /** The last try of each open change. Those before it hear nothing any more. */
@@ -216,7 +216,9 @@ export function createChanges({ readOwner, readMark, store }: Setting) {
     const atWork = kind.isSlow && earlier.find(isRecent);
     if (atWork) leaveOpen(atWork, new RequestError('unsettled', 'The try before this one may be under way'));
 
-    const at = (lastAt = Math.max(Date.now(), lastAt + 1));
+    const now = Date.now();
+    // No two tries share a time. One that lies ahead is from before the clock was put right.
+    const at = (lastAt = lastAt >= now && lastAt < now + 1000 ? lastAt + 1 : now);
     const open = things.map(thing => ({
       owner,
       kind: kind.name,

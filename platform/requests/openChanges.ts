@@ -21,11 +21,18 @@ export interface KeptText {
   write: (text: string) => unknown;
 }
 
-/** The open changes of everybody who uses this device. */
-export function keepOpenChanges({ read, write }: KeptText) {
-  const next = inTurn();
+/** Longer ago, what the back end shows may as well be a colleague's. */
+const HALF_A_DAY = 12 * 60 * 60 * 1000;
+const isOutdated = ({ at }: OpenChange) => Math.abs(Date.now() - at) > HALF_A_DAY;
 
-  async function readAll(): Promise<OpenChange[]> {
+/** The open changes of everybody who uses this device. The mark differs from session to session. */
+export function keepOpenChanges({ read, write }: KeptText, readMark: () => unknown) {
+  const next = inTurn();
+  /** Those of this session. A full device cannot keep them, and another tab deletes those that it has told of. */
+  let own = { mark: readMark(), changes: [] as OpenChange[] };
+  const readOwn = () => (own.mark === readMark() ? own.changes : []);
+
+  async function readKept(): Promise<OpenChange[]> {
     try {
       return JSON.parse((await read()) || '[]');
     } catch {
@@ -33,16 +40,25 @@ export function keepOpenChanges({ read, write }: KeptText) {
     }
   }
 
+  async function readAll() {
+    const isOwn = (change: OpenChange) =>
+      readOwn().some(({ at, thing }) => at === change.at && thing === change.thing);
+    const others = (await readKept()).filter(change => !isOwn(change));
+    return [...others, ...readOwn()].filter(change => !isOutdated(change));
+  }
+
   return {
     readAll,
     /** Puts `added` in the place of those that `isOld` names. */
     replace: (isOld: (change: OpenChange) => boolean, added: OpenChange[] = []) =>
       next(async () => {
-        const kept = (await readAll()).filter(change => !isOld(change));
+        const others = (changes: OpenChange[]) =>
+          changes.filter(change => !isOld(change) && !isOutdated(change));
+        own = { mark: readMark(), changes: [...others(readOwn()), ...added] };
         try {
-          await write(JSON.stringify([...kept, ...added]));
+          await write(JSON.stringify([...others(await readKept()), ...added]));
         } catch {
-          // A device that is full must not turn a purchase that was made into a failure.
+          // Whoever has bought must not read of a failure because the device is full.
         }
       }),
   };

@@ -10,7 +10,8 @@ import {
 } from '#/features/employees';
 import { useDeleteAccountMutation } from '#/features/session/accountDeletion';
 import { useCreateAutoAgentMutation } from '#/screens/Registration/SetupAccount/useCreateAutoAgentMutation';
-import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
+import { renewSessionMark, saveTokens } from '#/core/storage';
+import { type FakeCall, fakeMarketplace, signInDealer, tokenOf } from '#test/fakeMarketplace';
 import { renderHookWithProviders } from '#test/renderWithProviders';
 
 type Answer = readonly [status: number, body: unknown];
@@ -138,4 +139,19 @@ test.each(Object.entries(cases))('%s without an answer', async (_, { use, done, 
     await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(isDone ? 1 : 0));
     expect(store.getState().toastState.toastMsg.startsWith('No answer came')).toBe(!isDone);
   }
+});
+
+test('an agreement is not signed for whoever has signed in while it was being prepared', async () => {
+  await signInDealer();
+  const { paths } = fakeMarketplace();
+  let finish = (_: FormData) => {};
+  const prepare = () => new Promise<FormData>(resolve => (finish = resolve));
+  const { result } = renderHookWithProviders(() => useSignAuctionAgreementMutation<void>(prepare, {}));
+  let signing: Promise<void> | undefined;
+  await act(async () => void (signing = result.current[0]()));
+  renewSessionMark();
+  saveTokens({ access_token: tokenOf({ user_data: { user_id: 999 } }), refresh_token: 'next' });
+  await act(async () => finish(new FormData()));
+  await signing;
+  expect(paths()).toEqual([]);
 });

@@ -9,9 +9,9 @@ import { useApiErrorHandler } from './useApiErrorHandler';
 export interface MutationOptions<Result, Input> {
   /**
    * What follows a good answer. The change counts as under way until a promise that it returns has settled. Without an
-   * answer it may follow much later: only who is still in front may be led on.
+   * answer it may follow much later: only who is still in front may be led on, and a toast tells them anyway.
    */
-  onSuccess?: (result: Result, input: Input) => unknown;
+  onSuccess?: (result: Result, input: Input, isLater: boolean) => unknown;
   /** Tells of a refusal, in place of the error toast. */
   onRefused?: (refusal: RequestError, input: Input) => void;
   /** Tells that no answer came, in place of the toast that says so. The change may have gone through all the same. */
@@ -47,8 +47,8 @@ export function useApiMutation<Result, Input = void>(
   };
   const [mutate, isLoading] = useOnce((input: Input) => {
     closeToast();
-    return onceMade(request(input), result => {
-      const followUp = onSuccess?.(result, input);
+    return onceMade(request(input), (result, isLater) => {
+      const followUp = onSuccess?.(result, input, isLater);
       if (result instanceof Made && result.isEarlier) {
         // It takes the place of what has just been said of this try.
         closeToast();

@@ -1,9 +1,11 @@
 import type { ChangeKind } from '@sellvane/platform/requests/changes';
+import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { useQueryClient } from '@tanstack/react-query';
 import { GET_AUCTION_AGREEMENT, SIGN_AUCTION_AGREEMENT } from '#/core/addresses';
 import { answerWith, change, read, send } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
+import { sessionMark } from '#/core/storage';
 import { fetchDealerDetails, fetchDealerInfo } from '#/features/session';
 import { DOCUMENTS_KEY } from './documents';
 
@@ -54,13 +56,15 @@ export function useSignAuctionAgreementMutation<Input>(
 ) {
   const queryClient = useQueryClient();
   const dispatch = useAppDispatch();
-  return useApiMutation((input: Input) => prepare(input).then(signAuctionAgreementApi), {
+  // The agreement is fetched first, which may take a minute. Nobody else may have signed in meanwhile.
+  const sign = (input: Input) => unlessLate(() => prepare(input), sessionMark).then(signAuctionAgreementApi);
+  return useApiMutation(sign, {
     ...options,
-    onSuccess({ result }, input) {
+    onSuccess({ result }, input, isLater) {
       // The signed agreement that is held, and the step that the account stands at, are now out of date.
       queryClient.removeQueries({ queryKey: DOCUMENTS_KEY });
       void dispatch(fetchDealerDetails());
-      return onSuccess?.(result, input);
+      return onSuccess?.(result, input, isLater);
     },
   });
 }

@@ -63,9 +63,9 @@ export function useListingChanges() {
           // What was left out may have been changed by a colleague, or deleted.
           const leftOut = listings.filter(({ legacy_id }) => !doneIds.includes(legacy_id));
           dispatch(showChange(leftOut.map(({ id }) => id)));
-          return isEarlier
+          return isEarlier && leftOut.length === 0
             ? succeeded(translate('first_try_holds'))
-            : changeApplyProductMessage(product, doneIds.length, listings.length);
+            : changeApplyProductMessage(product, listings.length - leftOut.length, listings.length);
         },
       );
     },

@@ -1,4 +1,4 @@
-import { type Made, onceMade } from '@sellvane/platform/requests/changes';
+import { Made, onceMade } from '@sellvane/platform/requests/changes';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { VStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
@@ -8,7 +8,7 @@ import { cancelButton, confirmButton } from '#/core/state/dialogState';
 import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
 import { updateListingSpecificProperties } from '#/features/listings';
-import { type Booking, submitBookingSlot } from '#/features/products/cotd/cotdApi';
+import { type Booking, BookingRefusal, submitBookingSlot } from '#/features/products/cotd/cotdApi';
 import { bookingDays, changeListings, showChange } from '#/features/products/listingChanges';
 import { succeeded, useOutcomeDialog } from '#/features/products/outcome';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
@@ -43,7 +43,6 @@ export function useBooking(
 
   const tell = ({ result: booking, chosen: { days }, isEarlier }: Made<Booking, { days: string[] }>) => {
     if (booking.kind === 'outOfCredits') {
-      dispatch(showChange());
       chooseAgain();
       return showOutOfCredits();
     }
@@ -76,7 +75,13 @@ export function useBooking(
     dialog.wait();
     track(EVENTS.EVENT_ATTRIBUTE_VAS_CONFIRM, days.length);
     const send = () => submitBookingSlot(listing_id, days);
-    const booking = dispatch(changeListings(bookingDays, [{ id: listing_id }], { days }, send));
+    const booking = dispatch(changeListings(bookingDays, [{ id: listing_id }], { days }, send)).catch(
+      (failure: unknown) => {
+        // By now somebody has looked, and no request before this one had booked the days.
+        if (failure instanceof BookingRefusal) return new Made(failure.booking, { days }, [listing_id]);
+        throw failure;
+      },
+    );
     let isFoundLater = false;
     try {
       await onceMade(booking, (made, isLater) => {

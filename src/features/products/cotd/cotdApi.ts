@@ -1,4 +1,5 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
+import { RequestError } from '@sellvane/platform/requests/RequestError';
 import {
   COTD_BOOK_SLOT_API_URL,
   COTD_BOOKING_SLOTS_API_URL,
@@ -36,19 +37,27 @@ export type Booking =
   /** The other days were booked. */
   | { kind: 'partlyTaken'; takenDays: string[]; isBySameAgency: boolean };
 
+/** No day was booked, or all of them were a moment ago: browsers repeat a request whose connection breaks. */
+export class BookingRefusal extends RequestError {
+  constructor(readonly booking: Booking) {
+    super('refused', booking.kind);
+  }
+}
+
 export async function submitBookingSlot(id: string, dates: string[]): Promise<Booking> {
   const body = { booking_dates: JSON.stringify({ dates }) };
   const says = (part: unknown, marker: string) => JSON.stringify(part ?? '').includes(marker);
   try {
     const { partial_failures, result } = await send<BookingAnswer>(COTD_BOOK_SLOT_API_URL(id), body);
     if (!partial_failures) return { kind: 'booked' };
-    return {
-      kind: 'partlyTaken',
-      takenDays: entriesWith(result, 'booking_date').map(({ booking_date }) => booking_date),
-      isBySameAgency: says(result, cotd_errors.ALREADY_BOOKED_BY_SAME_AGENT),
-    };
+    const takenDays = entriesWith(result, 'booking_date').map(({ booking_date }) => booking_date);
+    const isBySameAgency = says(result, cotd_errors.ALREADY_BOOKED_BY_SAME_AGENT);
+    const booking = { kind: 'partlyTaken', takenDays, isBySameAgency } as const;
+    if (dates.every(day => takenDays.includes(day))) throw new BookingRefusal(booking);
+    return booking;
   } catch (failure) {
-    if (says(bodyOfRefusal(failure), cotd_errors.NO_CREDITS)) return { kind: 'outOfCredits' };
+    if (says(bodyOfRefusal(failure), cotd_errors.NO_CREDITS))
+      throw new BookingRefusal({ kind: 'outOfCredits' });
     throw failure;
   }
 }

@@ -24,8 +24,10 @@ export function useRemoveEmployee() {
       return deleteEmployeeApi(id);
     },
     {
-      onSuccess: (_, { permission }) => {
+      onSuccess: (_, { permission }, isLater) => {
         trackUserEvent('EVENT_NAME_DELETE_USER_SUCCESS', permission.toLowerCase());
+        // By then the dialog may ask about somebody else.
+        if (isLater) return;
         dialog.show(translate('success'), translate('user_deleted'), [button('close', dialog.close)]);
       },
       onFailure: dialog.close,
