@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
-import { leave, listeners, openAuction } from './support/auctions';
+import { goBackFrom, listeners, openAuction } from './support/auctions';
 import { touch } from './support/finger';
 import { reachRoute } from './support/services';
 import { until } from './support/waiting';
@@ -52,7 +52,7 @@ test('a push opens each auction with its card, in the page and in the footer', a
     await openAuction(page, id);
     await shown(page, `offer-card-${card}`).filter({ hasText: inline }).waitFor();
     await shown(page, `sticky-card-${card}`).filter({ hasText: sticky }).waitFor();
-    await leave(page, 'auction-detail');
+    await goBackFrom(page, 'auction-detail');
     await byId(page, 'auction-detail').waitFor({ state: 'detached' });
   }
 });

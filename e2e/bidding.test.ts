@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { chooseAgency } from './support/agencies';
 import { byId, shown, useApp, type Visit } from './support/app';
-import { leave, listeners, openAuction } from './support/auctions';
+import { goBackFrom, listeners, openAuction } from './support/auctions';
 import { doubleTap, touch } from './support/finger';
 import { becomes, until } from './support/waiting';
 
@@ -126,7 +126,7 @@ test('a refusal that comes when the bidder looks at another car says which one i
   const refusal = { path: OFFERS, status: 422, body: { error: 'At least AED 47,000' } };
   await whileUnanswered(refusal, async () => {
     await send(page, 'place-bid');
-    await leave(page, 'auction-detail');
+    await goBackFrom(page, 'auction-detail');
     await byId(page, 'auction-card-90403').click();
     await card(page).waitFor();
   });
@@ -184,11 +184,11 @@ test('a bad day: a refused bid says why and is not repeated, a dead connection h
   await byId(page, 'auction-gallery').getByTestId('place-bid').click();
   await byId(page, 'auction-sheet-confirm').click();
   await byId(page, 'auction-gallery').getByText('Highest Bid (My Bid)').waitFor();
-  for (const screen of ['auction-gallery', 'auction-picture-list']) await leave(page, screen);
+  for (const screen of ['auction-gallery', 'auction-picture-list']) await goBackFrom(page, screen);
   await control('auction', { id: CAMRY, rivalBid: 49_000 });
   await stands(page, 'outbid', '49,000');
 
-  for (const screen of ['auction-detail', 'auctions-home']) await leave(page, screen);
+  for (const screen of ['auction-detail', 'auctions-home']) await goBackFrom(page, screen);
   await until(async () => (await listeners(page)).length === 0);
 });
 

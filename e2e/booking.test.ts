@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { goBack, leave, openAuction, titled } from './support/auctions';
+import { goBack, goBackFrom, openAuction, titled } from './support/auctions';
 import {
   chooseCity,
   chooseFromGallery,
@@ -162,7 +162,7 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
   await fillReceiver(page, '0501234567');
   // A push leads away, and the arrow back.
   await openAuction(page, 90401);
-  await leave(page, 'auction-detail');
+  await goBackFrom(page, 'auction-detail');
 
   await control('faults', { path: '/api/documents/', status: 422, body: { errors: ['Storage is full'] } });
   await pickFromGallery(page, 'emirates-id-front', picture('red'));
@@ -189,7 +189,7 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
   await byId(page, 'payment-proof-stored').waitFor();
 
   // A double tap on the way to the last step sends nothing.
-  await leave(page, 'car-booking');
+  await goBackFrom(page, 'car-booking');
   await byId(page, 'booking-page-2').waitFor();
   await doubleTap(byId(page, 'booking-proceed'));
   await byId(page, 'payment-proof-stored').waitFor();

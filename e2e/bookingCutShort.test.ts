@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 import { chooseAgency } from './support/agencies';
 import { byId, shown, useApp } from './support/app';
-import { leave, openAuction } from './support/auctions';
+import { goBackFrom, openAuction } from './support/auctions';
 import { fillInPickUp, pickFromGallery, picture } from './support/booking';
 import { logIn } from './support/session';
 import { until } from './support/waiting';
@@ -65,7 +65,7 @@ test('at a desk, an agency without auctions keeps nothing of the former one and 
   await until(hasAuctionSession);
 
   const steps = ['car-booking', 'car-booking', 'car-booking'];
-  for (const screen of [...steps, 'auction-detail', 'auctions-home']) await leave(page, screen);
+  for (const screen of [...steps, 'auction-detail', 'auctions-home']) await goBackFrom(page, screen);
   await byId(page, 'tab-account').click();
   await byId(page, 'account-info-manage-users').click();
   await chooseAgency(page, 'Liwa');

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { auctionProfile } from '../sandbox/world/dealers';
 import { byId, type SeenRequest, shown, useApp } from './support/app';
-import { leave, listeners } from './support/auctions';
+import { goBackFrom, listeners } from './support/auctions';
 import { fillReceiver, pickFromGallery, picture, proceedTo } from './support/booking';
 import { balanceBecomes, balanceOf, figureOf, readResult } from './support/listings';
 import { logIn, logOut, stored, traces } from './support/session';
@@ -112,7 +112,7 @@ async function bookTheCar(page: Page) {
   await byId(page, 'booking-done').click();
   await byId(page, 'offer-card-booked').waitFor();
 
-  await leave(page, 'auction-detail');
+  await goBackFrom(page, 'auction-detail');
   await byId(page, 'auction-bar-bookings').click();
   await byId(page, `booking-card-${BOOKING}`).click();
   await byId(page, 'booking-amount').getByText('60,200').waitFor();

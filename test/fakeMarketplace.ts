@@ -51,5 +51,5 @@ export const ACCESS_TOKEN_OF_DEALER = tokenOf({ user_data: { user_id: 4821, emai
 export async function signInDealer() {
   storage.clearAll();
   renewSessionMark();
-  await saveTokens({ access_token: ACCESS_TOKEN_OF_DEALER, refresh_token: 'refresh-1' });
+  saveTokens({ access_token: ACCESS_TOKEN_OF_DEALER, refresh_token: 'refresh-1' });
 }

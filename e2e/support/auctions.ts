@@ -31,7 +31,7 @@ const scrollAuctionToTop = (page: Page) =>
   page.getByTestId('auction-page').evaluateAll(pages => pages.forEach(each => (each.scrollTop = 0)));
 
 /** Takes the back arrow of the screen with this test id. */
-export async function leave(page: Page, screen: string) {
+export async function goBackFrom(page: Page, screen: string) {
   const arrow = page.getByTestId(screen).filter({ visible: true }).getByTestId('auction-back').first();
   await arrow.waitFor();
   await scrollAuctionToTop(page);

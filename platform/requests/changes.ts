@@ -19,19 +19,19 @@ export interface ChangeKind<Chosen = unknown, Found extends Trace = Trace, Resul
   look: (thing: string) => Promise<Found[]>;
   /** Whether a trace is as it was chosen. One that is not was left by somebody else. */
   isAsChosen?(trace: Found, chosen: Chosen): boolean;
-  /** What `send` would have answered, by the traces that were found: one at least. Nothing, as a rule. */
+  /** What `send` would have answered, made of the traces that were found: one at least. Most kinds need none. */
   resultOf?(found: Found[], chosen: Chosen): Result;
   /**
-   * Colleagues make the same change, so it was made only if its trace was not there before: somebody looks before it is
-   * sent. All others count whoever has made them: a user who is gone is gone.
+   * Colleagues can make the same change, so only a trace that was not there before proves this one, and somebody looks
+   * before it is sent. For all others it does not matter who has made them: a user who is gone is gone.
    */
   mustBeNew?: boolean;
   /** May be sent again without harm, and the last try holds. For all others the earlier try is settled first. */
   isRepeatable?: boolean;
   /** The back end may be at work on it for long. Until then, "not there yet" does not mean that it may be paid again. */
   isSlow?: boolean;
-  /** It ends the session. When it is found later, nobody is there to be told. */
-  isLast?: boolean;
+  /** Nobody is left to be told when it is found later. */
+  endsSession?: boolean;
 }
 
 /** What the back end shows of each thing; nothing where it would not tell. */
@@ -307,7 +307,7 @@ export function createChanges({ readOwner, readMark, store }: Setting) {
       const { at } = found.changes[0]!;
       lastTries.get(at)?.followers.forEach(follow => follow(found.made));
       lastFound.push({ ...found, toldAt: Date.now() });
-      if (!kind.isLast) tell(found.made, kind);
+      if (!kind.endsSession) tell(found.made, kind);
       return settleAll(
         kind,
         open.filter(each => !found.changes.includes(each)),

@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { renewSessionMark, saveTokens } from '#/core/storage';
 import { useSignAuctionAgreementMutation } from '#/features/auctionAccount/agreement';
 import { useCreateAuctionProfileMutation } from '#/features/auctionAccount/deposits';
 import { useStartAutoAgentWorkflowMutation, useUploadDocumentMutation } from '#/features/documents';
@@ -10,7 +11,6 @@ import {
 } from '#/features/employees';
 import { useDeleteAccountMutation } from '#/features/session/accountDeletion';
 import { useCreateAutoAgentMutation } from '#/screens/Registration/SetupAccount/useCreateAutoAgentMutation';
-import { renewSessionMark, saveTokens } from '#/core/storage';
 import { type FakeCall, fakeMarketplace, signInDealer, tokenOf } from '#test/fakeMarketplace';
 import { renderHookWithProviders } from '#test/renderWithProviders';
 

@@ -31,16 +31,16 @@ test('a late write does not outlive the session', async () => {
     await jest.advanceTimersByTimeAsync(2_000);
     return storage.contains(QUERY_CACHE_KEY);
   };
-  await saveTokens({ access_token: 'access', refresh_token: 'refresh' });
+  saveTokens({ access_token: 'access', refresh_token: 'refresh' });
   expect(await write()).toBe(true);
   storage.remove(QUERY_CACHE_KEY);
-  await removeTokens();
+  removeTokens();
   expect(await write()).toBe(false);
 });
 
 test('results older than a day are neither stored nor restored, however often the app is started', async () => {
   jest.useFakeTimers();
-  await saveTokens({ access_token: 'access', refresh_token: 'refresh' });
+  saveTokens({ access_token: 'access', refresh_token: 'refresh' });
   queryClient.clear();
   const hour = 60 * 60 * 1000;
   const now = Date.now();

@@ -51,10 +51,10 @@ test('an id from outside stays one part of the path', () => {
 });
 
 test('the chosen city goes before the one given, a whole origin before both', async () => {
-  await setSiteExtension('.red');
+  setSiteExtension('.red');
   expect(await getDomainBaseUrl('/en/')).toBe('https://dubai.example.red/en/');
   expect(await getDomainBaseUrl('/en/', 'ajman')).toBe('https://ajman.example.red/en/');
-  await setSelectedCity('sharjah');
+  setSelectedCity('sharjah');
   expect(await getDomainBaseUrl('/en/', 'ajman')).toBe('https://sharjah.example.red/en/');
   expect(await getDomainBaseUrl('/en/', 'ajman', 'https://other.example')).toBe('https://other.example/en/');
 });

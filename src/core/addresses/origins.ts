@@ -7,7 +7,7 @@ import { pathFor } from './rentalPaths';
 const DEFAULT_CITY = 'dubai';
 
 async function originOf(city: string) {
-  const extension = (await getSiteExtension()) || '.com';
+  const extension = getSiteExtension() || '.com';
   return ORIGIN || `https://${city}.${MARKETPLACE_DOMAIN}${extension}`;
 }
 
@@ -19,7 +19,7 @@ export async function getBaseUrl(path: string) {
 
 /** The address of a web page on a city's sub-domain. The city that the dealer has chosen goes before the one given. */
 export async function getDomainBaseUrl(path: string, city = '', fullOrigin = '') {
-  return (fullOrigin || (await originOf((await getSelectedCity()) || city || DEFAULT_CITY))) + path;
+  return (fullOrigin || (await originOf(getSelectedCity() || city || DEFAULT_CITY))) + path;
 }
 
 /** Path and query of an address that an answer has named. Calls carry the session's tokens, so nothing else of it counts. */

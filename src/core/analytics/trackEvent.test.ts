@@ -20,7 +20,7 @@ const sent = () => jest.mocked(logEvent).mock.calls;
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await removeTokens();
+  removeTokens();
 });
 
 test.each([
@@ -38,9 +38,9 @@ test.each([
 
 test('events carry the agency only when its id and name are known', async () => {
   await sendTrackEvent('log_in');
-  await saveDealerInfo({ agent: { id: 42 } });
+  saveDealerInfo({ agent: { id: 42 } });
   await sendTrackEvent('log_in');
-  await saveDealerInfo({ agent: { id: 42, name: 'Al Noor Cars' } });
+  saveDealerInfo({ agent: { id: 42, name: 'Al Noor Cars' } });
   await sendTrackEvent('log_in');
 
   const common = { platform_type: 'dealer_app', platform_version: expect.any(String), language: 'en' };

@@ -22,7 +22,7 @@ export function trackEvent(event: EventName, params?: EventParams, failure?: Exc
 /** For callers that must know whether it worked; `trackEvent` is for all others. */
 export async function sendTrackEvent(name: string, params: EventParams = {}) {
   if (checkBannedAMs(await getUserDetails(), NO_TRACKING_EMAILS)) return;
-  await logEvent(name, trackEventParams(await getSavedDealerInfo(), params));
+  await logEvent(name, trackEventParams(getSavedDealerInfo(), params));
 }
 
 /** The marketplace's own staff is not counted, unless it works as an agent. */

@@ -8,7 +8,7 @@ const TOKEN_LIMIT = 7_000;
 
 /** Only the production site asks for the token, and only from phones. */
 export async function getImpervaModuleXDToken() {
-  const site = await getSiteExtension();
+  const site = getSiteExtension();
   if (isWeb || (site && site !== '.com')) return '';
   return withTimeLimit(
     getXDToken(await IMPERVA_TOKEN_URL()),

@@ -19,7 +19,7 @@ test('nobody signed in', async () => {
 });
 
 test.each(['unreadable', 'head.bm90IEpTT04.signature'])('the token "%s" is reported once', async token => {
-  await saveTokens({ access_token: token, refresh_token: '' });
+  saveTokens({ access_token: token, refresh_token: '' });
   expect(await getUserDetails()).toEqual({});
   expect(recordError).toHaveBeenCalledTimes(1);
   jest.mocked(recordError).mockClear();

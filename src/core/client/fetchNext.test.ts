@@ -123,7 +123,7 @@ describe('headers', () => {
   };
 
   test('a session brings its token, language and account', async () => {
-    await saveCurrentAccount(account);
+    saveCurrentAccount(account);
     expect(await sent(LISTINGS)).toEqual({
       'User-Agent': 'dealer-app-android',
       'Content-Type': 'application/json',
@@ -134,20 +134,20 @@ describe('headers', () => {
   });
 
   test('staff act for no account', async () => {
-    await saveCurrentAccount(account);
-    await saveTokens({ access_token: tokenOf({ flags: { is_motors_agent: true } }), refresh_token: 'r' });
+    saveCurrentAccount(account);
+    saveTokens({ access_token: tokenOf({ flags: { is_motors_agent: true } }), refresh_token: 'r' });
     expect(await sent(LISTINGS)).not.toHaveProperty('SELECTED-AGENT-USER-ID');
   });
 
   test('an employee who leaves is deleted, not the agency', async () => {
-    await saveCurrentAccount(account);
+    saveCurrentAccount(account);
     const { calls } = fakeMarketplace({ '/dealer/v1/remove-account/': call => call.answer(200, {}) });
     await fetchNext('https://dubai.example.com/dealer/v1/remove-account/');
     expect(calls[0]!.headers).not.toHaveProperty('SELECTED-AGENT-USER-ID');
   });
 
   test('an account that only its separate copy knows is put back', async () => {
-    await saveCurrentAccount(account);
+    saveCurrentAccount(account);
     storage.set('userDetails', '{"current_account_with_permissions":{}}');
     expect(await sent(LISTINGS)).toHaveProperty('SELECTED-AGENT-USER-ID', '77');
     expect(JSON.parse(storage.getString('userDetails')!).current_account_with_permissions).toEqual(account);
@@ -228,7 +228,7 @@ describe('the gate', () => {
 
   test('a request without a session sends nothing and holds nobody up', async () => {
     const { paths } = fakeMarketplace({ '/open': call => call.answer(200, {}) });
-    await removeTokens();
+    removeTokens();
     await expect(fetchNext(LISTINGS)).rejects.toThrow(`LoggedOut: ${LISTINGS}`);
     await fetchNext(other('open'), {}, {}, false);
     expect(paths()).toEqual(['/open']);
@@ -324,7 +324,7 @@ describe('an expired token', () => {
     const result = fetchNext(LISTINGS);
     await settle();
     const renewedThere = tokenOf({ user_data: { user_id: 4821 }, issued: 'later' });
-    await saveTokens({ access_token: renewedThere, refresh_token: 'refresh-2' });
+    saveTokens({ access_token: renewedThere, refresh_token: 'refresh-2' });
     calls[1]!.answer(401, {});
     await expect(result).resolves.toEqual({ token: renewedThere });
   });
@@ -335,7 +335,7 @@ describe('an expired token', () => {
     });
     const result = expect(fetchNext(LISTINGS)).rejects.toThrow('LateAnswer');
     await settle();
-    await removeTokens();
+    removeTokens();
     calls[1]!.answer(200, { access_token: 'access-2', refresh_token: 'refresh-2' });
     await result;
     expect(getAccessToken()).toBeUndefined();
@@ -347,8 +347,8 @@ describe('an expired token', () => {
       expect(result).rejects.toThrow('LateAnswer'),
     );
     await settle();
-    await removeTokens();
-    await saveTokens({ access_token: 'next user', refresh_token: 'next user' });
+    removeTokens();
+    saveTokens({ access_token: 'next user', refresh_token: 'next user' });
     calls[0]!.answer(401, { status: 'token expired' });
     await settle();
     expect(calls).toHaveLength(1);
@@ -362,9 +362,9 @@ describe('an expired token', () => {
     });
     const result = expect(fetchNext(LISTINGS)).rejects.toThrow('LateAnswer');
     await settle();
-    await removeTokens();
-    await saveTokens({ access_token: 'next user', refresh_token: 'next user' });
-    await saveTesrakTokens('next user');
+    removeTokens();
+    saveTokens({ access_token: 'next user', refresh_token: 'next user' });
+    saveTesrakTokens('next user');
     calls[1]!.answer(401, {});
     await result;
     expect(paths()).toEqual(['/dealer/v2/listing/', '/en/auth/refresh_token/']);
@@ -374,7 +374,7 @@ describe('an expired token', () => {
     const { calls } = fakeMarketplace({ '/dealer/v2/listing/': answering(401, { status: 'expired' }) });
     const result = expect(fetchNext(LISTINGS, { method: 'POST' })).rejects.toThrow('LateAnswer');
     await settle();
-    await saveCurrentAccount({ agent_user_id: 78, agent_email: '', agent_name: '' });
+    saveCurrentAccount({ agent_user_id: 78, agent_email: '', agent_name: '' });
     renewed(calls[1]!);
     await result;
     expect(calls).toHaveLength(2);

@@ -57,7 +57,7 @@ async function renew(address: string) {
     const result = refresh.tokens ? refresh : await ask(loginRetry);
 
     if (!result.tokens) throw refresh.failure ?? result.failure ?? loggedOutError(address);
-    await saveTokens(result.tokens);
+    saveTokens(result.tokens);
     return result.tokens.access_token;
   } catch (failure) {
     // The tabs of a browser share one session, and another one has renewed it.

@@ -28,7 +28,7 @@ type SignInAnswer = Partial<Tokens> & { token?: string };
 
 /** Signs in with a password. Fails with the answer itself when it brings no session. Never report that answer: it may hold a token. */
 export async function login(username: string, password: string) {
-  await removeTokens();
+  removeTokens();
   await startSession(LOGIN_API_URL, formOf({ username, password }));
 }
 
@@ -41,7 +41,7 @@ interface SocialLogin {
 
 /** Signs in with the proof of a social provider. Fails as `login` does. */
 export async function socialLogins({ email, accessToken, platform }: SocialLogin) {
-  await removeTokens();
+  removeTokens();
   const path = SOCIAL_PATHS[platform];
   if (!path) throw new Error('Define platform');
   await startSession(path, formOf({ email, access_token: accessToken }));
@@ -58,9 +58,9 @@ export const giveUpSignIn = newest.end;
 async function startSession(path: string, form: FormData) {
   const answer = await newest(signal => slvLogin(path, form, signal));
   const { token, access_token, refresh_token } = answer as SignInAnswer;
-  if (token && typeof token === 'string') await saveTesrakTokens(token);
+  if (token && typeof token === 'string') saveTesrakTokens(token);
   if (!access_token || !refresh_token) throw answer;
-  await saveTokens({ access_token, refresh_token });
+  saveTokens({ access_token, refresh_token });
 }
 
 /** Posts a sign-in form. The back end takes it only with a temporary token that was fetched just before. */

@@ -27,7 +27,7 @@ function start() {
 test('a tap that opens the app is kept until somebody can act on it', async () => {
   const { getPushNotificationPayload } = start();
   await mockSdk.handler?.(tap);
-  expect(await getPushNotificationPayload()).toEqual(tap);
+  expect(getPushNotificationPayload()).toEqual(tap);
   expect(mockSdk.handler).toBeUndefined();
   // Nobody is signed in.
   expect(mockSdk.logout).toHaveBeenCalledTimes(1);
@@ -35,7 +35,7 @@ test('a tap that opens the app is kept until somebody can act on it', async () =
 
 test('the early handler does not take the later one with it', async () => {
   const { onPushTap, saveTokens } = start();
-  await saveTokens({ access_token: 'a', refresh_token: 'r' });
+  saveTokens({ access_token: 'a', refresh_token: 'r' });
   const early = mockSdk.handler?.(tap);
   const later = jest.fn();
   onPushTap(later);

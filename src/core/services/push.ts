@@ -26,7 +26,7 @@ export function keepNextTap() {
   const stop = onPushTap(async tap => {
     checkAuthKeysExistenceIfNotLogout();
     try {
-      await setPushNotificationPayload(tap);
+      setPushNotificationPayload(tap);
       stop();
     } catch (error) {
       exceptionHandler(ExceptionContexts.SET_PUSH_NOTIFICATION_PAYLOAD_EXCEPTION, error);

@@ -25,9 +25,9 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   await signInDealer();
-  await saveCurrentAccount({ agent_user_id: 77, agent_email: '', agent_name: '' });
+  saveCurrentAccount({ agent_user_id: 77, agent_email: '', agent_name: '' });
   setAccountSelectionId('4821', '77');
-  await setPushNotificationPayload({ data: { payload: { gcm_webUrl: 'ziredoded://leads' } } });
+  setPushNotificationPayload({ data: { payload: { gcm_webUrl: 'ziredoded://leads' } } });
   storage.set('@appLanguage', 'ar');
   storage.set('@appSiteExtension', '.com');
   queryClient.setQueryData(['listings'], [1]);
@@ -94,7 +94,7 @@ test('what follows, which may be a restart, waits until the server was told', as
 test('a logout that is answered as expired is not repeated for whoever has signed in since', async () => {
   const { calls, paths } = fakeMarketplace();
   await logout();
-  await saveTokens({ access_token: 'next user', refresh_token: 'next user' });
+  saveTokens({ access_token: 'next user', refresh_token: 'next user' });
   calls[0]!.answer(401, { status: 'token expired' });
   await jest.advanceTimersByTimeAsync(0);
   expect(paths()).toEqual([LOGOUT]);
@@ -102,7 +102,7 @@ test('a logout that is answered as expired is not repeated for whoever has signe
 
 test('after a deletion there is nothing to tell the server, and nothing to report', async () => {
   const { calls } = fakeMarketplace();
-  await removeTokens();
+  removeTokens();
   expect(await logout()).toEqual(ORDER);
   expect([calls, reports()]).toEqual([[], []]);
 });

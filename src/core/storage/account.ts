@@ -10,19 +10,20 @@ import { renewSessionMark } from './tokens';
 const addToUserDetails = (entry: UserDetails) => writeUserDetails({ ...readUserDetails(), ...entry });
 
 /** The account that the session acts for; an empty record when none was chosen. */
-export const getCurrentAccount = () =>
-  readUserDetails().current_account_with_permissions ?? getCurrentAccountWithPermission();
+export function getCurrentAccount() {
+  const account = readUserDetails().current_account_with_permissions;
+  return account?.agent_user_id ? account : getCurrentAccountWithPermission();
+}
 
 /** The id of the account that the session acts for, if one was chosen. */
 export const getAccountId = () => getCurrentAccount().agent_user_id;
 
 /** The id of the account that requests act for. An account that only the separate copy knows is put back in its place. */
 export function getRequestAccountId() {
-  const id = getAccountId();
-  if (id) return id;
-  const separate = getCurrentAccountWithPermission();
-  if (separate.agent_user_id) writeAccount(separate);
-  return separate.agent_user_id;
+  const account = getCurrentAccount();
+  const isInPlace = readUserDetails().current_account_with_permissions?.agent_user_id;
+  if (account.agent_user_id && !isInPlace) writeAccount(account);
+  return account.agent_user_id;
 }
 
 /** The next request acts for this account. */

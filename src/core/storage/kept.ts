@@ -29,14 +29,14 @@ export function deleteKeyWithExpection(key: string, context: ExceptionContext) {
   }
 }
 
-/** Under what a failure is reported; it then goes no further. One without a context reaches the caller. */
+/** Under what failures are reported; they go no further then. Without a context they reach the caller. */
 interface Reports {
   read?: ExceptionContext;
   write?: ExceptionContext;
   remove?: ExceptionContext;
 }
 
-/** A text that the device keeps. The type says what reading it gives, such as nothing while it is absent. */
+/** A text that the device keeps. After a failure that was reported it reads as the empty text. */
 export const keptText = <Text extends string | undefined = string | undefined>(
   key: string,
   reports: Reports = {},
@@ -54,7 +54,7 @@ export const keptText = <Text extends string | undefined = string | undefined>(
   },
 });
 
-/** A record that the device keeps as JSON. One that cannot be read counts as absent, and the next write mends it. */
+/** A record that the device keeps as JSON. One that cannot be read always counts as absent, and the next write mends it. */
 export function keptRecord<Stored extends object>(key: string, whileAbsent: Stored, reports: Reports = {}) {
   const { read, write, remove } = keptText(key, reports);
 

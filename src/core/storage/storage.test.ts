@@ -41,13 +41,14 @@ describe('entries of earlier versions', () => {
     await AsyncStorage.multiSet([
       ['@appLanguage', 'ar'],
       ['locale', 'ar'],
+      ['AuctionOpenChanges', '[]'],
       ['a flag', 'true'],
     ]);
     await migrateFromAsyncStorage();
     expect(storage.getString('@appLanguage')).toBe('ar');
     expect(storage.getString('locale')).toBe('ar');
     expect(storage.getBoolean('a flag')).toBe(true);
-    expect(await AsyncStorage.getAllKeys()).toEqual(['locale']);
+    expect(await AsyncStorage.getAllKeys()).toEqual(['locale', 'AuctionOpenChanges']);
     expect(migrated()).toBe(true);
   });
 
@@ -65,14 +66,14 @@ describe('entries of earlier versions', () => {
 
 test('the chosen account is kept beside the dealer, and goes with the session', async () => {
   const account = { agent_user_id: 77, agent_email: 'a@example.com', agent_name: 'Palm Gate' };
-  await saveDealerInfo({ agent: { id: 5, name: 'Palm Gate' } });
-  await saveCurrentAccount(account);
-  expect([await getSavedDealerInfo(), await getCurrentAccount()]).toEqual([
+  saveDealerInfo({ agent: { id: 5, name: 'Palm Gate' } });
+  saveCurrentAccount(account);
+  expect([getSavedDealerInfo(), getCurrentAccount()]).toEqual([
     { agent: { id: 5, name: 'Palm Gate' } },
     account,
   ]);
-  await removeTokens();
-  expect([await getSavedDealerInfo(), await getCurrentAccount()]).toEqual([undefined, {}]);
+  removeTokens();
+  expect([getSavedDealerInfo(), getCurrentAccount()]).toEqual([undefined, {}]);
 });
 
 test('no tapped push reads as an empty record', () => {

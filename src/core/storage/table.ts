@@ -10,18 +10,25 @@ import type { AgentAccount, AgentType, FollowedPermission, RatingPopupInfo, User
 
 const { STORAGE } = keys;
 
-// Of the session: `removeTokens` deletes these.
+/** What ends with the session: `removeTokens` deletes these keys. */
+export const sessionKeys: string[] = [];
+const ofSession = (key: string) => {
+  sessionKeys.push(key);
+  return key;
+};
 
-export const { read: getAccessToken, write: saveAccessToken } = keptText(keys.ACCESS_TOKEN);
+export const { read: getAccessToken, write: saveAccessToken } = keptText(ofSession(keys.ACCESS_TOKEN));
 
-export const { read: getRefreshToken, write: saveRefreshToken } = keptText(keys.REFRESH_TOKEN, {
+export const { read: getRefreshToken, write: saveRefreshToken } = keptText(ofSession(keys.REFRESH_TOKEN), {
   write: ExceptionContexts.ASYNC_STORAGE_REFRESH_TOKEN,
 });
 
 /** The temporary token opens a new session by itself: it must never reach a log or a report. */
-export const { read: getTesrakToken, write: saveTesrakTokens } = keptText(keys.TESRAK_STORE_KEY);
+export const { read: getTesrakToken, write: saveTesrakTokens } = keptText(ofSession(keys.TESRAK_STORE_KEY));
 
-export const { read: getAgentType, write: saveAgentType } = keptText<AgentType | undefined>(keys.AGENT_TYPE);
+export const { read: getAgentType, write: saveAgentType } = keptText<AgentType | undefined>(
+  ofSession(keys.AGENT_TYPE),
+);
 
 /** The chosen account and the dealer, which have functions of their own. @public */
 export const {
@@ -29,7 +36,7 @@ export const {
   write: writeUserDetails,
   remove: removeUserDetails,
 } = keptRecord<UserDetails>(
-  STORAGE.USER_DETAILS,
+  ofSession(STORAGE.USER_DETAILS),
   {},
   { write: ExceptionContexts.ASYNC_STORAGE_USER_DETAILS },
 );
@@ -40,7 +47,7 @@ export const {
   write: writeSeparateAccount,
   remove: removeCurrentAccount,
 } = keptRecord<Partial<AgentAccount>>(
-  STORAGE.CURRENT_ACCOUNT_WITH_PERMISSIONS,
+  ofSession(STORAGE.CURRENT_ACCOUNT_WITH_PERMISSIONS),
   {},
   { write: ExceptionContexts.ASYNC_STORAGE_CURR_ACC_WITH_PERMISSIONS },
 );
@@ -50,7 +57,7 @@ export const {
   read: getSelectedCity,
   write: setSelectedCity,
   remove: removeSelectedCity,
-} = keptText(STORAGE.SELECTED_CITY, {
+} = keptText(ofSession(STORAGE.SELECTED_CITY), {
   read: ExceptionContexts.GET_SELECTED_CITY_EXCEPTION,
   write: ExceptionContexts.SET_SELECTED_CITY_EXCEPTION,
   remove: ExceptionContexts.REMOVE_SELECTED_CITY_EXCEPTION,
@@ -61,13 +68,13 @@ export const {
   read: readQueryCache,
   write: writeQueryCache,
   remove: removeQueryCache,
-} = keptText(keys.QUERY_CACHE_KEY, {
+} = keptText(ofSession(keys.QUERY_CACHE_KEY), {
   read: ExceptionContexts.GET_REDUX_QUERY_CACHE,
   write: ExceptionContexts.SET_REDUX_QUERY_CACHE,
   remove: ExceptionContexts.DELETE_REDUX_QUERY_CACHE,
 });
 
-// Of the device. These outlive a session, so what is not for everybody says whose it is.
+// These outlive a session, so what is not for everybody says whose it is.
 
 export const { read: getLanguagePreference, write: setLanguagePreference } = keptText<
   'en' | 'ar' | undefined

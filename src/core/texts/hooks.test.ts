@@ -21,10 +21,7 @@ function startRun(isRTL: boolean) {
   return renderHook(() => useLanguage()).result.current;
 }
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  storage.setLanguagePreference.mockResolvedValue(undefined);
-});
+beforeEach(() => jest.clearAllMocks());
 
 it.each([
   { stored: undefined, isRTL: false, language: 'en', forced: [] },
@@ -33,7 +30,7 @@ it.each([
   { stored: 'ar', isRTL: false, language: 'ar', forced: [[true]] },
   { stored: 'en', isRTL: true, language: 'en', forced: [[false]] },
 ])('starts with $stored stored and right to left $isRTL', async ({ stored, isRTL, language, forced }) => {
-  storage.getLanguagePreference.mockResolvedValue(stored);
+  storage.getLanguagePreference.mockReturnValue(stored);
   const { lang, setDefaultLang } = startRun(isRTL);
 
   expect(await setDefaultLang()).toBe(language);
@@ -69,7 +66,9 @@ it('restarts for the running language only when forced', async () => {
 });
 
 it('keeps the running language when the choice cannot be stored', async () => {
-  storage.setLanguagePreference.mockRejectedValue(new Error('disk full'));
+  storage.setLanguagePreference.mockImplementationOnce(() => {
+    throw new Error('disk full');
+  });
   await expect(startRun(false).changeLang('ar')).rejects.toThrow('disk full');
   expect(mirror.forceLayoutDirection).not.toHaveBeenCalled();
   expect(mirror.restartApp).not.toHaveBeenCalled();

@@ -22,7 +22,7 @@ export function useLanguage() {
 
   /** The language that this run takes its texts from. Puts the next start right when the direction does not fit. */
   async function setDefaultLang(): Promise<LanguageCode> {
-    const chosen = (await getLanguagePreference()) === Language.AR ? Language.AR : Language.EN;
+    const chosen = getLanguagePreference() === Language.AR ? Language.AR : Language.EN;
     if (chosen !== lang) forceLayoutDirection(chosen === Language.AR);
     return chosen;
   }
@@ -41,7 +41,7 @@ export function useLanguage() {
       ExceptionContexts.CHANGE_LANG_EXCEPTION,
     );
 
-    await setLanguagePreference(language);
+    setLanguagePreference(language);
     forceLayoutDirection(language === Language.AR);
     restartApp();
   }

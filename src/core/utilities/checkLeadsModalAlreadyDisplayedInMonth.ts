@@ -17,7 +17,7 @@ export async function checkLeadsModalAlreadyDisplayedInMonth() {
   const display = currentMonth !== month;
   const counter = display ? monthCounter + 1 : monthCounter;
   const info: LeadsAnnouncementInfo = { currentMonth: month, monthCounter: counter };
-  await saveLeadsAnnouncementInfo(JSON.stringify(info));
+  saveLeadsAnnouncementInfo(JSON.stringify(info));
   return { counter, display };
 }
 

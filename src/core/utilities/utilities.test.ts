@@ -130,7 +130,7 @@ test('the announcement of the leads is due once a month', async () => {
   expect(await check('2024-05-03T12:00:00Z')).toEqual({ counter: 1, display: false });
   expect(await check('2024-05-07T12:00:00Z')).toEqual({ counter: 2, display: true });
 
-  await saveLeadsAnnouncementInfo('not JSON');
+  saveLeadsAnnouncementInfo('not JSON');
   await expect(check('2024-05-07T12:00:00Z')).rejects.toThrow();
   expect(getLeadsAnnouncementInfo()).toBe('not JSON');
 });

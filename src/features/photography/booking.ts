@@ -22,8 +22,8 @@ const ALL_CREDITS = generateUrlWithParams(CREDITS_CONSUMPTION_HISTORY, {
 type Visit = Pick<PhotographyBookingDetails, 'carsCount' | 'preferredDateTime'>;
 
 /**
- * No call lists the bookings, but the history of credits does: each kind of photos for so many cars. Named without a
- * slot: a try with another one is still another try.
+ * No call lists the bookings, but the history of credits does: each kind of photos for so many cars. The slot does not
+ * count: who tries again with another one learns first whether the earlier visit was booked.
  */
 export const bookingPhotographers: ChangeKind<Visit, Trace & CreditConsumptionEntry, void> = {
   name: 'photographers',

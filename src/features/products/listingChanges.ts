@@ -94,7 +94,7 @@ export const boostings = {
   ),
 };
 
-/** Named by the listing alone: a try with other days is still another try. */
+/** Known by the listing, not by the days: who tries again with others learns first whether the earlier ones were booked. */
 export const bookingDays: ListingChange<{ days: string[] }, Booking> = {
   name: 'cotd',
   async look(listingId) {

@@ -24,7 +24,7 @@ export const deletingAccount: ChangeKind<void, { id: string }, void> = {
     }
   },
   isRepeatable: true,
-  isLast: true,
+  endsSession: true,
 };
 
 /** Deletes the user's account. It is a GET, so it must never become a query: those are repeated and fetched ahead. */

@@ -26,7 +26,7 @@ export const fetchDealerDetails = createRequestThunk('auth/fetchDealerDetails', 
 /** Requests and analytics read these from the device: they must be there when the state has changed. */
 async function remember({ agent_info, accounts }: DealerInformation) {
   saveAgentType(agentTypeOf(accounts));
-  if (agent_info) await saveDealerInfo(accounts.auto_agent ?? accounts.rental_agent ?? {});
+  if (agent_info) saveDealerInfo(accounts.auto_agent ?? accounts.rental_agent ?? {});
 }
 
 /** Fetches the dealer's details anew. False when that failed: the app has reacted to it, and nothing else may follow. */

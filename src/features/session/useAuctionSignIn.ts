@@ -31,7 +31,7 @@ export function useAuctionSignIn() {
     const user = (await getUserDetails())?.user_data;
     const hasAuctions = await ConfigManager.hasAuctions();
     // Last, so that nobody is signed in for an agency that was left meanwhile.
-    const account = await getCurrentAccount();
+    const account = getCurrentAccount();
 
     if (!hasAuctions || !mayBidFor(account)) {
       await endAuctionSession();

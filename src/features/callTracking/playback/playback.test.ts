@@ -48,7 +48,7 @@ beforeEach(() => {
 
 test('a phone streams from the marketplace with the newest token, and counts each start', async () => {
   const { playback, press, onPlay } = setUp();
-  await saveTokens({ access_token: 'fresh', refresh_token: 'r' });
+  saveTokens({ access_token: 'fresh', refresh_token: 'r' });
   const player = await press(A);
   expect(jest.mocked(createAudioPlayer).mock.calls[0]![0]).toEqual({
     uri: expect.stringMatching(/\/dealer\/v1\/leads\/calltrackings\/17\/stream\/$/),

@@ -37,7 +37,7 @@ export function usePreLogin() {
     const user: KnownUser = {
       accounts: fetchDealerDetails.fulfilled.match(details) ? details.payload.accounts : undefined,
       failure: 'error' in details ? details.error : undefined,
-      isEmployee: Boolean((await getCurrentAccount()).agent_user_id),
+      isEmployee: Boolean(getCurrentAccount().agent_user_id),
       isMotorsAgent: await isMotorsAgent(),
       isStaff: isStaffEmail((await getUserDetails())?.user_data?.email),
     };

@@ -36,7 +36,7 @@ export function EmirateSelector() {
         title="city"
         picture={<CitySelectorIcon />}
         value={selected.text}
-        // So reads what the device cannot tell.
+        // As the empty text reads what the device fails to tell.
         isLoading={key === ''}
         button={{ testID: 'select-city-perference-btn' }}
         onPress={() => setOpen(true)}
