@@ -64,8 +64,11 @@ export function keptRecord<Stored extends object>(key: string, whileAbsent: Stor
     read(): Stored {
       try {
         const text = read() ?? '';
-        if (text !== last.text)
-          last = { text, record: { ...whileAbsent, ...Object(JSON.parse(text || '{}')) } };
+        if (text !== last.text) {
+          // What cannot be parsed is reported once, not at each drawing.
+          last = { text, record: whileAbsent };
+          last.record = { ...whileAbsent, ...Object(JSON.parse(text || '{}')) };
+        }
         return last.record;
       } catch (error) {
         if (reports.read) exceptionHandler(reports.read, error);
