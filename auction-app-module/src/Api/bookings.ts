@@ -57,6 +57,8 @@ export const bookingCar = changeKind<BookedCar, { id: number; paperIds: number[]
     return [{ id: bookingId, paperIds: [...documents, ...payment_proofs].map(({ id }) => id!) }];
   },
   isAsChosen: (booking, { paperIds }) => paperIds.every(id => booking.paperIds.includes(id)),
+  // A second try with another address has the same papers, and would be taken for the one that was booked.
+  isSlow: true,
 });
 
 export const addNewBooking = (body: { booking: BookingRequest }) =>

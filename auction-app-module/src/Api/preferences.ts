@@ -126,7 +126,6 @@ export const updatingPreference = changeKind<string, SavedTrace, Saved>({
   look: findOne,
   isAsChosen: isAsOutlined,
   resultOf: () => ({}),
-  isRepeatable: true,
 });
 
 export const deletingPreference = changeKind<void, { id: string }, Saved>({

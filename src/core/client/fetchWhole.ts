@@ -5,9 +5,11 @@ import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 import { timeoutError } from './errors';
 
 const ANSWER_LIMIT = 20_000;
+/** A photo of five megabytes takes a weak line more than a minute. */
+export const UPLOAD_LIMIT = 120_000;
 
 /** Sends one request and reads its answer whole. An answer that takes too long is given up; `signal` gives it up earlier. */
-export async function fetchWhole(address: string, { signal, ...options }: RequestInit) {
+export async function fetchWhole(address: string, { signal, ...options }: RequestInit, limit = ANSWER_LIMIT) {
   if (signal?.aborted) throw lateFailure();
   const abort = new AbortController();
   signal?.addEventListener('abort', () => abort.abort());
@@ -17,7 +19,7 @@ export async function fetchWhole(address: string, { signal, ...options }: Reques
   };
   try {
     return await unlessLate(
-      () => withTimeLimit(exchange(), ANSWER_LIMIT, () => timeoutError(address)),
+      () => withTimeLimit(exchange(), limit, () => timeoutError(address)),
       () => signal?.aborted,
     );
   } catch (failure) {

@@ -2,7 +2,7 @@ import { answers } from '@sellvane/platform/requests/changes';
 import { isWebPage } from '@sellvane/platform/requests/RequestError';
 import { startHttpMetric } from '#/core/services/performance';
 import { hibernatedError, permissionError, RESPONSES, STATUS_CODES, unknownError } from './errors';
-import { fetchWhole } from './fetchWhole';
+import { fetchWhole, UPLOAD_LIMIT } from './fetchWhole';
 import { refreshToken } from './refreshToken';
 
 export interface Exchange {
@@ -26,7 +26,10 @@ export interface Exchanged {
 export async function hitApi(exchange: Exchange): Promise<Exchanged> {
   const { address, options, headers } = exchange;
   const metric = getMatricRef(address, options);
-  const { response, json, text } = await fetchWhole(address, { ...options, headers });
+  // Signing in takes a form too. Within a session, forms bring papers.
+  const isUpload = exchange.isSessionOn && options.body instanceof FormData;
+  const limit = isUpload ? UPLOAD_LIMIT : undefined;
+  const { response, json, text } = await fetchWhole(address, { ...options, headers }, limit);
   void finish(metric, response);
 
   const { status, ok } = response;

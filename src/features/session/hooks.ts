@@ -23,7 +23,11 @@ export const useIsOnePackageUser = () =>
 export const useUserInfo = () => useAppSelector(state => state.authState.userInfo);
 export const useUserInfoLoading = () => useAppSelector(state => state.authState.dealerInfoloader);
 export const useAssociatedAccounts = () => useAppSelector(state => state.authState.empAssociatedAccounts);
-export const useTotalAccountCount = () => useAppSelector(state => state.authState.totalAccounts);
+/** How many agencies the user works for. A list that does not say how long it is has at least what was loaded. */
+export const useTotalAccountCount = () =>
+  useAppSelector(({ authState }) =>
+    Math.max(authState.totalAccounts, authState.empAssociatedAccounts.length),
+  );
 export const useCurrentSelectedAccount = () => useAppSelector(state => state.authState.currentAccount);
 /** Whether to offer the auctions. What opens them asks once more: see `useAuctionSignIn`. */
 export const useMayBid = () => mayBidFor(useCurrentSelectedAccount());

@@ -76,8 +76,12 @@ export function changeForm(form: BookingForm, change: FormChange): BookingForm {
     }
     case 'deliveryChosen':
       return { ...form, delivery: change.delivery };
-    case 'cityChosen':
-      return { ...form, selectedLocation: change.city };
+    case 'cityChosen': {
+      // A pin in another city would send the car there.
+      const isSame = change.city.id === form.selectedLocation?.id;
+      const pin = isSame ? {} : { pin: undefined, placeCentre: undefined };
+      return { ...form, selectedLocation: change.city, ...pin };
+    }
     case 'addressTyped':
       return { ...form, doorStepDeliveryAddress: change.text, isAddressTyped: true };
     case 'pinned': {

@@ -30,8 +30,8 @@ export function useBooking(offer: WonOffer) {
   const [form, change] = useReducer(changeForm, EMPTY_FORM);
   const [step, setStep] = useState(FEES);
   const [isBooked, setBooked] = useState(false);
-  /** Where the car goes when an earlier try has been booked, and not the last one. */
-  const [earlierAddress, setEarlierAddress] = useState<string>();
+  /** Where the car goes. The form may have been changed since. */
+  const [bookedAddress, setBookedAddress] = useState<string>();
   const track = useBookingEvents(offer);
   const queryClient = useQueryClient();
   const userId = useAuctionUser()?.id;
@@ -64,9 +64,9 @@ export function useBooking(offer: WonOffer) {
       return makeChange(bookingCar, chosen, race, [`${offer.auction?.id}`]);
     },
     {
-      onSuccess({ chosen, isEarlier }) {
+      onSuccess({ chosen }) {
         setBooked(true);
-        if (isEarlier) setEarlierAddress(chosen.address);
+        setBookedAddress(chosen.address);
       },
       nameOf: () => offer.inventory?.full_title,
     },
@@ -138,7 +138,7 @@ export function useBooking(offer: WonOffer) {
     isSubmitting: isAskedFor || isSending,
     isWaitingForProof: isAskedFor && !isDue,
     isBooked,
-    earlierAddress,
+    earlierAddress: bookedAddress === bookingOf(offer, form).receiver_address ? undefined : bookedAddress,
     goToStep,
     proceed: () => (step === PAYMENT ? setAskedFor(true) : goToStep(step + 1)),
     addSide: (side: IdSide, file: UploadFile, labelId: number | undefined) => {

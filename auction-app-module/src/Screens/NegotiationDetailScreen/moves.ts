@@ -19,15 +19,18 @@ export interface Move<Chosen extends ForCar = ForCar, Found extends Trace = Trac
   isIn: (negotiation: Negotiation) => boolean;
 }
 
+/** Names what a move answers: a price that comes later may be answered anew, whatever has become of the last answer. */
+export const roundOf = ({ id, negotiation_offers = [] }: Negotiation) => `${id} ${negotiation_offers.length}`;
+
+const findNegotiation = async (round: string) =>
+  (await getSpecificNegotiation(Number(round.split(' ')[0]))).negotiation;
+
 // A refusal comes with the end of the negotiation too, such as its time-out.
 const isAccepted = (negotiation: Negotiation) => slugOf(negotiation) === ACCEPTED_SLUG;
 
 export const accepting = changeKind<ForCar, { id: string }, void>({
   name: 'accept',
-  async look(negotiationId) {
-    const { negotiation } = await getSpecificNegotiation(Number(negotiationId));
-    return isAccepted(negotiation) ? [{ id: ACCEPTED_SLUG }] : [];
-  },
+  look: async round => (isAccepted(await findNegotiation(round)) ? [{ id: ACCEPTED_SLUG }] : []),
   isRepeatable: true,
 });
 
@@ -56,7 +59,7 @@ const isSameOffer = (found: { id: number; amount?: number }, { amount, place }: 
 
 export const countering = changeKind<Offer, { id: number; amount?: number }, void>({
   name: 'counter-offer',
-  look: async negotiationId => ownOffersIn((await getSpecificNegotiation(Number(negotiationId))).negotiation),
+  look: async round => ownOffersIn(await findNegotiation(round)),
   isAsChosen: isSameOffer,
 });
 

@@ -21,7 +21,7 @@ import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { useAuctionUser } from '../../State/hooks';
 import { translate } from '../../Translations/translate';
 import { type Footer, slugOf, withNews } from './describeThread';
-import { acceptance, counterOffer, hasSameLastOffer, type Move } from './moves';
+import { acceptance, counterOffer, hasSameLastOffer, type Move, roundOf } from './moves';
 
 type Action = typeof ACCEPT | typeof COUNTER;
 
@@ -82,7 +82,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
         };
         const race = answeredOrShown({ send: sendUnlessChanged, node, isShown: isIn, about });
         const car = negotiation.inventory?.full_title;
-        return change(kind, { ...chosen, car }, race, [`${negotiation.id}`]);
+        return change(kind, { ...chosen, car }, race, [roundOf(negotiation)]);
       });
     },
     { onSuccess: closeSheet, onFailure: closeSheet, nameOf: () => negotiation.inventory?.full_title },

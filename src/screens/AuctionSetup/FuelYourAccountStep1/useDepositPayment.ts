@@ -9,13 +9,13 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
 import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
 import { type DepositPackage, updateAuctionProfile } from '#/features/auctionAccount';
-import { fetchDealerDetails, useUserInfoAuctionProfile } from '#/features/session';
+import { auctionProfileOf, fetchDealerDetails, useUserInfoAuctionProfile } from '#/features/session';
 import { updateWebviewState } from '#/features/webFlow/webviewState';
 
 /** Notes the chosen deposit and opens the marketplace's checkout for it. */
 export function useDepositPayment(fromScreen: string | undefined) {
   const [chosen, setChosen] = useState<DepositPackage>();
-  const { id: profileId, status } = useUserInfoAuctionProfile() ?? {};
+  const status = useUserInfoAuctionProfile()?.status;
   const dispatch = useAppDispatch();
   const routes = useRoutes();
 
@@ -31,10 +31,11 @@ export function useDepositPayment(fromScreen: string | undefined) {
   }, [isPaidInSight]);
 
   const openCheckout = async (deposit: DepositPackage) => {
-    if (!profileId) throw new Error('The dealer has no auction profile');
     const { accounts } = await dispatch(fetchDealerDetails()).unwrap();
     setStatusNew(true);
-    if (isPaid(accounts.auction_profile?.status)) return;
+    const { id: profileId, status: present } = auctionProfileOf(accounts) ?? {};
+    if (isPaid(present)) return;
+    if (!profileId) throw new Error('The dealer has no auction profile');
     const { data } = await updateAuctionProfile(profileId, deposit.product_id);
     if (!data.success || !routes.isInFront()) return;
     dispatch(
