@@ -68,6 +68,17 @@ test.each([
   expect(list.asked()[2]).toBe('black 2');
 });
 
+test('a refresh that was answered before a purchase was made does not take it back', async () => {
+  const list = await showingBlack();
+  list.refresh();
+  const { rows, paging } = list.read();
+  list.write({ rows: ['a, premium', 'b'], paging: { ...paging, changedRows: paging.changedRows + 1 } });
+  await list.answer(1, rows);
+  expect(list.read().rows).toEqual(['a, premium', 'b']);
+  await list.answer(2, ['a, premium', 'b', 'c']);
+  expect(list.read()).toMatchObject({ rows: ['a, premium', 'b', 'c'], paging: { isRefreshing: false } });
+});
+
 test('after a failed query neither the rows, the count nor the next page of the former one stand under it', async () => {
   const list = await showingBlack();
   list.load('white');

@@ -99,8 +99,9 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
   type Holder = ListHolder<Row, Query, Cursor>;
   const newest = newestOnly();
 
-  async function ask({ read, write }: Holder, query: Query, more?: PagePlace<Cursor>) {
+  async function ask({ read, write }: Holder, query: Query, more?: PagePlace<Cursor>): Promise<void> {
     const place = more ?? { after: 0 };
+    const { changedRows } = read().paging;
     const settle = (rows: Row[], change: Partial<Paging<Query, Cursor>>) => {
       const { paging } = read();
       // A list that was reset meanwhile has no query.
@@ -109,6 +110,9 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
     try {
       const page = await newest(signal => fetchPage(query, place.cursor, signal));
       const { rows: present, paging } = read();
+      // The back end may have written it before a purchase or a deletion that the list shows already.
+      if (!more && paging.changedRows > changedRows && isSameQuery(paging.query, query))
+        return ask({ read, write }, query);
       // Rows have left meanwhile, and this page does not follow on any more. The list asks again.
       if (more && following(paging, present.length) !== more) return settle([...present], {});
 

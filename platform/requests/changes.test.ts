@@ -112,6 +112,20 @@ test('a full device neither turns a purchase into a failure nor lets it be paid 
   expect(await buy('manual', ['Patrol'])).toBe('earlier: automatic for Patrol');
 });
 
+test('a refusal that may be that of a repeat is looked into once the line is back', async () => {
+  const send = async () => {
+    office.records.push({ id: 0, car: 'Camry', chosen: 'manual' });
+    office.isReached = false;
+    throw new RequestError('refused');
+  };
+  const outcome = app.change(premium, 'manual', send, ['Camry']);
+  await expect(outcome).rejects.toMatchObject({ kind: 'refused' });
+  office.isReached = true;
+  watch();
+  await minutes(1);
+  expect(told).toEqual(['told: manual for Camry']);
+});
+
 test('what a colleague has chosen otherwise is no proof', async () => {
   const send = async () => {
     office.records.push({ ...colleagues, chosen: 'automatic' });

@@ -257,6 +257,11 @@ export function createChanges({ readOwner, readMark, store }: Setting) {
     stopIfLate();
     const found = seen && findMade(kind, open, seen);
     if (isLost && !found) return leaveOpen(open[0]!, failure as RequestError);
+    if (mayBeMade && !seen) {
+      // It was refused, but nobody could look whether that was a repeat. The watcher does so later.
+      opened.notify();
+      throw failure;
+    }
     // Without an answer, the back end may still be at work on the others.
     await close(isLost && found ? found.changes : open);
     if (!found) throw failure;

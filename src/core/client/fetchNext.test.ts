@@ -86,6 +86,20 @@ describe('what a caller gets', () => {
     expect(calls).toHaveLength(1);
   });
 
+  test('an answer that is announced as JSON and has broken off is no success', async () => {
+    const headers = new Headers({ 'Content-Type': 'application/json' });
+    global.fetch = async () => ({ status: 200, ok: true, headers, text: async () => '' }) as Response;
+    await expect(fetchNext(LISTINGS)).rejects.toMatchObject({ kind: 'cut' });
+  });
+
+  test('papers have more time to arrive than an answer has', async () => {
+    const { calls } = fakeMarketplace();
+    const sending = send('/papers', new FormData());
+    await jest.advanceTimersByTimeAsync(60_000);
+    calls[0]!.answer(200, { data: 'stored' });
+    await expect(sending).resolves.toEqual({ data: 'stored' });
+  });
+
   test('no answer within 20 seconds', async () => {
     fakeMarketplace();
     const result = expect(fetchNext(LISTINGS)).rejects.toThrow(`Timeout: ${LISTINGS}`);

@@ -159,6 +159,7 @@ test('the cards of the photography booking', () => {
   const [start_time, end_time] = ['2024-06-06T09:00:00', '2024-06-06T13:30:00'];
   expect(getPreferredTimeText({ start_time, end_time })).toBe('9:00 AM - 1:30 PM');
   expect(getPreferredTimeText({ start_time })).toBe('9:00 AM');
+  expect(getPreferredTimeText({ start_time: '2024-06-05T09:00:00-07:00' })).toBe('9:00 AM');
   expect(getPreferredTimeText({ end_time })).toBe(' - 1:30 PM');
   expect(getPreferredTimeText({})).toBe('');
 });

@@ -39,10 +39,11 @@ export interface TimeSlot {
   end_time?: string | null;
 }
 
-/** 9:00 AM - 11:00 AM */
+/** 9:00 AM - 11:00 AM, by the clock of the place, wherever the phone is. */
 export function getPreferredTimeText({ start_time, end_time }: TimeSlot) {
-  const start = start_time ? dayjs(start_time).format('LT') : '';
-  return end_time ? `${start} - ${dayjs(end_time).format('LT')}` : start;
+  const timeIn = (text: string) => dayjs(text.replace(/(Z|[+-]\d\d:?\d\d)$/, '')).format('LT');
+  const start = start_time ? timeIn(start_time) : '';
+  return end_time ? `${start} - ${timeIn(end_time)}` : start;
 }
 
 /** The two lines of a day card, in the user's language. */

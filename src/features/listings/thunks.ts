@@ -25,10 +25,12 @@ export const {
   loadMore: fetchMoreListingsData,
 } = list;
 
-/** The first page at this address, unless just that is on show. */
-export const fetchListingsData = (url: string) => async (dispatch: Dispatch, getState: () => State) => {
-  if (url !== getState().listingState.currentUrl) await list.load(url)(dispatch, getState);
-};
+/** The first page at this address. One that is on show already is asked for again only when there is news of it. */
+export const fetchListingsData =
+  (url: string, hasNews = false) =>
+  async (dispatch: Dispatch, getState: () => State) => {
+    if (hasNews || url !== getState().listingState.currentUrl) await list.load(url)(dispatch, getState);
+  };
 
 export const fetchListingDetailsData = createNewestThunk(
   `${LISTING_API_URL_V2}/fetchListingDetailsData`,

@@ -87,7 +87,11 @@ describe('the address of a pin', () => {
     centre,
   });
 
-  it.each<[string, FormChange[], string, number]>([
+  const otherCity: FormChange = { type: 'cityChosen', city: { ...toDubai, id: 99 } };
+
+  it.each<[string, FormChange[], string, number | '']>([
+    ['leaves its point behind when another city is chosen', [pin(), found(), otherCity], 'Street 1', ''],
+    ['stays when the same city is chosen again', [pin(), found(), city], 'Street 1', 1],
     ['replaces what was typed before', [typed, pin(), found()], 'Street 1', 1],
     ['leaves what was typed while it was looked up', [pin(), typed, found()], 'Villa 7', 1],
     ['is dropped when a newer pin was set', [pin(), pin(there), found(there), found()], 'Street 2', 2],

@@ -2,6 +2,7 @@ import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import { useFailedLoad } from '@sellvane/platform/requests/failedLoads';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { kindOf } from '@sellvane/platform/requests/RequestError';
+import { type Query, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/requests';
@@ -23,6 +24,8 @@ import {
   useRefreshDetailsSelector,
 } from '#/features/listings';
 
+const arePerformanceFigures = ({ queryKey }: Query) => `${queryKey[0]}`.includes('performance-data');
+
 interface Wanted {
   listing_uuid?: string;
   /** What the opener knows of the listing already. */
@@ -37,6 +40,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
   const showToast = useShowToast();
   const { isInFront } = useRoutes();
   const { handleError } = useApiErrorHandler();
+  const queryClient = useQueryClient();
   const isRefreshWanted = useRefreshDetailsSelector();
   const [isLoading, setLoading] = useState(true);
   const [failure, setFailure] = useState<Error>();
@@ -98,6 +102,8 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
 
   const refresh = () => {
     if (isLoading) return;
+    // They are kept for an hour, and drawn anew with the page.
+    void queryClient.invalidateQueries({ predicate: arePerformanceFigures, refetchType: 'none' });
     dispatch(setCurrentListing(null));
     void load(details);
   };
@@ -109,7 +115,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
     if (isRefreshWanted) refreshOnDemand();
   }, [isRefreshWanted]);
 
-  useNewStart(async () => details && dispatch(reloadListings([details.id])));
+  useNewStart(async () => !details || (await dispatch(reloadListings([details.id]))) !== undefined);
 
   return { listing, details, isLoading, hasFailed: failure !== undefined && !details, refresh };
 }

@@ -1,5 +1,5 @@
 import { addOrientationChangeListener } from 'expo-screen-orientation';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import {
@@ -18,15 +18,20 @@ export function useFirstPage() {
   const { notificationId, searchText, makes, models, ...choices } = useListingsFiltersSelector();
   const { listingType, ratingType, status, expiryStatus, expiryIn, sortOption } = choices;
 
-  const loadFirstPage = () => {
+  const loadFirstPage = (hasNews = false) => {
     try {
-      void dispatch(fetchListingsData(getListingsURL(getState().listingState.filters)));
+      void dispatch(fetchListingsData(getListingsURL(getState().listingState.filters), hasNews));
     } catch (error) {
       exceptionHandler(ExceptionContexts.LISTING_FETCH_ERROR, error);
     }
   };
 
-  const onFilters = useEffectEvent(loadFirstPage);
+  // A second notification may lead to the same filters, and tell of another car.
+  const lastNotification = useRef(notificationId);
+  const onFilters = useEffectEvent(() => {
+    loadFirstPage(notificationId !== lastNotification.current);
+    lastNotification.current = notificationId;
+  });
   useEffect(() => {
     if (!isWaitingForFilters) onFilters();
   }, [

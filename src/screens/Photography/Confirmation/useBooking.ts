@@ -1,4 +1,5 @@
 import { onceMade } from '@sellvane/platform/requests/changes';
+import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useState } from 'react';
 import { textOfNoAnswer } from '#/core/requests';
@@ -8,7 +9,12 @@ import { useAppDispatch } from '#/core/state/hooks';
 import type { PhotographyBookingDetails } from '#/core/utilities';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { bookPhotographers } from '#/features/photography/booking';
-import { resetSpinPhotographyBooking, useSpinPhotography } from '#/features/photography/spinPhotographyState';
+import { type LocationsQuery, MODE_TYPE } from '#/features/photography/photographyApi';
+import {
+  fetchPhotographyBookingData,
+  resetSpinPhotographyBooking,
+  useSpinPhotography,
+} from '#/features/photography/spinPhotographyState';
 import { showChange } from '#/features/products/listingChanges';
 
 type Slot = PhotographyBookingDetails['preferredDateTime'];
@@ -33,6 +39,8 @@ export function useBooking(details: PhotographyBookingDetails) {
     } catch (failure) {
       setOutcome({ isBooked: false, text: textOfNoAnswer(failure) });
       dispatch(showChange());
+      // Somebody else may have taken the slot.
+      if (kindOf(failure) === 'refused') void dispatch(fetchPhotographyBookingData(whereOf(details)));
     }
   });
 
@@ -48,6 +56,9 @@ export function useBooking(details: PhotographyBookingDetails) {
 
   return { outcome, isSubmitting, submit, close };
 }
+
+const whereOf = ({ location: { branch, showroomCity } }: PhotographyBookingDetails): LocationsQuery =>
+  branch ? { mode: MODE_TYPE.BRANCH } : { mode: MODE_TYPE.SHOWROOM, city: showroomCity?.[0]?.key };
 
 /** What the photos of so many cars cost, and what the dealer has. */
 export function useBookingPrice({ staticCars, spinCars }: PhotographyBookingDetails['carsCount']) {

@@ -18,6 +18,7 @@ export function useAppointment() {
 
   const branch = mode === MODE_TYPE.BRANCH ? photographyBranches[0] : undefined;
   const place = locationsSchedule.find(({ key }) => key === (branch?.key ?? area));
+  const slots = (date && place?.schedule[date]) || [];
 
   const startOver = (where: LocationsQuery) => {
     setChoices(where);
@@ -33,7 +34,8 @@ export function useAppointment() {
     /** The branch or the area, once its days are there. */
     place,
     date,
-    time,
+    /** As long as it is free. */
+    time: slots.find(({ start_time }) => start_time === time?.start_time),
     chooseMode: (chosen: Choices['mode']) => {
       if (chosen !== mode) startOver({ mode: chosen });
     },
