@@ -77,6 +77,8 @@ export async function becomes(read: () => Promise<unknown>, expected: unknown) {
 /** Waits for a toast and closes it: while one is showing, no other comes. */
 export async function readToast(page: Page, text: string | RegExp) {
   await page.getByTestId('general-toast').filter({ hasText: text }).waitFor();
-  await page.getByTestId('general-toast-close-btn').first().click();
+  // By the element itself: when it goes meanwhile, the next toast's button must not be taken for it.
+  const button = await page.$('[data-testid=general-toast-close-btn]');
+  await button?.click().catch(() => {});
   await page.getByTestId('general-toast').waitFor({ state: 'detached' });
 }
