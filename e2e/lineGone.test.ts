@@ -16,6 +16,8 @@ const DEALER = 'dealer@sandbox.example';
 
 /** Takes the line away once the back end has done what it is asked for at this path. */
 async function loseLineAfter(page: Page, path: string) {
+  let tellGone = () => {};
+  const isGone = new Promise<void>(resolve => (tellGone = resolve));
   await page.route(
     new RegExp(path),
     async route => {
@@ -23,10 +25,11 @@ async function loseLineAfter(page: Page, path: string) {
       await route.fetch();
       await page.context().setOffline(true);
       await route.abort('connectionreset');
+      tellGone();
     },
     { times: 1 },
   );
-  return { comesBack: () => page.context().setOffline(false) };
+  return { comesBack: () => isGone.then(() => page.context().setOffline(false)) };
 }
 
 const sent = async (path: string) => (await requests(path)).filter(({ method }) => method !== 'GET').length;
@@ -125,7 +128,6 @@ test('a bid, an acceptance and a booking are made once each, and show', async ()
   await fillInPickUp(page);
   line = await loseLineAfter(page, '/api/auction/bookings');
   await byId(page, 'booking-proceed').click();
-  await until(async () => (await sent('/api/auction/bookings')) === 1);
   await line.comesBack();
   await page.getByText('Your Car is Booked').waitFor();
   for (const path of ['offers', 'negotiations/73012', 'bookings'])
