@@ -86,10 +86,17 @@ describe('what a caller gets', () => {
     expect(calls).toHaveLength(1);
   });
 
-  test('an answer that is announced as JSON and has broken off is no success', async () => {
+  test('an answer that is announced as JSON and has broken off is no success, and ends no session', async () => {
     const headers = new Headers({ 'Content-Type': 'application/json' });
-    global.fetch = async () => ({ status: 200, ok: true, headers, text: async () => '' }) as Response;
+    const answer = (status: number, text: string) =>
+      ({ status, ok: status < 300, headers, text: async () => text }) as Response;
+    global.fetch = async () => answer(200, '');
     await expect(fetchNext(LISTINGS)).rejects.toMatchObject({ kind: 'cut' });
+
+    const expired = answer(401, '{"status":"token expired"}');
+    global.fetch = async address => (address === LISTINGS ? expired : answer(200, ''));
+    await expect(fetchNext(LISTINGS)).rejects.toMatchObject({ kind: 'cut' });
+    expect(getAccessToken()).toBe(ACCESS_TOKEN_OF_DEALER);
   });
 
   test('papers have more time to arrive than an answer has', async () => {

@@ -15,7 +15,11 @@ export async function fetchWhole(address: string, { signal, ...options }: Reques
   signal?.addEventListener('abort', () => abort.abort());
   const exchange = async () => {
     const response = await fetch(address, { ...options, signal: abort.signal });
-    return { response, ...(await readAnswer(response)) };
+    const answer = await readAnswer(response);
+    // What the marketplace announces as JSON is never empty: on Android a compressed answer that breaks off looks like that.
+    if (answer.text === '' && response.headers.get('Content-Type')?.includes('json'))
+      throw new RequestError('cut', 'The answer broke off');
+    return { response, ...answer };
   };
   try {
     return await unlessLate(

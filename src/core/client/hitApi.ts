@@ -1,5 +1,5 @@
 import { answers } from '@sellvane/platform/requests/changes';
-import { isWebPage, RequestError } from '@sellvane/platform/requests/RequestError';
+import { isWebPage } from '@sellvane/platform/requests/RequestError';
 import { startHttpMetric } from '#/core/services/performance';
 import { hibernatedError, permissionError, RESPONSES, STATUS_CODES, unknownError } from './errors';
 import { fetchWhole, UPLOAD_LIMIT } from './fetchWhole';
@@ -33,9 +33,6 @@ export async function hitApi(exchange: Exchange): Promise<Exchanged> {
   void finish(metric, response);
 
   const { status, ok } = response;
-  // What is announced as JSON is never empty. On Android a compressed answer that breaks off may look like that.
-  if (!text && json === undefined && response.headers.get('Content-Type')?.includes('json'))
-    throw new RequestError('cut', 'The answer broke off');
   if (ok) answers.notify();
   const body = json ?? (ok && !isWebPage(text) ? { success: true } : undefined);
   if (body === undefined) throw unknownError(status, text);
