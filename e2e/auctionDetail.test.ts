@@ -143,3 +143,30 @@ test('bidding needs neither the report, nor its outline, nor the pictures and th
   await shown(page, 'offer-card-live').getByTestId('admin-fee').waitFor();
   await until(async () => (await byId(page, 'auction-detail').locator('[aria-busy=true]').count()) === 0);
 });
+
+test('the page stays where it was when a sheet gives the focus back to a button that is half in sight', async () => {
+  const page = await openAsBidder(90401, { context: { viewport: { width: 390, height: 690 } } });
+  await byId(page, 'section-exteriorCondition').waitFor();
+  const place = () =>
+    shown(page, 'auction-page').evaluate(node => [node.scrollTop, node.getBoundingClientRect().top]);
+
+  for (const [offset, card] of [
+    [0, 'offer-card-live'],
+    [700, 'sticky-card-live'],
+  ] as const) {
+    await scroll(page, offset);
+    const button = byId(page, card).getByTestId('place-bid');
+    // As a finger does, which scrolls nothing. The bar takes it once it is in.
+    const hasFocus = () =>
+      button.evaluate((node: HTMLElement) => {
+        node.focus({ preventScroll: true });
+        return node === document.activeElement;
+      });
+    await until(hasFocus);
+    await page.keyboard.press('Enter');
+    await byId(page, 'auction-sheet-confirm').waitFor();
+    await page.keyboard.press('Escape');
+    await button.and(page.locator(':focus')).waitFor();
+    assert.deepEqual(await place(), [offset, 0]);
+  }
+});

@@ -15,9 +15,9 @@ export function keepFocus(layer: number, layerBelow: number) {
     // The dialog itself comes first.
     setTimeout(() => {
       if (document.activeElement !== document.body) return;
-      // What has gone does not take the focus.
+      // What has gone does not take the focus. What is left was in sight before.
       trail.some(element => {
-        element.focus();
+        element.focus({ preventScroll: true });
         return document.activeElement !== document.body;
       });
     });

@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   useAnimatedRef,
   useAnimatedScrollHandler,
+  useAnimatedStyle,
   useDerivedValue,
   useSharedValue,
 } from 'react-native-reanimated';
@@ -30,8 +31,15 @@ interface DetailPageProps {
   footer: ReactNode;
 }
 
+const HEADER_HEIGHT = 90;
 const FOOTER_HEIGHT = 150;
 const FOOTER_ARRIVES_AT = 900;
+
+/** How much of the page lies behind a bar that has come so far. */
+function coveredBy(height: number, distance: number, share: number) {
+  'worklet';
+  return Math.max(0, height - distance * (1 - Math.min(1, share)));
+}
 
 /** The scrolling page. All that follows the scroll offset runs beside the drawing: scrolling redraws nothing but the tabs. */
 export function DetailPage({ top, children, reportData, car, onBack, footer }: DetailPageProps) {
@@ -55,6 +63,16 @@ export function DetailPage({ top, children, reportData, car, onBack, footer }: D
     if (offset.get() <= 0) return undefined;
     return getActiveSection(offset.get() > lastOffset.get() - 1 ? Infinity : offset.get(), heights.get());
   });
+
+  // Browsers bring what gets the focus into sight; it must not stop behind one of the bars.
+  const clearOfBars = useAnimatedStyle(() =>
+    isDrawnByBrowser
+      ? ({
+          scrollPaddingTop: coveredBy(HEADER_HEIGHT, HEADER_THRESHOLD_DISTANCE, headerShare.get()),
+          scrollPaddingBottom: coveredBy(FOOTER_HEIGHT, FOOTER_HEIGHT, footerShare.get()),
+        } as ViewStyle)
+      : {},
+  );
 
   const scrollTo = (section: Section) =>
     page.current?.scrollTo({ y: getOffsetOf(heights.get()[section]), animated: true });
@@ -99,13 +117,9 @@ export function DetailPage({ top, children, reportData, car, onBack, footer }: D
   );
 }
 
-/** Browsers bring what gets the focus into sight; it must not stop behind one of the bars. */
-const clearOfBars = isDrawnByBrowser
-  ? ({ scrollPaddingTop: FOOTER_HEIGHT, scrollPaddingBottom: FOOTER_HEIGHT } as ViewStyle)
-  : undefined;
-
 const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: 'hidden' },
+  // A browser scrolls what is only "hidden" to a button of a bar that is half in, and no finger brings it back.
+  frame: { flex: 1, overflow: isDrawnByBrowser ? 'clip' : 'hidden' } as ViewStyle,
   top: { height: PICTURE_HEIGHT },
   column: { paddingHorizontal: MetricsSizes.large, paddingBottom: FOOTER_HEIGHT },
 });

@@ -1,3 +1,4 @@
+import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
@@ -22,8 +23,10 @@ interface SlidingBarProps {
 export function SlidingBar({ edge, distance, share, children }: SlidingBarProps) {
   const { column } = useColumn();
   const away = edge === 'top' ? -distance : distance;
+  // Whoever comes to one of its buttons by keyboard sees all of it.
+  const [isInUse, setInUse] = useState(false);
   const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: interpolate(share.get(), [0, 1], [away, 0], 'clamp') }],
+    transform: [{ translateY: interpolate(isInUse ? 1 : share.get(), [0, 1], [away, 0], 'clamp') }],
   }));
 
   // Keyboard and screen readers pass over it while it is mostly out of sight.
@@ -36,7 +39,11 @@ export function SlidingBar({ edge, distance, share, children }: SlidingBarProps)
   );
 
   return (
-    <Animated.View style={[styles.bar, styles[edge], slide]}>
+    <Animated.View
+      style={[styles.bar, styles[edge], slide]}
+      onFocus={() => setInUse(isFocusByKeyboard())}
+      onBlur={() => setInUse(false)}
+    >
       <View style={column} aria-hidden={isAway} {...{ inert: isAway }}>
         {children}
       </View>
