@@ -156,6 +156,11 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
   await byId(page, 'booking-address').clear();
   await openMap(page);
   await leaveMap(page);
+  // The pin lies in Dubai, and its address leaves with it.
+  await chooseCity(page, 'Dubai');
+  assert.match(await address(page), /Al Barsha, Dubai/);
+  await chooseCity(page, 'Sharjah');
+  await until(async () => !(await address(page)));
   await byId(page, 'booking-pick_up_delivery').click();
   await totalIs(page, '75,700');
   const yard = await byId(page, 'car-booking').getByLabel('Address').inputValue();

@@ -21,7 +21,8 @@ export interface BookingForm {
   selectedLocation?: DeliveryCity;
   doorStepDeliveryAddress: string;
   pin?: Coordinate;
-  /** The point at which the map shows the place that was found at the pin. */
+  /** The address of the place that was found at the pin, and the point at which the map shows it. */
+  placeAddress?: string;
   placeCentre?: Coordinate;
   /** The address was edited after the pin was set, or confirmed: the pin's own address must not replace it any more. */
   isAddressTyped: boolean;
@@ -77,10 +78,10 @@ export function changeForm(form: BookingForm, change: FormChange): BookingForm {
     case 'deliveryChosen':
       return { ...form, delivery: change.delivery };
     case 'cityChosen': {
-      // A pin in another city would send the car there.
       const isSame = change.city.id === form.selectedLocation?.id;
-      const pin = isSame ? {} : { pin: undefined, placeCentre: undefined };
-      return { ...form, selectedLocation: change.city, ...pin };
+      // A pin in another city would send the car there.
+      const kept = isSame || isPinnedIn(change.city, form) ? form : withoutPin(form);
+      return { ...kept, selectedLocation: change.city };
     }
     case 'addressTyped':
       return { ...form, doorStepDeliveryAddress: change.text, isAddressTyped: true };
@@ -90,12 +91,13 @@ export function changeForm(form: BookingForm, change: FormChange): BookingForm {
       if (isSame && form.doorStepDeliveryAddress.trim()) return form;
       // Whoever has cleared the address wants it looked up again, which a new record of the same pin sets off.
       const pin = isSame && form.pin ? { ...form.pin } : change.pin;
-      return { ...form, pin, placeCentre: undefined, isAddressTyped: false };
+      return { ...withoutPin(form), pin, isAddressTyped: false };
     }
     case 'placeFound':
       if (change.pin !== form.pin) return form;
       return {
         ...form,
+        placeAddress: change.address,
         placeCentre: change.centre,
         doorStepDeliveryAddress: form.isAddressTyped ? form.doorStepDeliveryAddress : change.address,
       };
@@ -132,6 +134,28 @@ export function checkFormat({ email, phone }: BookingForm) {
 
 const isSamePoint = (one: Coordinate, other: Coordinate | undefined) =>
   one.latitude === other?.latitude && one.longitude === other.longitude;
+
+/** What the pin has written goes with it; what somebody has typed stays. */
+function withoutPin(form: BookingForm): BookingForm {
+  const { doorStepDeliveryAddress: address, placeAddress } = form;
+  return {
+    ...form,
+    pin: undefined,
+    placeAddress: undefined,
+    placeCentre: undefined,
+    doorStepDeliveryAddress: address === placeAddress ? '' : address,
+  };
+}
+
+/**
+ * Whether the pin is known to lie in a city. An address may name a larger city nearby as well, so one that also names the
+ * city chosen before tells nothing.
+ */
+function isPinnedIn(city: DeliveryCity, { placeAddress = '', selectedLocation }: BookingForm) {
+  const parts = placeAddress.split(',').map(part => part.trim().toLowerCase());
+  const names = ({ name }: DeliveryCity) => name !== undefined && parts.includes(name.toLowerCase());
+  return names(city) && !(selectedLocation && names(selectedLocation));
+}
 
 function replaceFile(form: BookingForm, key: string, replacement: UploadFile | undefined): BookingForm {
   const replaced = (file: UploadFile | undefined) => (file?.key === key ? replacement : file);

@@ -80,27 +80,36 @@ it('cannot book without a fixed fee, or without any delivery', () => {
 describe('the address of a pin', () => {
   const [here, there, centre] = [1, 2, 3].map(latitude => ({ latitude, longitude: 55 }));
   const pin = (point = here!): FormChange => ({ type: 'pinned', pin: point });
-  const found = (point = here!): FormChange => ({
+  const found = (point = here!, address = `Street ${point.latitude}`): FormChange => ({
     type: 'placeFound',
     pin: point,
-    address: `Street ${point.latitude}`,
+    address,
     centre,
   });
-
-  const otherCity: FormChange = { type: 'cityChosen', city: { ...toDubai, id: 99 } };
+  const confirmed: FormChange = { type: 'deliveryConfirmed' };
+  const to = (name: string): FormChange => ({ type: 'cityChosen', city: { id: name.length, name } });
 
   it.each<[string, FormChange[], string, number | '']>([
-    ['leaves its point behind when another city is chosen', [pin(), found(), otherCity], 'Street 1', ''],
+    ['goes with it when another city is chosen', [pin(), found(), confirmed, to('dubai')], '', ''],
+    ['stays without it once corrected', [pin(), found(), typed, to('dubai')], 'Villa 7', ''],
+    [
+      'stays with it in the city that is chosen last',
+      [to('Sharjah'), pin(), found(here, 'Street 1, Dubai, UAE'), to('dubai')],
+      'Street 1, Dubai, UAE',
+      1,
+    ],
+    [
+      'goes with it where it names both cities',
+      [to('Al Ain'), pin(), found(here, 'Street 1, Al Ain, Abu Dhabi'), to('Abu Dhabi')],
+      '',
+      '',
+    ],
+    ['does not outlast it', [pin(), found(), pin(there)], '', 2],
     ['stays when the same city is chosen again', [pin(), found(), city], 'Street 1', 1],
     ['replaces what was typed before', [typed, pin(), found()], 'Street 1', 1],
     ['leaves what was typed while it was looked up', [pin(), typed, found()], 'Villa 7', 1],
     ['is dropped when a newer pin was set', [pin(), pin(there), found(there), found()], 'Street 2', 2],
-    [
-      'comes too late for a step that was left',
-      [typed, pin(), { type: 'deliveryConfirmed' }, found()],
-      'Villa 7',
-      1,
-    ],
+    ['comes too late for a step that was left', [typed, pin(), confirmed, found()], 'Villa 7', 1],
     ['stays corrected when the map is left untouched', [pin(), found(), typed, pin(centre)], 'Villa 7', 1],
   ])('%s', (_, changes, receiver_address, latitude) => {
     expect(bookingOf(offer, formAfter(doorStep, city, ...changes))).toMatchObject({
