@@ -201,18 +201,20 @@ test('a lead offers the ways that its history holds, and tells a deleted ad from
     window.open = link => (opened.push(String(link)), null);
     return opened;
   });
-  await byId(page, 'lead-sms-btn').click();
-  await byId(page, 'lead-whatsapp-btn').click();
   const text = encodeURIComponent(
     `Hi, Thank you for showing your interest in ${title}. Are you interested in viewing this vehicle?`,
   );
-  await becomes(
-    () => links.jsonValue(),
-    [`sms:+971505550142?body=${text}`, `https://api.whatsapp.com/send?text=${text}&phone=971505550142`],
-  );
-  const call = page.waitForRequest('tel:+971505550142');
-  await byId(page, 'lead-call-btn').click();
-  await call;
+  for (const [way, address] of [
+    ['call', 'tel:+971505550142'],
+    ['sms', `sms:+971505550142?body=${text}`],
+  ]) {
+    const leaving = page.waitForRequest(address!);
+    await byId(page, `lead-${way}-btn`).click();
+    await leaving;
+  }
+  // Only a page needs a window.
+  await byId(page, 'lead-whatsapp-btn').click();
+  await becomes(() => links.jsonValue(), [`https://api.whatsapp.com/send?text=${text}&phone=971505550142`]);
 });
 
 test("from a listing's leads to a buyer's and back: each list keeps its own rows", async () => {

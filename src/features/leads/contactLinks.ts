@@ -1,4 +1,4 @@
-import { isIOS } from '@sellvane/platform/device';
+import { deviceOS } from '@sellvane/platform/device';
 import { WHATSAPP_ORIGIN } from '#/core/settings';
 
 /** In English, whatever the dealer's own language. */
@@ -10,10 +10,13 @@ function greeting(title = 'our ad') {
   );
 }
 
+/** What stands before the text of a message. A browser may run on either system, and both read this. */
+const BEFORE_TEXT = { android: '?', ios: '&', web: '?&' }[deviceOS];
+
 /** Each takes what `phoneNumberIn` has found, and the title of the listing that the message is about. */
 export const contactLinks = {
   call: (number: string) => `tel:${number}`,
-  sms: (number: string, title?: string) => `sms:${number}${isIOS ? '&' : '?'}body=${greeting(title)}`,
+  sms: (number: string, title?: string) => `sms:${number}${BEFORE_TEXT}body=${greeting(title)}`,
   whatsapp: (number: string, title?: string) =>
     `${WHATSAPP_ORIGIN}/send?text=${greeting(title)}&phone=${number.replace('+', '')}`,
 };

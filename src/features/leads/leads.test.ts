@@ -10,7 +10,7 @@ import { useReadLeads } from './useReadLeads';
 jest.mock('#/core/client/fetchNext');
 jest.mock('@sellvane/platform/device', () => ({
   ...jest.requireActual('@sellvane/platform/device'),
-  isIOS: true,
+  deviceOS: 'ios',
 }));
 
 const option = (text: string) => ({ text, key: '7' });

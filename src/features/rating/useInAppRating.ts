@@ -1,5 +1,5 @@
 import { isAndroid, isIOS } from '@sellvane/platform/device';
-import { Linking } from 'react-native';
+import { openAddress } from '@sellvane/platform/openAddress';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { APP_IDENTIFIER, APP_STORE_HOST, APPLE_STORE_ID } from '#/core/settings';
 import { useActionDialog } from '#/core/state/dialogState';
@@ -62,11 +62,11 @@ export function useInAppRating() {
 
 function openStorePage() {
   if (isAndroid) {
-    Linking.openURL(`market://details?id=${APP_IDENTIFIER}`).catch(
+    openAddress(`market://details?id=${APP_IDENTIFIER}`).catch(
       reportAs(ExceptionContexts.PLAY_STORE_RATING_URL_EXCEPTION),
     );
   } else if (isIOS) {
-    Linking.openURL(`itms-apps://${APP_STORE_HOST}/app/apple-store/${APPLE_STORE_ID}`).catch(
+    openAddress(`itms-apps://${APP_STORE_HOST}/app/apple-store/${APPLE_STORE_ID}`).catch(
       reportAs(ExceptionContexts.APPLE_RATING_URL_EXCEPTION),
     );
   }
