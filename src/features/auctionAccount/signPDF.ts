@@ -1,6 +1,7 @@
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 
-const DOWNLOAD_LIMIT = 60_000;
+/** A document that still comes may take its time. It is given up after so long without any more of it. */
+const LONGEST_SILENCE = 60_000;
 
 /**
  * The document at an address with the picture of a signature on its last page. It is made in memory: nobody's signed
@@ -15,10 +16,12 @@ export async function signPDF(address: string, picture: string, width: number) {
 }
 
 async function downloadPDF(address: string) {
-  const download = async () => {
-    const response = await fetch(address);
-    if (!response.ok) throw new Error(`The document's server answered ${response.status}`);
-    return response.arrayBuffer();
-  };
-  return withTimeLimit(download(), DOWNLOAD_LIMIT, () => new Error('The document took too long'));
+  const response = await inTime(fetch(address));
+  if (!response.ok) throw new Error(`The document's server answered ${response.status}`);
+  const pieces = response.clone().body!.getReader();
+  while (!(await inTime(pieces.read())).done);
+  return response.arrayBuffer();
 }
+
+const inTime = <Result>(work: Promise<Result>) =>
+  withTimeLimit(work, LONGEST_SILENCE, () => new Error('No more of the document came'));

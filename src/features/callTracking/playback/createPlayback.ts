@@ -16,9 +16,11 @@ interface Sound {
   unload: () => void;
 }
 
-interface Listener {
+export interface Listener {
   onStatus: (status: SoundStatus) => void;
   onFailure: (failure: unknown) => void;
+  /** More of the recording has come. Only browsers wait for all of it, and say so. */
+  onPiece: () => void;
   /** Ends the loading. A browser would keep the next request for the same recording waiting behind one that hangs. */
   signal: AbortSignal;
 }
@@ -38,7 +40,8 @@ const UNPLAYED: PlayerState = { phase: 'idle', position: 0, length: 0 };
 
 /** A recording that stands still with less than this left has ended. */
 const END = 500;
-const LOAD_LIMIT = 20_000;
+/** A recording that still comes may take its time. It is given up after so long without any more of it. */
+const LONGEST_SILENCE = 20_000;
 
 interface Surroundings {
   openSound: OpenSound;
@@ -54,7 +57,7 @@ interface Turn {
   hasRenewed: boolean;
   sound?: Sound;
   loading: AbortController;
-  loadTimer: ReturnType<typeof setTimeout>;
+  loadTimer?: ReturnType<typeof setTimeout>;
 }
 
 export type Playback = ReturnType<typeof createPlayback>;
@@ -125,21 +128,26 @@ export function createPlayback({ openSound, renewAccess, onPlay, onUnplayable }:
     else show(turn.recording, { position });
   }
 
+  function goOnWaiting(turn: Turn) {
+    clearTimeout(turn.loadTimer);
+    turn.loadTimer = setTimeout(
+      () => fail(turn, new Error('No more of the recording came')),
+      LONGEST_SILENCE,
+    );
+  }
+
   async function load(recording: string, hasRenewed = false) {
     stop();
-    const turn: Turn = {
-      recording,
-      hasRenewed,
-      loading: new AbortController(),
-      loadTimer: setTimeout(() => fail(turn, new Error('No recording in time')), LOAD_LIMIT),
-    };
+    const turn: Turn = { recording, hasRenewed, loading: new AbortController() };
     current = turn;
+    goOnWaiting(turn);
     show(recording, { phase: 'loading', position: 0 });
     try {
       if (hasRenewed) await renewAccess();
       turn.sound = await openSound(recording, {
         onStatus: status => follow(turn, status),
         onFailure: failure => failOnce(turn, failure),
+        onPiece: () => goOnWaiting(turn),
         signal: turn.loading.signal,
       });
       if (turn !== current) turn.sound.unload();

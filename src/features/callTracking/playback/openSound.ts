@@ -12,12 +12,12 @@ const UPDATE_INTERVAL = 200;
 const toMilliseconds = (seconds: number) => Math.round(seconds * 1000) || 0;
 
 /** The one place that knows the audio package. */
-export const openSound: OpenSound = async (recording, { onStatus, onFailure, signal }) => {
+export const openSound: OpenSound = async (recording, { onStatus, onFailure, onPiece, signal }) => {
   // An iPhone whose ringer is off would play without a sound.
   if (isIOS) await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'doNotMix' });
   const address = await fetchCallRecording(recording);
   const headers = { ...(await botProtectionHeaders()), 'X-Access-Token': getAccessToken() ?? '' };
-  const { source, free } = await soundSource(address, headers, signal);
+  const { source, free } = await soundSource(address, headers, { onPiece, signal });
 
   const player = createAudioPlayer(source, { updateInterval: UPDATE_INTERVAL });
   const statuses = player.addListener('playbackStatusUpdate', status => {

@@ -159,8 +159,9 @@ test('a recording that the browser refuses to start after a long loading waits f
   const sound = { play, pause: jest.fn(), seek: jest.fn(), unload: jest.fn() };
   const onPlay = jest.fn();
   const playback = createPlayback({
-    openSound: async (_, { onStatus }) => {
-      setTimeout(() => onStatus({ isPlaying: false, position: 0, length: 5000 }), 12_000);
+    openSound: async (_, { onPiece, onStatus }) => {
+      for (const time of [15_000, 30_000, 45_000]) setTimeout(onPiece, time);
+      setTimeout(() => onStatus({ isPlaying: false, position: 0, length: 5000 }), 50_000);
       return sound;
     },
     renewAccess: jest.fn(),
@@ -168,7 +169,7 @@ test('a recording that the browser refuses to start after a long loading waits f
     onUnplayable: jest.fn(),
   });
   playback.playAudio(A);
-  await jest.advanceTimersByTimeAsync(12_000);
+  await jest.advanceTimersByTimeAsync(50_000);
   expect(playback.stateOf(A).phase).toBe('paused');
   expect(onPlay).not.toHaveBeenCalled();
   playback.playAudio(A);
