@@ -1,5 +1,6 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import { ESLint } from 'eslint';
 import prettier from 'prettier';
 
 const pascal = name => name.replace(/(^|-)(.)/g, (_, dash, letter) => letter.toUpperCase());
@@ -39,6 +40,9 @@ export async function makeComponents({ page, drawings, pieces, folder }) {
       `return <G fill="none">${piece.elements}</G>;`,
     ]);
   }
+
+  // It puts the imports in order.
+  await ESLint.outputFixes(await new ESLint({ fix: true }).lintFiles(folder));
 }
 
 const importsOf = ({ tags, hasIds, pieces }, up) => [
