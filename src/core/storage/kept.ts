@@ -36,15 +36,11 @@ interface Reports {
   remove?: ExceptionContext;
 }
 
-/** A text that the device keeps. After a failure that was reported it reads as the empty text. */
-export const keptText = <Text extends string | undefined = string | undefined>(
-  key: string,
-  reports: Reports = {},
-  whileAbsent?: Text,
-) => ({
+/** A text that the device keeps; nothing until it is written. After a failure that was reported it reads as the empty text. */
+export const keptText = <Text extends string = string>(key: string, reports: Reports = {}) => ({
   read: () =>
-    ((reports.read ? getKeyWithExpection(key, reports.read) : storage.getString(key)) ?? whileAbsent) as Text,
-  write(text: NonNullable<Text>) {
+    (reports.read ? getKeyWithExpection(key, reports.read) : storage.getString(key)) as Text | '' | undefined,
+  write(text: Text) {
     if (reports.write) setKeyWithException(key, text, reports.write);
     else storage.set(key, text);
   },
@@ -87,12 +83,12 @@ const followStore = (onChange: () => void) => {
 };
 
 /** A kept value, whoever changes it, and the way to change it: `useKept(getSelectedCity, setSelectedCity)`. */
-export function useKept<Value>(read: () => Value, write: (value: Value) => void) {
+export function useKept<Value, Change extends Value>(read: () => Value, write: (value: Change) => void) {
   const stored = useSyncExternalStore(followStore, read);
   // What the device cannot keep holds at least as long as its screen does.
   const [unkept, setUnkept] = useState<{ value: Value; inPlaceOf: Value }>();
 
-  const change = (value: Value) => {
+  const change = (value: Change) => {
     write(value);
     setUnkept(read() === stored ? { value, inPlaceOf: stored } : undefined);
   };

@@ -26,9 +26,7 @@ export const { read: getRefreshToken, write: saveRefreshToken } = keptText(ofSes
 /** The temporary token opens a new session by itself: it must never reach a log or a report. */
 export const { read: getTesrakToken, write: saveTesrakTokens } = keptText(ofSession(keys.TESRAK_STORE_KEY));
 
-export const { read: getAgentType, write: saveAgentType } = keptText<AgentType | undefined>(
-  ofSession(keys.AGENT_TYPE),
-);
+export const { read: getAgentType, write: saveAgentType } = keptText<AgentType>(ofSession(keys.AGENT_TYPE));
 
 /** The chosen account and the dealer, which have functions of their own. @public */
 export const {
@@ -76,9 +74,9 @@ export const {
 
 // These outlive a session, so what is not for everybody says whose it is.
 
-export const { read: getLanguagePreference, write: setLanguagePreference } = keptText<
-  'en' | 'ar' | undefined
->(keys.LANG_STORE_KEY);
+export const { read: getLanguagePreference, write: setLanguagePreference } = keptText<'en' | 'ar'>(
+  keys.LANG_STORE_KEY,
+);
 /** The older name of the same. @public */
 export const getLanguagePreferenceSync = getLanguagePreference;
 
@@ -162,16 +160,15 @@ export const {
   },
 );
 
-export const { read: getShowNotificationBanner, write: setShowNotificationBanner } = keptText<
-  'visible' | 'hidden'
->(
+const { read: readBannerState, write: setShowNotificationBanner } = keptText<'visible' | 'hidden'>(
   keys.NOTIFICATION_BANNER_VISIBLE_KEY,
   {
     read: ExceptionContexts.SET_SHOW_NOTIFICATION_BANNER_EXCEPTION,
     write: ExceptionContexts.SET_SHOW_NOTIFICATION_BANNER_EXCEPTION,
   },
-  'visible',
 );
+export { setShowNotificationBanner };
+export const getShowNotificationBanner = () => readBannerState() || 'visible';
 
 // Nothing writes these two any more.
 export const { remove: clearBoostPopupAccepted } = keptText(STORAGE.IS_BOOST_POPUP_GOT_KEY);
