@@ -36,7 +36,10 @@ interface Reports {
   remove?: ExceptionContext;
 }
 
-/** A text that the device keeps; nothing until it is written. After a failure that was reported it reads as the empty text. */
+/**
+ * A text that the device keeps. It reads as nothing until it is written, and as the empty text after a failure that was
+ * reported: `read() || 'visible'` says what holds in place of both.
+ */
 export const keptText = <Text extends string = string>(key: string, reports: Reports = {}) => ({
   read: () =>
     (reports.read ? getKeyWithExpection(key, reports.read) : storage.getString(key)) as Text | '' | undefined,

@@ -15,8 +15,12 @@ type Paths<Tree> = {
 /** Every key of the catalogue, dotted. */
 export type TextKey = Paths<typeof en>;
 
-/** Refuses a literal that is no key. A key that is only known at run time passes as a plain string. */
-type Known<Key extends string> = [Extract<TextKey, Key>] extends [never] ? TextKey : Key;
+/** Refuses whatever may be a literal that is no key. A key that is only known at run time passes as a plain string. */
+type Known<Key extends string> = Key extends string
+  ? [Extract<TextKey, Key>] extends [never]
+    ? TextKey
+    : Key
+  : never;
 
 export type FormatMessage = <Key extends string>(
   key: Known<Key>,

@@ -15,7 +15,7 @@ export function WebMenuForm<Reason extends TextKey>({
   selectedValue,
   onSelectValue,
 }: WebMenuFormProps<Reason>) {
-  const shown = translate(selectedValue ?? 'select_reason');
+  const shown = translate<TextKey>(selectedValue ?? 'select_reason');
   return (
     <Menu
       isAsWideAsTrigger
@@ -44,7 +44,7 @@ export function WebMenuForm<Reason extends TextKey>({
     >
       {data.map(reason => (
         <MenuItem key={reason} onPress={() => onSelectValue(reason)}>
-          <MenuLabel>{translate(reason)}</MenuLabel>
+          <MenuLabel>{translate<TextKey>(reason)}</MenuLabel>
         </MenuItem>
       ))}
     </Menu>
