@@ -1,10 +1,11 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
-import type { ReactElement, Ref } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { isDrawnByBrowser } from '../device';
+import { useNewStart } from '../navigation/useNewStart';
 import { FlashList } from './FlashList';
 import { keyboardDismissMode } from './keyboardDismissMode';
-import type { Paging } from './paging';
+import type { Paging, ReadSight } from './paging';
 import { RefreshControl } from './RefreshControl';
 
 export interface PagedListProps<Row> extends Omit<
@@ -17,6 +18,12 @@ export interface PagedListProps<Row> extends Omit<
   keyOf: (row: Row) => string | number;
   onRefresh: () => void;
   onLoadMore: () => void;
+  /** Asks again for what is in sight, unseen. Resolves to false when that has to be done again. */
+  onRenew: (readSight: ReadSight) => Promise<unknown>;
+  /** Something that the user has done elsewhere has changed the rows. `onRenew` takes it back. */
+  isRenewalWanted?: boolean;
+  /** The rows must not change under what the user does with them. */
+  isRenewalPutOff?: boolean;
   /** False within a page that has a pull of its own. */
   isPullable?: boolean;
   /** Shown only when the back end has said that there is nothing. */
@@ -40,13 +47,20 @@ export interface PagedListLook {
  */
 const SCROLL_REPORTS = isDrawnByBrowser ? 62 : 1;
 
-/** A paged list with its footer, its retry, its empty state and pull-to-refresh. Each side gives it its look. */
+/**
+ * A paged list with its footer, its retry, its empty state and pull-to-refresh. After a long absence it renews itself. Each
+ * side gives it its look.
+ */
 export function PagedListView<Row>({
+  ref,
   rows,
   paging,
   keyOf,
   onRefresh,
   onLoadMore,
+  onRenew,
+  isRenewalWanted,
+  isRenewalPutOff,
   isPullable = true,
   empty,
   loader,
@@ -55,7 +69,20 @@ export function PagedListView<Row>({
   tintColor,
   ...list
 }: PagedListProps<Row> & PagedListLook) {
-  const { isLoading, isRefreshing, isLoadingMore, failedPart } = paging;
+  const { isLoading, isRefreshing, isLoadingMore, failedPart, oldRows } = paging;
+  const view = useRef<FlashListRef<Row>>(null);
+  useImperativeHandle(ref, () => view.current!);
+
+  // While another screen hides the list there is no view to ask, and it keeps its place.
+  const sight = useRef({ startIndex: 0, endIndex: 0 });
+  const readSight = () => (sight.current = view.current?.computeVisibleIndices() ?? sight.current);
+  const [seesOldRows, setSeesOldRows] = useState(false);
+  const renew = () => {
+    setSeesOldRows(false);
+    return onRenew(readSight);
+  };
+  useNewStart(renew, { isBusy: isRenewalPutOff, isWanted: isRenewalWanted || seesOldRows });
+
   if (isLoading) return <View style={{ flex: 1 }}>{loader}</View>;
 
   const footer = isLoadingMore ? moreLoader : failedPart === 'more' ? renderFailure(onLoadMore, false) : null;
@@ -69,6 +96,11 @@ export function PagedListView<Row>({
         // Rows that a refresh brings are to be seen, not kept above the window.
         maintainVisibleContentPosition={{ disabled: true }}
         {...list}
+        ref={view}
+        onScroll={event => {
+          list.onScroll?.(event);
+          setSeesOldRows(readSight().startIndex < oldRows);
+        }}
         data={rows}
         keyExtractor={row => String(keyOf(row))}
         refreshControl={

@@ -1,5 +1,5 @@
 import { createAction, type Dispatch } from '@reduxjs/toolkit';
-import { createPager, type ListHolder, type PagedList, type PageSource } from './paging';
+import { createPager, type ListHolder, type PagedList, type PageSource, type ReadSight } from './paging';
 
 interface Options<State, Row, Query, Cursor> extends PageSource<Row, Query, Cursor> {
   name: string;
@@ -8,7 +8,7 @@ interface Options<State, Row, Query, Cursor> extends PageSource<Row, Query, Curs
 
 /**
  * A paged list in the central store, for rows that other screens read or change. The slice takes over what `changed`
- * brings; screens dispatch `load(query)`, `refresh()`, `renew()` and `loadMore()`, none of which rejects.
+ * brings; screens dispatch `load(query)`, `refresh()`, `renew(…)` and `loadMore()`, none of which rejects.
  */
 export function createPagedList<State, Row, Query, Cursor>({
   name,
@@ -27,7 +27,7 @@ export function createPagedList<State, Row, Query, Cursor>({
     changed,
     load: (query: Query) => inStore(holder => pager.load(holder, query)),
     refresh: () => inStore(pager.refresh),
-    renew: () => inStore(pager.renew),
+    renew: (readSight: ReadSight) => inStore(holder => pager.renew(holder, readSight)),
     loadMore: () => inStore(pager.loadMore),
   };
 }

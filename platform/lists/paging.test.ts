@@ -11,6 +11,7 @@ type Pending = {
 function start() {
   let list: PagedList<string, string, number> = { rows: [], paging: pagingAtStart };
   const holder = { read: () => list, write: (next: typeof list) => (list = next) };
+  const sight = { startIndex: 0, endIndex: 3 };
   const requests: Pending[] = [];
   const pager = createPager<string, string, number>({
     keyOf: row => row,
@@ -25,9 +26,10 @@ function start() {
   };
   return {
     ...holder,
+    sight,
     load: (query: string) => void pager.load(holder, query),
     refresh: () => void pager.refresh(holder),
-    renew: () => pager.renew(holder),
+    renew: () => pager.renew(holder, () => sight),
     loadMore: () => void pager.loadMore(holder),
     asked: () => requests.map(({ asked }) => asked),
     answer: (request: number, rows: string[], next?: number) =>
@@ -112,42 +114,89 @@ test('a list that was reset takes no page', async () => {
   expect(list.read().rows).toEqual([]);
 });
 
+/** A list of cars, three a page, as the back end has them at the time of each request. */
+function startWith(cars: string) {
+  let list: PagedList<string, null, number> = { rows: [], paging: pagingAtStart };
+  const holder = { read: () => list, write: (next: typeof list) => (list = next) };
+  const office = { cars, requests: 0, meanwhile: () => {} };
+  const pager = createPager<string, null, number>({
+    keyOf: car => car,
+    fetchPage: async (_query, start = 0) => {
+      office.requests += 1;
+      office.meanwhile();
+      const rows = [...office.cars].slice(start, start + 3);
+      return { rows, next: start + 3 < office.cars.length ? start + 3 : undefined };
+    },
+  });
+  return {
+    ...holder,
+    office,
+    load: () => pager.load(holder, null),
+    loadMore: () => pager.loadMore(holder),
+    async scrollDown() {
+      while (list.paging.next) await pager.loadMore(holder);
+    },
+    renewAt: (startIndex: number) => pager.renew(holder, () => ({ startIndex, endIndex: startIndex + 2 })),
+  };
+}
+
 test.each([
   ['are taken out of the list', true],
   ['stay in it, changed', false],
 ])('no car is passed over after others have left the query: they %s', async (_, isTakenOut) => {
-  let cars = [...'abcdefghijklmnopqrstuvwxyz'];
-  let list: PagedList<string, null, number> = { rows: [], paging: pagingAtStart };
-  const holder = { read: () => list, write: (next: typeof list) => (list = next) };
+  const list = startWith('abcdefghijklmnopqrstuvwxyz');
+  const { office } = list;
   const leave = (gone: string) => {
-    cars = cars.filter(car => !gone.includes(car));
-    const { rows, paging } = list;
-    list = isTakenOut
-      ? { rows: rows.filter(car => !gone.includes(car)), paging }
-      : { rows, paging: { ...paging, changedRows: paging.changedRows + gone.length } };
+    office.cars = [...office.cars].filter(car => !gone.includes(car)).join('');
+    const { rows, paging } = list.read();
+    list.write(
+      isTakenOut
+        ? { rows: rows.filter(car => !gone.includes(car)), paging }
+        : { rows, paging: { ...paging, changedRows: paging.changedRows + gone.length } },
+    );
   };
-  let meanwhile = () => {};
-  const pager = createPager<string, null, number>({
-    keyOf: car => car,
-    fetchPage: async (_query, start = 0) => {
-      meanwhile();
-      return { rows: cars.slice(start, start + 3), next: start + 3 < cars.length ? start + 3 : undefined };
-    },
-  });
 
-  await pager.load(holder, null);
+  await list.load();
   leave('ab');
-  await pager.loadMore(holder);
-  await pager.loadMore(holder);
-  await pager.loadMore(holder);
+  await list.loadMore();
+  await list.loadMore();
+  await list.loadMore();
   leave('cdefg');
-  meanwhile = () => {
-    meanwhile = () => {};
+  office.meanwhile = () => {
+    office.meanwhile = () => {};
     leave('h');
   };
-  while (list.paging.next) await pager.loadMore(holder);
-  expect(list.rows.join('')).toMatch(/ijklmnopqrstuvwxyz$/);
+  await list.scrollDown();
+  expect(list.read().rows.join('')).toMatch(/ijklmnopqrstuvwxyz$/);
 });
+
+test.each([
+  ['came at the top', 'XYabcdefghijklmnopqr'],
+  ['have gone above and below', 'bcdefghijlmnopqr'],
+  ['has moved to the top', 'labcdefghijkmnopqr'],
+])(
+  'a list is renewed in its place alone, and the user finds each car once after some %s',
+  async (_, cars) => {
+    const list = startWith('abcdefghijklmnopqr');
+    await list.load();
+    await list.scrollDown();
+
+    Object.assign(list.office, { cars, requests: 0 });
+    await list.renewAt(9);
+    expect(list.office.requests).toBeLessThanOrEqual(3);
+    expect(list.read().paging.oldRows).toBeGreaterThan(0);
+    await list.scrollDown();
+    const { rows } = list.read();
+    expect(rows.slice(9).join('')).toBe(cars.slice(cars.indexOf(rows[9]!)));
+    expect(new Set(rows).size).toBe(rows.length);
+    // It was the first in sight.
+    expect(rows).toContain('j');
+
+    await list.renewAt(0);
+    await list.scrollDown();
+    expect(list.read()).toMatchObject({ rows: [...cars], paging: { oldRows: 0 } });
+  },
+);
 
 describe('a list that is asked for again unseen', () => {
   const showingTwoPages = async () => {
@@ -157,7 +206,7 @@ describe('a list that is asked for again unseen', () => {
     return { ...list, isRenewed: list.renew() };
   };
 
-  test('keeps its rows until all their pages have come, and asks for no further one', async () => {
+  test('keeps its rows until all pages in sight have come, and asks for no further one', async () => {
     const list = await showingTwoPages();
     list.loadMore();
     await list.answer(2, ['new', 'a'], 2);
@@ -167,6 +216,16 @@ describe('a list that is asked for again unseen', () => {
     expect(list.read().rows).toEqual(['new', 'a', 'b', 'c']);
     list.loadMore();
     expect(list.asked().slice(2)).toEqual(['black 1', 'black 2', 'black 3']);
+  });
+
+  test('follows a user who scrolls on meanwhile', async () => {
+    const list = await showingTwoPages();
+    Object.assign(list.sight, { startIndex: 3, endIndex: 4 });
+    await list.answer(2, ['a', 'b'], 2);
+    await list.answer(3, ['c', 'd'], 3);
+    await list.answer(4, ['e', 'f'], 4);
+    await list.isRenewed;
+    expect(list.read().rows).toEqual(['a', 'b', 'c', 'd', 'e', 'f']);
   });
 
   test('does not bring back what was deleted meanwhile', async () => {

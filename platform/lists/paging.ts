@@ -33,6 +33,8 @@ export interface Paging<Query = unknown, Cursor = unknown> {
   next?: PagePlace<Cursor>;
   /** Rows that were changed since the newest page came: the back end may not count them to this query any more. */
   changedRows: number;
+  /** So many rows at the top were not renewed with those in sight. They are as soon as they come into sight. */
+  oldRows: number;
   totalCount: number;
   /** The first page of the query is not there yet. */
   isLoading: boolean;
@@ -49,6 +51,7 @@ export interface Paging<Query = unknown, Cursor = unknown> {
 export const pagingAtStart = {
   pages: [],
   changedRows: 0,
+  oldRows: 0,
   totalCount: 0,
   isLoading: true,
   isRefreshing: false,
@@ -62,6 +65,9 @@ export interface PagedList<Row, Query, Cursor> {
   rows: Row[];
   paging: Paging<Query, Cursor>;
 }
+
+/** The first and the last row that the user sees at the moment. */
+export type ReadSight = () => { startIndex: number; endIndex: number };
 
 /** Where a list is kept: in a slice, or in a component. */
 export interface ListHolder<Row, Query, Cursor> {
@@ -125,6 +131,7 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
         pages: [...paging.pages.filter(({ after }) => after < place.after), place],
         next: page.next === undefined ? undefined : { cursor: page.next, after: rows.length },
         changedRows: 0,
+        oldRows: more ? paging.oldRows : 0,
         totalCount: page.totalCount ?? paging.totalCount,
       });
     } catch (error) {
@@ -143,7 +150,7 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
     holder.write(
       keepsRows
         ? { rows, paging: { ...paging, ...idle, isRefreshing: true } }
-        : { rows: [], paging: { ...paging, ...idle, query, next: undefined, isLoading: true } },
+        : { rows: [], paging: { ...pagingAtStart, query, totalCount: paging.totalCount } },
     );
     await ask(holder, query);
   }
@@ -163,21 +170,28 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
   }
 
   /**
-   * Asks again for all the pages that are there, unseen: the list stays as it is until they have come, and keeps its place.
+   * Asks again for the pages in sight, unseen: the list stays as it is until they have come, and keeps its place. What lay
+   * behind them comes anew as the user scrolls on, and what lies before them is asked for once it comes into sight.
    * Resolves to false when it has to be asked again: without a connection, or when rows were changed or marked meanwhile,
    * which the answers do not know of.
    */
-  async function renew(holder: Holder) {
-    const { rows, paging } = holder.read();
-    const { query, isLoading, isRefreshing } = paging;
+  async function renew(holder: Holder, readSight: ReadSight) {
+    const { rows: shown, paging } = holder.read();
+    const { query, pages, isLoading, isRefreshing } = paging;
     if (query === undefined || isLoading || isRefreshing) return true;
-    holder.write({ rows, paging: { ...paging, isLoadingMore: false, isRenewing: true } });
-    const { rows: shown } = holder.read();
 
-    let fresh: PagedList<Row, Query, Cursor> = { rows: [], paging: pagingAtStart };
+    // With the row before the first: when one above has gone, the others have moved up.
+    const next = pages.findLast(({ after }) => after < readSight().startIndex) ?? { after: 0 };
+    const oldRows = next.after;
+    holder.write({ rows: shown, paging: { ...paging, isLoadingMore: false, isRenewing: true, oldRows } });
+
+    let fresh: PagedList<Row, Query, Cursor> = {
+      rows: shown.slice(0, oldRows),
+      paging: { ...paging, ...idle, oldRows, next },
+    };
     const aside: Holder = { read: () => fresh, write: list => (fresh = list) };
-    await load(aside, query);
-    while (canGoOn(fresh.paging) && fresh.rows.length < shown.length) await loadMore(aside);
+    do await loadMore(aside);
+    while (canGoOn(fresh.paging) && fresh.rows.length <= readSight().endIndex);
 
     const present = holder.read();
     const isOvertaken = fresh.paging.isLoading || fresh.paging.isLoadingMore;

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useNewStart } from '../navigation/useNewStart';
 import {
   createPager,
   isSameQuery,
@@ -7,12 +6,12 @@ import {
   type PagedList,
   type PageSource,
   pagingAtStart,
+  type ReadSight,
 } from './paging';
 
 /**
  * A paged list that belongs to one screen. It loads `query`, now and whenever that changes; a list that has only one
- * passes null. The source is read once. A request ends with the screen, and after a long absence the list renews itself.
- * Spread the result over the list view.
+ * passes null. The source is read once. A request ends with the screen. Spread the result over the list view.
  */
 export function usePagedList<Row, Query, Cursor>(source: PageSource<Row, Query, Cursor>, query: Query) {
   const empty: PagedList<Row, Query, Cursor> = { rows: [], paging: pagingAtStart };
@@ -24,7 +23,6 @@ export function usePagedList<Row, Query, Cursor>(source: PageSource<Row, Query, 
   const queryKey = JSON.stringify(query);
   useEffect(() => load(), [queryKey]);
   useEffect(() => pager.end, [pager]);
-  useNewStart(() => pager.renew(holder));
 
   return {
     // Not even for one drawing do the rows of the former query stand under this one.
@@ -32,6 +30,7 @@ export function usePagedList<Row, Query, Cursor>(source: PageSource<Row, Query, 
     keyOf: source.keyOf,
     onRefresh: () => void pager.refresh(holder),
     onLoadMore: () => void pager.loadMore(holder),
+    onRenew: (readSight: ReadSight) => pager.renew(holder, readSight),
     changeRows: (change: (rows: Row[]) => Row[]) => {
       const { rows, paging } = holder.read();
       holder.write({ rows: change(rows), paging });

@@ -130,6 +130,15 @@ test('a listing that was deleted elsewhere leaves the list once, and is told fro
   expect(app.state().detailsPageError).toMatchObject({ kind: 'trouble' });
 });
 
+test('what the page of a listing has found shows in its row at once', async () => {
+  const app = await showing(BLACK, page('edited'));
+  app.dispatch(updateListing({ operation: 'selection', index: 0, listing: { isSelected: true } }));
+  const opened = app.dispatch(fetchListingDetailsData({ id: 'edited' }));
+  await app.answer(200, { id: 'edited', legacy_id: 0, price: 99_900 });
+  await opened;
+  expect(app.state().allListings[0]).toMatchObject({ price: 99_900, isSelected: true });
+});
+
 test('changes reach the row and the open listing', async () => {
   const { dispatch, state } = await start();
   const [first, second] = rows('a', 'b') as [Listing, Listing];

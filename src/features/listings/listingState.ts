@@ -138,7 +138,9 @@ const slice = createSlice({
         state.isLoadingDetails = true;
       })
       .addCase(fetchListingDetailsData.fulfilled, (state, { payload, meta }) => {
+        const row = state.allListings.find(({ id }) => id === meta.arg.id);
         if (isMissing(payload)) removeRow(state, meta.arg.id);
+        else if (row) Object.assign(row, payload);
         state.isLoadingDetails = false;
         state.detailsPageError = null;
         state.currentListing = payload;

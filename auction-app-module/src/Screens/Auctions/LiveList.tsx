@@ -20,7 +20,7 @@ interface LiveListProps<Row> {
 }
 
 const keyOf = ({ id }: { id: number }) => id;
-const nothing = () => {};
+const nothing = async () => {};
 
 /** A page of the home: cards that follow the realtime database. */
 export function LiveList<Row extends { id: number }>({
@@ -45,6 +45,7 @@ export function LiveList<Row extends { id: number }>({
       keyOf={keyOf}
       onRefresh={onRefresh}
       onLoadMore={nothing}
+      onRenew={nothing}
       contentContainerStyle={count ? styles.content : undefined}
       empty={<RenderNoResultView subTitle={emptyText} />}
     />

@@ -1,4 +1,3 @@
-import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import { useEffect, useEffectEvent } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VStack } from '#/components/kit';
@@ -43,8 +42,6 @@ export function CallList() {
     return () => void dispatch(leftCallTracking());
   }, [dispatch]);
 
-  useNewStart(() => dispatch(renewCallTrackingsData()));
-
   const isOnCard = isLarge && calls.length > 0;
   const list = (
     <PagedList
@@ -56,6 +53,7 @@ export function CallList() {
       )}
       onRefresh={() => dispatch(fetchCallTrackingsData())}
       onLoadMore={() => dispatch(fetchMoreCallTrackingsData())}
+      onRenew={readSight => dispatch(renewCallTrackingsData(readSight))}
       onEndReachedThreshold={2}
       contentContainerStyle={[column, { flexGrow: 1, paddingBottom: bottom }, isOnCard && cardPadding]}
       ListEmptyComponentStyle={{ flex: 1 }}

@@ -19,7 +19,7 @@ const wideGround = { paddingBottom: 16, backgroundColor: tokens.colors.white };
 
 interface LeadListProps extends Pick<
   PagedListProps<LeadHit>,
-  'rows' | 'paging' | 'onRefresh' | 'onLoadMore'
+  'rows' | 'paging' | 'onRefresh' | 'onLoadMore' | 'onRenew'
 > {
   /** It lies on a white card, with a line under each row. */
   isOnCard?: boolean;

@@ -35,15 +35,15 @@ export function ListingSpecificLeads() {
 
 /** The leads of one user or one listing. Each such screen in the stack has rows of its own. */
 export function LeadsSpecific({ searchState }: { searchState: LeadsSearchState }) {
-  const { rows, paging, onRefresh, onLoadMore } = usePagedList(leadPages, searchState);
+  const { changeRows: _, ...list } = usePagedList(leadPages, searchState);
 
-  const reload = useEffectEvent(onRefresh);
+  const reload = useEffectEvent(list.onRefresh);
   useEffect(() => {
     const subscription = addOrientationChangeListener(() => reload());
     return () => subscription.remove();
   }, []);
 
-  return <LeadList rows={rows} paging={paging} onRefresh={onRefresh} onLoadMore={onLoadMore} />;
+  return <LeadList {...list} />;
 }
 
 /** Everything that one buyer has asked about. */

@@ -1,4 +1,3 @@
-import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import type { LeadsSearchState } from '#/features/leads/lead';
@@ -28,8 +27,6 @@ export function Leads({ searchState }: { searchState: LeadsSearchState }) {
     return () => void dispatch(resetLeadsState());
   }, [dispatch, searchText, leadType.key, sortOption.key, makes, models]);
 
-  useNewStart(() => dispatch(renewLeadsData()));
-
   const refresh = async () => {
     await dispatch(fetchRefreshLeadsData());
     // Rights and package follow: requests wait for one another, and the leads come first.
@@ -43,6 +40,7 @@ export function Leads({ searchState }: { searchState: LeadsSearchState }) {
       paging={paging}
       onRefresh={refresh}
       onLoadMore={() => dispatch(fetchMoreLeadsData())}
+      onRenew={readSight => dispatch(renewLeadsData(readSight))}
     />
   );
 }

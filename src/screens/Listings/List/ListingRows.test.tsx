@@ -20,7 +20,7 @@ async function showRows(...ids: number[]) {
   const store = createStore();
   const rows = ids.map(id => ({ id: `${id}`, legacy_id: id, make: `Car ${id}` }));
   store.dispatch(listingsChanged({ rows, paging: { ...pagingAtStart, isLoading: false } }));
-  renderWithProviders(<ListingRows onRefresh={() => {}} />, { store });
+  renderWithProviders(<ListingRows />, { store });
   await act(async () => jest.runOnlyPendingTimers());
   mockDrawn.length = 0;
   return store;

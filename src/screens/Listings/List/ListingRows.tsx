@@ -10,12 +10,13 @@ import { useListingLayout } from './rowHeights';
 import { ListingItemSwipable } from './rows/ListingItemSwipable';
 import { useMarkedInSight } from './useMarkedInSight';
 import { useNextPage } from './useNextPage';
+import { useRefreshList } from './useRefreshList';
 import { useSwipeControl } from './useSwipeControl';
 
 /** The last row can be scrolled clear of what floats over the list. */
 const clearOfBars = { paddingBottom: 110 };
 
-export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
+export function ListingRows() {
   const isLarge = useIsLargeLayout();
   const column = useListColumn();
   const listings = useAllListingsSelector();
@@ -34,6 +35,7 @@ export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
       // A new ad, or what a notification tells of, is to be seen: the list begins at its top.
       key={notificationId}
       ref={useMarkedInSight(listings)}
+      {...useRefreshList()}
       rows={listings}
       paging={paging}
       numColumns={isLarge ? 2 : 1}
@@ -47,7 +49,6 @@ export function ListingRows({ onRefresh }: { onRefresh: () => void }) {
           handleSwipeGestureControl={handleSwipeGestureControl}
         />
       )}
-      onRefresh={onRefresh}
       onLoadMore={loadNextPage}
       onEndReachedThreshold={2}
       onScroll={() => handleSwipeGestureControl(null)}

@@ -8,12 +8,10 @@ import { ListingRows } from './ListingRows';
 import { VASActionSheet } from './selectMode/VASActionSheet';
 import { trackListingsPage } from './trackListingsPage';
 import { useFirstPage } from './useFirstPage';
-import { useRefreshList } from './useRefreshList';
 
 /** The list, with the actions for what is selected below it. */
 export function Listings() {
   const dispatch = useAppDispatch();
-  const refresh = useRefreshList();
   const isLow = useIsLowWindow();
   useFirstPage();
 
@@ -22,7 +20,7 @@ export function Listings() {
   return (
     // Centred for the bar that floats over the list, which a row would leave at its start.
     <Box flex={1} flexDirection={isLow ? 'row' : 'column'} justifyContent="center">
-      <ListingRows onRefresh={refresh} />
+      <ListingRows />
       <SelectModeSheet />
     </Box>
   );

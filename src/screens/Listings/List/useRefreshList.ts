@@ -1,3 +1,4 @@
+import type { ReadSight } from '@sellvane/platform/lists/paging';
 import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import {
@@ -12,16 +13,17 @@ import {
 import { fetchDealerDetails } from '#/features/session';
 
 /**
- * Loads everything anew when the dealer pulls the list. After a long absence, or when another screen has changed something,
- * the list renews itself and keeps its place.
+ * How the list is loaded anew: from its top when the dealer pulls it; in its place after a long absence, or when another
+ * screen has changed something.
  */
 export function useRefreshList() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const { reset: forgetFilterOptions } = useInvalidateGetListingFilterOptionsQuery();
-  const isWanted = useRefreshListingsPageSelector();
+  const isRenewalWanted = useRefreshListingsPageSelector();
+  useNewStart(async () => forgetFilterOptions());
 
-  const refresh = async () => {
+  const onRefresh = async () => {
     dispatch(setSelectActive(false));
     forgetFilterOptions();
     await dispatch(fetchRefreshListingsData());
@@ -29,12 +31,13 @@ export function useRefreshList() {
     if (getState().authState.isLoggedIn) await dispatch(fetchDealerDetails());
   };
 
-  const renew = () => {
-    dispatch(setIsRefreshListingPage(false));
-    forgetFilterOptions();
-    return dispatch(renewListingsData());
+  const onRenew = (readSight: ReadSight) => {
+    if (isRenewalWanted) {
+      dispatch(setIsRefreshListingPage(false));
+      forgetFilterOptions();
+    }
+    return dispatch(renewListingsData(readSight));
   };
-  useNewStart(renew, { isBusy: useListingSetActive(), isWanted });
 
-  return refresh;
+  return { onRefresh, onRenew, isRenewalWanted, isRenewalPutOff: useListingSetActive() };
 }

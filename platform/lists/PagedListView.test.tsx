@@ -1,0 +1,72 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { newStarts } from '../navigation/newStarts';
+import { PagedListView } from './PagedListView';
+import { usePagedList } from './usePagedList';
+
+// The list measures itself once more a moment after it was drawn.
+jest.useFakeTimers();
+
+const PAGE = 10;
+const ROW_HEIGHT = 100;
+
+/** A list of 50 cars whose prices the test can change. */
+function showCars() {
+  const answers = { price: 'old price', asked: [] as number[] };
+  const source = {
+    keyOf: ({ id }: { id: number }) => id,
+    fetchPage: async (_query: null, start = 0) => {
+      answers.asked.push(start);
+      const rows = Array.from({ length: PAGE }, (_, index) => ({ id: start + index, price: answers.price }));
+      return { rows, next: start + PAGE < 50 ? start + PAGE : undefined };
+    },
+  };
+  function Cars() {
+    const { changeRows: _, ...list } = usePagedList(source, null);
+    return (
+      <PagedListView
+        {...list}
+        testID="list"
+        renderItem={({ item }) => <Text>{`${item.id}: ${item.price}`}</Text>}
+        empty={null}
+        loader={<Text>Loading</Text>}
+        moreLoader={<Text>Loading</Text>}
+        renderFailure={() => null}
+        tintColor="red"
+      />
+    );
+  }
+  render(<Cars />);
+  return answers;
+}
+
+const settle = () => act(async () => jest.advanceTimersByTimeAsync(500));
+
+async function scrollTo(row: number) {
+  fireEvent.scroll(screen.getByTestId('list'), {
+    nativeEvent: {
+      contentOffset: { x: 0, y: row * ROW_HEIGHT },
+      contentSize: { width: 400, height: 50 * ROW_HEIGHT },
+      layoutMeasurement: { width: 400, height: 900 },
+    },
+  });
+  await settle();
+}
+
+test('after a long absence a list renews what is in sight, and the rest once it comes into sight', async () => {
+  const cars = showCars();
+  await settle();
+  for (const row of [5, 15, 25, 35]) await scrollTo(row);
+  expect(cars.asked).toEqual([0, 10, 20, 30, 40]);
+
+  Object.assign(cars, { price: 'new price', asked: [] });
+  newStarts.expectWorkElsewhere();
+  newStarts.leave();
+  await act(async () => newStarts.comeBack());
+  await settle();
+  expect(cars.asked).toEqual([30, 40]);
+  screen.getByText('35: new price');
+
+  await scrollTo(12);
+  screen.getByText('12: new price');
+});
