@@ -22,16 +22,20 @@ test.each([
   expect(starts.count()).toBe(count);
 });
 
-test('once there is work in another window, each return may be from there', () => {
-  const starts = createNewStarts(() => 0);
-  const lookAway = () => {
+test('once there is work in another window, each return may be from there, though not for ever', () => {
+  let now = 0;
+  const starts = createNewStarts(() => now);
+  const lookAway = (minutes: number) => {
     starts.leave();
+    now += minutes * MINUTE;
     starts.comeBack();
   };
-  lookAway();
+  lookAway(1);
   starts.expectWorkElsewhere();
   expect(starts.count()).toBe(0);
-  lookAway();
-  lookAway();
+  lookAway(30);
+  lookAway(40);
+  expect(starts.count()).toBe(2);
+  lookAway(1);
   expect(starts.count()).toBe(2);
 });

@@ -10,7 +10,7 @@ export function createNewStarts(now = Date.now) {
   const { subscribe, notify } = createListeners();
   let count = 0;
   let leftAt: number | undefined;
-  let isWorkElsewhere = false;
+  let workBegan = -Infinity;
 
   return {
     subscribe,
@@ -20,15 +20,16 @@ export function createNewStarts(now = Date.now) {
     },
     comeBack() {
       if (leftAt === undefined) return;
-      const isOutOfDate = isWorkElsewhere || now() - leftAt > LONGEST_ABSENCE;
+      const isFromWork = leftAt - workBegan < LONGEST_ABSENCE;
+      const isOutOfDate = isFromWork || now() - leftAt > LONGEST_ABSENCE;
       leftAt = undefined;
       if (!isOutOfDate) return;
       count += 1;
       notify();
     },
-    /** The user goes on in another window. Nothing tells when that work is done: from now on any return may be from there. */
+    /** The user goes on in another window. Nothing tells when that work is done: for a while, any return may be from there. */
     expectWorkElsewhere() {
-      isWorkElsewhere = true;
+      workBegan = now();
     },
   };
 }
