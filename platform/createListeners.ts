@@ -1,11 +1,11 @@
 /** Who wants to hear that something outside React has changed. `subscribe` fits `useSyncExternalStore`. */
-export function createListeners() {
-  const listeners = new Set<() => void>();
+export function createListeners<News extends unknown[] = []>() {
+  const listeners = new Set<(...news: News) => void>();
   return {
-    subscribe(listener: () => void) {
+    subscribe(listener: (...news: News) => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    notify: () => listeners.forEach(listener => listener()),
+    notify: (...news: News) => listeners.forEach(listener => listener(...news)),
   };
 }

@@ -5,7 +5,6 @@ export { AUCTION_APP_ROUTES } from './Navigation/AuctionAppRoutes';
 export { navigateUsingHook } from './Navigation/navigateUsingHook';
 export { hasSessionOf } from './Session/currentSession';
 export { getAuctionIdentity, type AuctionIdentity } from './Session/getAuctionIdentity';
-export { useOpenAuctionChanges } from './Requests/useOpenChanges';
 export { useHandleAuctionLogin, useHydrateUserReducer, usePerformLogout } from './Session/hooks';
 export { type AuctionState, auctionReducers } from './State/AuctionStore';
 export { useSetAuctionLanguage, useSetTenantInRedux } from './Tenant/useSetAuctionLanguage';

@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { renewSessionMark, saveTokens } from '#/core/storage';
 import { useSignAuctionAgreementMutation } from '#/features/auctionAccount/agreement';
 import { useCreateAuctionProfileMutation } from '#/features/auctionAccount/deposits';
@@ -33,8 +33,6 @@ interface Case {
   /** What the back end says when it was done, and when it was not. */
   done: Answer;
   notDone: Answer;
-  /** It counts also when it was there before: it is the same whoever has done it. */
-  isAnybodys?: boolean;
 }
 
 const cases: Record<string, Case> = {
@@ -42,22 +40,20 @@ const cases: Record<string, Case> = {
     use: options => useCreateAuctionProfileMutation(options)[0],
     done: inDetails({ auction_profile: { id: 7 } }),
     notDone: inDetails({ auction_profile: {} }),
-    isAnybodys: true,
   },
   'signing the agreement': {
     use: options => useSignAuctionAgreementMutation<void>(async () => new FormData(), options)[0],
     done: inDetails({ auction_profile: { id: 7, ...signed } }),
     notDone: inDetails({ auction_profile: { id: 7, ...signed, active_agreement_code: 'A1' } }),
-    isAnybodys: true,
   },
   'opening a dealer profile': {
     use: options => {
       const [create] = useCreateAutoAgentMutation(options);
       return () => create(BUSINESS);
     },
-    done: inDetails({ auto_agent: BUSINESS }),
-    notDone: inDetails({ auto_agent: { ...BUSINESS, name_en: 'Palm Deira' } }),
-    isAnybodys: true,
+    // The back end writes the number in its own way.
+    done: inDetails({ agent_profile_exists: true, auto_agent: { ...BUSINESS, phone_number: '0501234567' } }),
+    notDone: inDetails({ agent_profile_exists: false, auto_agent: null }),
   },
   'uploading a document': {
     use: options => {
@@ -66,19 +62,16 @@ const cases: Record<string, Case> = {
     },
     done: inDetails({ auto_agent: { document_status: { remaining: ['EB'] } } }),
     notDone: inDetails({ auto_agent: { document_status: { remaining: ['EB', 'TL'] } } }),
-    isAnybodys: true,
   },
   'sending the application': {
     use: options => useStartAutoAgentWorkflowMutation(options)[0],
     done: inDetails({ auto_agent: { status: 'verification_pending' } }),
     notDone: inDetails({ auto_agent: { status: 'inactive' } }),
-    isAnybodys: true,
   },
   'deleting the account': {
     use: options => useDeleteAccountMutation(options)[0],
     done: [401, { detail: 'Authentication credentials were not provided.' }],
     notDone: inDetails({}),
-    isAnybodys: true,
   },
   'adding a user': {
     use: options => {
@@ -110,33 +103,26 @@ const cases: Record<string, Case> = {
     },
     done: [200, []],
     notDone: [200, [{ id: 4, ...SARA }]],
-    isAnybodys: true,
   },
 };
 
 const LOOKS = /get-user-informations|employee_list/;
 
-test.each(Object.entries(cases))('%s without an answer', async (_, { use, done, notDone, isAnybodys }) => {
+test.each(Object.entries(cases))('%s without an answer', async (_, { use, done, notDone }) => {
   const sessionEnds: Answer = [401, { status: 'token expired' }];
-  for (const [before, after, isDone] of [
-    [notDone, done, true],
-    [notDone, notDone, false],
-    [done, done, Boolean(isAnybodys)],
-    [notDone, sessionEnds, false],
-  ] as const) {
+  for (const answer of [done, notDone, sessionEnds]) {
     await signInDealer();
-    let isSent = false;
     const reply = (call: FakeCall) => {
-      if (/refresh_token|login/.test(call.path)) return call.answer(401, {});
-      if (LOOKS.test(call.path)) return call.answer(...(isSent ? after : before));
-      isSent = true;
-      call.drop();
+      if (/refresh_token|login/.test(call.path)) call.answer(401, {});
+      else if (LOOKS.test(call.path)) call.answer(...answer);
+      else call.drop();
     };
     fakeMarketplace(new Proxy({}, { get: () => reply }));
     const onSuccess = jest.fn();
     const { result, store } = renderHookWithProviders(() => use({ onSuccess }));
     await act(() => result.current());
-    await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(isDone ? 1 : 0));
+    const isDone = answer === done;
+    expect(onSuccess).toHaveBeenCalledTimes(isDone ? 1 : 0);
     expect(store.getState().toastState.toastMsg.startsWith('No answer came')).toBe(!isDone);
   }
 });

@@ -1,7 +1,16 @@
+import { RequestError } from '@sellvane/platform/requests/RequestError';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 import { GET, POST } from '../Client/performRequest';
-import { readBooking, readCrmPayment, readDocumentLabel, readWonOffer } from '../Records/Booking';
+import { quietly } from '../Client/quietly';
+import {
+  type Booking,
+  readBooking,
+  readCrmPayment,
+  readDocumentLabel,
+  readWonOffer,
+} from '../Records/Booking';
 import { listOf, record } from '../Records/readers';
-import { changeKind, type ForCar } from '../Requests/changes';
 import { getAuctionDetails } from './auctions';
 import { andPage, at, callBackOffice, field, getPage, readMessage } from './callBackOffice';
 
@@ -39,30 +48,32 @@ export interface BookingRequest {
   booking_expense_ids: number[];
 }
 
-interface BookedCar extends ForCar {
-  /** Only one's own booking holds the papers that were uploaded for it. */
-  paperIds: number[];
-  address: string;
-}
-
-/**
- * Named by the auction in which the car was won. A colleague may have booked the same car, for another address.
- */
-export const bookingCar = changeKind<BookedCar, { id: number; paperIds: number[] }, void>({
-  name: 'booking',
-  async look(auctionId) {
-    const bookingId = (await getAuctionDetails(Number(auctionId))).won_offer?.booking?.id;
-    if (bookingId === undefined) return [];
-    const { documents = [], payment_proofs = [] } = await getBookingDetails(bookingId);
-    return [{ id: bookingId, paperIds: [...documents, ...payment_proofs].map(({ id }) => id!) }];
-  },
-  isAsChosen: (booking, { paperIds }) => paperIds.every(id => booking.paperIds.includes(id)),
-  // A second try with another address has the same papers, and would be taken for the one that was booked.
-  isSlow: true,
-});
-
 export const addNewBooking = (body: { booking: BookingRequest }) =>
   callBackOffice(POST, at`api/auction/bookings`, readMessage, body);
+
+/** Nobody else can book the car, so it may take its time. */
+const PATIENCE = 20_000;
+
+/**
+ * Books a car that was won in an auction. Resolves with the booking that holds. A colleague's is another one, and has other
+ * papers.
+ */
+export const bookCar = (booking: BookingRequest, auctionId = 0): Promise<Pick<Booking, 'receiver_address'>> =>
+  sendOrFind(
+    async () => {
+      await withTimeLimit(addNewBooking({ booking }), PATIENCE, () => new RequestError('timeout'));
+      return booking;
+    },
+    () =>
+      quietly(async () => {
+        const bookingId = (await getAuctionDetails(auctionId)).won_offer?.booking?.id;
+        const found = bookingId !== undefined && (await getBookingDetails(bookingId));
+        if (!found) return false;
+        const papers = [...(found.documents ?? []), ...(found.payment_proofs ?? [])].map(({ id }) => id);
+        const ownPapers = [...booking.document_ids, ...booking.payment_proof_ids];
+        return ownPapers.every(id => papers.includes(id)) && found;
+      }),
+  );
 
 /** The receipts of verified booking payments. */
 export const getInvoices = (phone: string, page?: number) =>

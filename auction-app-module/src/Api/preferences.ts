@@ -1,4 +1,6 @@
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { GET, PUT } from '../Client/performRequest';
+import { quietly } from '../Client/quietly';
 import {
   type BuyingPreference,
   readAssembly,
@@ -7,7 +9,6 @@ import {
 } from '../Records/BuyingPreference';
 import type { PreferenceForm } from '../Records/FilterField';
 import { listOf, record, wholeNumber } from '../Records/readers';
-import { change, changeKind } from '../Requests/changes';
 import { at, callBackOffice, field, readMessage } from './callBackOffice';
 import { getUserDetail } from './users';
 
@@ -93,60 +94,25 @@ interface Saved {
   message?: string;
 }
 
-interface SavedTrace {
-  id: number;
-  outline: string;
-}
-
-const findSaved = async (userId: string): Promise<SavedTrace[]> =>
-  (await getPreferencesListing(Number(userId))).preferences.map(saved => ({
-    id: saved.id,
-    outline: outlineOf(saved),
-  }));
-
-const isAsOutlined = ({ outline }: SavedTrace, chosen: string) => outline === chosen;
-
-/** Named by the user: a try with a better title is still another try. */
-export const addingPreference = changeKind<string, SavedTrace, Saved>({
-  name: 'add preference',
-  look: findSaved,
-  isAsChosen: isAsOutlined,
-  resultOf: () => ({}),
-  mustBeNew: true,
-});
-
-/** The user and the preference name it. */
-const findOne = async (thing: string) => {
-  const [userId = '', preferenceId] = thing.split(' ');
-  return (await findSaved(userId)).filter(({ id }) => `${id}` === preferenceId);
-};
-
-export const updatingPreference = changeKind<string, SavedTrace, Saved>({
-  name: 'update preference',
-  look: findOne,
-  isAsChosen: isAsOutlined,
-  resultOf: () => ({}),
-});
-
-export const deletingPreference = changeKind<void, { id: string }, Saved>({
-  name: 'delete preference',
-  look: async thing => ((await findOne(thing)).length ? [] : [{ id: thing }]),
-  resultOf: () => ({}),
-  isRepeatable: true,
-});
+const isSaved = (user: User, isMeant: (saved: BuyingPreference) => boolean) =>
+  quietly(async () => (await getPreferencesListing(user.id)).preferences.some(isMeant));
 
 /** Makes a preference, or changes the one with this id. */
-export const savePreference = (form: PreferenceForm, user: User, id?: number) =>
-  id === undefined
-    ? change(addingPreference, outlineOfForm(form), () => createPreference(form, user), [`${user.id}`])
-    : change(updatingPreference, outlineOfForm(form), () => updateUserPreferences(form, user, id), [
-        `${user.id} ${id}`,
-      ]);
+export const savePreference = (form: PreferenceForm, user: User, id?: number): Promise<Saved> =>
+  sendOrFind(
+    () => (id === undefined ? createPreference(form, user) : updateUserPreferences(form, user, id)),
+    async () =>
+      (await isSaved(
+        user,
+        saved => (id === undefined || saved.id === id) && outlineOf(saved) === outlineOfForm(form),
+      )) && {},
+  );
 
-export const removePreference = (preference: BuyingPreference, user: User) =>
-  change(deletingPreference, undefined, () => deletePreference(preference, user), [
-    `${user.id} ${preference.id}`,
-  ]);
+export const removePreference = (preference: BuyingPreference, user: User): Promise<Saved> =>
+  sendOrFind(
+    () => deletePreference(preference, user),
+    async () => !(await isSaved(user, ({ id }) => id === preference.id)) && {},
+  );
 
 export function deletePreference(preference: BuyingPreference, user: User, id = preference.id) {
   const { title, min_year, max_year, min_mileage, max_mileage, min_price, max_price } = preference;

@@ -30,12 +30,8 @@ function Screen() {
 function setUp({
   user = bidder as typeof bidder | null,
   answer = (): FakeAnswer | Promise<FakeAnswer> => TAKEN,
-  highest_offer = {},
 } = {}) {
-  const { requests } = fakeBackOffice({
-    'api/auction/auctions/7/light': () => ({ body: { auction: { ...RUNNING, highest_offer } } }),
-    '': answer,
-  });
+  const { requests } = fakeBackOffice({ '': answer });
   const realtime = fakeRealtime();
   const { store } = renderInAuctions(<Screen />, { user });
   const write = (auction: object, mine: object = {}, userId = bidder.id) =>
@@ -95,21 +91,17 @@ test('one opening sends one bid, and no sheet opens while it is under way', asyn
 const REFUSED: FakeAnswer = { status: 422, body: { error: 'At least AED 700' } };
 const NO_ANSWER = /^No answer came/;
 const MINE = { my_offers: { 7: { bid_amount: 650 } } };
-const LEADING = { bidder: { id: bidder.id }, bid_amount: 650 };
 
 // Who tells of the bid within seconds, what the bidder reads then, and what when a refusal comes late.
-test.each<[string, object, object, FakeAnswer | 'lost' | 'late', string | RegExp | null, string | null]>([
-  ['the database, and no answer', MINE, {}, 'lost', null, null],
-  ['the database, and a late answer', MINE, {}, 'late', null, null],
-  ['the back office when asked', {}, LEADING, 'lost', null, null],
-  ['nobody', {}, {}, 'lost', NO_ANSWER, null],
-  ['nobody, and a late answer', {}, {}, 'late', NO_ANSWER, 'At least AED 700'],
-  ['a refusal', {}, {}, REFUSED, 'At least AED 700', null],
-  ['the refusal of its repeat', {}, LEADING, REFUSED, null, null],
-])('a bid that was told of by %s', async (_, mine, highest_offer, fate, complaint, lateComplaint) => {
+test.each<[string, object, FakeAnswer | 'lost' | 'late', string | RegExp | null, string | null]>([
+  ['the database, and no answer', MINE, 'lost', null, null],
+  ['the database, and a late answer', MINE, 'late', null, null],
+  ['nobody', {}, 'lost', NO_ANSWER, null],
+  ['nobody, and a late answer', {}, 'late', NO_ANSWER, 'At least AED 700'],
+  ['a refusal', {}, REFUSED, 'At least AED 700', null],
+])('a bid that was told of by %s', async (_, mine, fate, complaint, lateComplaint) => {
   const { answer, release } = held<FakeAnswer>();
   const { write, requests } = setUp({
-    highest_offer,
     answer: async () => {
       if (fate === 'lost') throw new Error('Connection reset');
       return fate === 'late' ? answer : fate;
@@ -123,8 +115,6 @@ test.each<[string, object, object, FakeAnswer | 'lost' | 'late', string | RegExp
   if (mine !== MINE) await act(async () => jest.advanceTimersByTimeAsync(fate === REFUSED ? 100 : 4000));
   if (complaint) expect(toast()).toHaveTextContent(complaint);
   else expect(toast()).toBeNull();
-  // The card cannot show it yet.
-  expect(screen.queryAllByText('Your bid has been placed')).toHaveLength(highest_offer === LEADING ? 1 : 0);
 
   // The bidder can go on, and nothing was sent again.
   await press('auto-bid');
@@ -135,6 +125,14 @@ test.each<[string, object, object, FakeAnswer | 'lost' | 'late', string | RegExp
   await act(async () => release(REFUSED));
   if (lateComplaint) expect(toast()).toHaveTextContent(lateComplaint);
   else expect(toast()).toBeNull();
+});
+
+test('a refusal is told also when an older bid of the same amount stands', async () => {
+  const { write } = setUp({ answer: async () => REFUSED });
+  await write(RUNNING, MINE);
+  await press('place-bid');
+  await confirm();
+  expect(screen.getByTestId('auction-toast-error')).toHaveTextContent('At least AED 700');
 });
 
 test('an automatic bid that shows is switched on or off, whatever became of the answer', async () => {

@@ -9,16 +9,15 @@ import { myAutoBidsNode, myOffersNode } from '../Realtime/nodes';
 import type { Auction } from '../Records/Auction';
 import type { AutoBid } from '../Records/UserLiveData';
 import { answeredOrShown } from '../Requests/answeredOrShown';
-import { change } from '../Requests/changes';
 import { type About, useAuctionMutation } from '../Requests/useAuctionMutation';
 import type { AuctionUser } from '../State/AuctionStore';
-import { translate } from '../Translations/translate';
-import { type AutoBidChoice, autoBidding, bidding, isAsChosen } from './bids';
+import { type AutoBidChoice, isAsChosen } from './bids';
 
 /** The bidder, and the running auction that they may bid in. */
 interface Seat {
   cardState: Auction;
   user: AuctionUser;
+  myBidAmount: number | undefined;
   autoBid: AutoBid | undefined;
   isPreferred: boolean | undefined;
   area: string | undefined;
@@ -42,7 +41,10 @@ export function useBidding(seat: Seat | undefined) {
   const closeSheet = () => setOpened(undefined);
   const newest = useNewestOnly();
   const [bid, { isLoading: sendingOfferCall }] = useAuctionMutation(
-    ({ cardState, user, isPreferred, area, amount }: Seat & { amount: number }, about: About) => {
+    (
+      { cardState, user, myBidAmount, isPreferred, area, amount }: Seat & { amount: number },
+      about: About,
+    ) => {
       const send = async () => {
         const { message, offer } = await newest(() =>
           placeAnOffer({ amount, user_id: user.id, auction_id: cardState.id, is_preferred: isPreferred }),
@@ -50,42 +52,27 @@ export function useBidding(seat: Seat | undefined) {
         showSuccess(message, about());
         triggerDetailEvent(user, cardState, QJA_CONFIRM_OFFER, offer?.bid_amount, area);
       };
-      return change(
-        bidding,
-        { userId: user.id, amount, car: nameOf({ cardState }) },
-        answeredOrShown({
-          send,
-          node: myOffersNode(user.id),
-          isShown: offers => offers[cardState.id]?.bid_amount === amount,
-          about,
-        }),
-        [`${cardState.id}`],
-      );
+      return answeredOrShown({
+        send,
+        node: myOffersNode(user.id),
+        // An older bid of the same amount proves nothing, and must not hide that this one was refused.
+        isShown: offers => amount !== myBidAmount && offers[cardState.id]?.bid_amount === amount,
+        about,
+      });
     },
-    {
-      nameOf,
-      onSuccess({ result, isEarlier }, _, about) {
-        // The screen does not show it yet.
-        if (result === 'found' && !isEarlier) showSuccess(translate('OfferDetail.bidIsPlaced'), about());
-      },
-    },
+    { nameOf },
   );
 
   const [switchAutoBid, { isLoading: autoBidLoading }] = useAuctionMutation(
     ({ choice, ...from }: Seat & { choice: AutoBidChoice }, about: About) => {
       const { cardState, user, area } = from;
       triggerDetailEvent(user, cardState, QJA_AUTO_BID_TOGGLE, undefined, area);
-      return change(
-        autoBidding,
-        { ...choice, car: nameOf(from) },
-        answeredOrShown({
-          send: () => newest(() => sendAutoBid(from, choice)),
-          node: myAutoBidsNode(user.id),
-          isShown: autoBids => isAsChosen(autoBids[cardState.id], choice),
-          about,
-        }),
-        [`${user.id} ${cardState.id}`],
-      );
+      return answeredOrShown({
+        send: () => newest(() => sendAutoBid(from, choice)),
+        node: myAutoBidsNode(user.id),
+        isShown: autoBids => isAsChosen(autoBids[cardState.id], choice),
+        about,
+      });
     },
     { nameOf },
   );

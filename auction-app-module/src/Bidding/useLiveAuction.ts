@@ -60,7 +60,9 @@ export function useLiveAuction(auctionId: number | undefined, { answered, isPref
   const autoBid = cardState && userData?.my_auto_bids?.[cardState.id];
   const ticker = usePriceTicker(cardState?.id, cardState?.highest_bid);
   const bidding = useBidding(
-    cardState && user && offerState === 'live' ? { cardState, user, autoBid, isPreferred, area } : undefined,
+    cardState && user && offerState === 'live'
+      ? { cardState, user, myBidAmount, autoBid, isPreferred, area }
+      : undefined,
   );
 
   // Without the bidder's own node, a lost lead would show as no bid at all.

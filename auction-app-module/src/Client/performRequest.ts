@@ -1,4 +1,3 @@
-import { answers } from '@sellvane/platform/requests/changes';
 import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { readAnswer } from '@sellvane/platform/requests/readAnswer';
 import type { Received } from '@sellvane/platform/requests/received';
@@ -62,10 +61,7 @@ async function tellIfOffline(button: string) {
 function requireGood<Body>(response: Answer) {
   const { status, data } = response;
   const kind = kindOfAnswer(status, data);
-  if (status >= 200 && status < 300 && kind !== 'trouble') {
-    answers.notify();
-    return response as Answer<Received<Body>>;
-  }
+  if (status >= 200 && status < 300 && kind !== 'trouble') return response as Answer<Received<Body>>;
   throw new RequestError(kind, `Request failed with status ${status}`, { status, body: data });
 }
 

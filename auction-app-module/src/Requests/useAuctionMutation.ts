@@ -1,20 +1,15 @@
 import { NavigationContext } from '@react-navigation/native';
-import { Made, onceMade } from '@sellvane/platform/requests/changes';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { use } from 'react';
-import { showFailure, showSuccess } from '../Helpers/showToastMessage';
-import { translate } from '../Translations/translate';
+import { showFailure } from '../Helpers/showToastMessage';
 
 /** Names the car that a change is about, once its screen has been left. */
 export type About = () => string | undefined;
 
 interface Options<Result, Input> {
-  /**
-   * What follows a good answer. The change counts as under way until a promise that it returns has settled. Without an
-   * answer it may follow much later: only who is still in front may be led on.
-   */
-  onSuccess?: (result: Result, input: Input, about: About) => unknown;
+  /** What follows a good answer. The change counts as under way until a promise that it returns has settled. */
+  onSuccess?: (result: Result, input: Input) => unknown;
   /** Tidies up after a failure, once it was told. */
   onFailure?: (failure: unknown, input: Input) => void;
   /** The car that the change is about. */
@@ -36,14 +31,13 @@ export function useAuctionMutation<Result, Input = void>(
   const navigation = use(NavigationContext);
   const [mutate, isLoading] = useOnce((input: Input) => {
     const about = () => (navigation?.isFocused() === false ? nameOf?.(input) : undefined);
-    return onceMade(request(input, about), async result => {
-      await onSuccess?.(result, input, about);
-      if (result instanceof Made && result.isEarlier) showSuccess(translate('Errors.firstTryHolds'), about());
-    }).catch((failure: unknown) => {
-      if (isLate(failure)) return;
-      showFailure(failure, { isChange: true, about: about() });
-      onFailure?.(failure, input);
-    });
+    return request(input, about)
+      .then(result => onSuccess?.(result, input))
+      .catch((failure: unknown) => {
+        if (isLate(failure)) return;
+        showFailure(failure, { isChange: true, about: about() });
+        onFailure?.(failure, input);
+      });
   });
   return [mutate, { isLoading }] as const;
 }

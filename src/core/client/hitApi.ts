@@ -1,4 +1,3 @@
-import { answers } from '@sellvane/platform/requests/changes';
 import { isWebPage } from '@sellvane/platform/requests/RequestError';
 import { startHttpMetric } from '#/core/services/performance';
 import { hibernatedError, permissionError, RESPONSES, STATUS_CODES, unknownError } from './errors';
@@ -33,7 +32,6 @@ export async function hitApi(exchange: Exchange): Promise<Exchanged> {
   void finish(metric, response);
 
   const { status, ok } = response;
-  if (ok) answers.notify();
   const body = json ?? (ok && !isWebPage(text) ? { success: true } : undefined);
   if (body === undefined) throw unknownError(status, text);
   if (status === STATUS_CODES.UNAUTHORIZED || status === STATUS_CODES.FORBIDDEN) {

@@ -1,6 +1,5 @@
 export { decode, encode } from '#/core/base64';
 export { answerWith, bodyOfRefusal, failureOf, listOf } from './answers';
-export { change, watchChanges } from './changes';
 export { getUserDetails, isMotorsAgent, isRentalAgent, type AccessTokenClaims } from './claims';
 export {
   blockerError,

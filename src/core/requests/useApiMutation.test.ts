@@ -1,7 +1,7 @@
-import type { ChangeKind } from '@sellvane/platform/requests/changes';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { act } from '@testing-library/react-native';
-import { change, send, watchChanges } from '#/core/client';
+import { send } from '#/core/client';
 import { type TextKey, translate } from '#/core/texts';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { renderHookWithProviders } from '#test/renderWithProviders';
@@ -25,12 +25,6 @@ test('a failure is not told any longer than until the next try', async () => {
   expect(store.getState().toastState.showToast).toBe(true);
   await act(() => result.current[0]());
   expect(store.getState().toastState.showToast).toBe(false);
-});
-
-/** Looks for what the marketplace has made of a purchase. */
-const purchasing = (look: () => Promise<{ id: number }[]>): ChangeKind<string, { id: number }, void> => ({
-  name: 'purchase',
-  look,
 });
 
 test.each<[string, (call: FakeCall) => void, { told?: TextKey; isFound: boolean }]>([
@@ -59,12 +53,12 @@ test.each<[string, (call: FakeCall) => void, { told?: TextKey; isFound: boolean 
 ])('%s: what is asked for again, and what is told', async (_, reply, { told, isFound }) => {
   jest.useFakeTimers();
   await signInDealer();
-  fakeMarketplace({ '/purchase': reply });
-  const find = jest.fn(async () => (isFound ? [{ id: 1 }] : []));
+  fakeMarketplace({ '/change': reply });
+  const find = jest.fn(async () => isFound);
   const onSuccess = jest.fn();
-  const purchase = () => change(purchasing(find), 'premium', async () => void (await send('/purchase')));
+  const change = () => sendOrFind(() => send('/change'), find);
 
-  const { result, store } = renderHookWithProviders(() => useApiMutation(purchase, { onSuccess }));
+  const { result, store } = renderHookWithProviders(() => useApiMutation(change, { onSuccess }));
   await act(async () => {
     void result.current[0]();
     await jest.advanceTimersByTimeAsync(20_000);
@@ -73,39 +67,6 @@ test.each<[string, (call: FakeCall) => void, { told?: TextKey; isFound: boolean 
   expect(find).toHaveBeenCalled();
   expect(onSuccess).toHaveBeenCalledTimes(isFound ? 1 : 0);
   expect(result.current[1].isLoading).toBe(false);
-});
-
-test('what is found later is followed up; a try that finds an earlier one says that this one holds', async () => {
-  jest.useFakeTimers();
-  await signInDealer();
-  let isReached = false;
-  const kind = purchasing(async () => {
-    if (!isReached) throw new RequestError('cut');
-    return [{ id: 1 }];
-  });
-  const request = jest.fn(() => Promise.reject(new RequestError('cut')));
-  const onSuccess = jest.fn();
-  const { result, store } = renderHookWithProviders(() =>
-    useApiMutation((chosen: string) => change(kind, chosen, request), {
-      onSuccess: ({ chosen }) => onSuccess(chosen),
-    }),
-  );
-  const toast = () => store.getState().toastState.toastMsg;
-  await act(() => result.current[0]('premium'));
-  expect([toast(), onSuccess.mock.calls]).toEqual([translate('no_answer'), []]);
-
-  isReached = true;
-  await act(() => result.current[0]('featured'));
-  expect([toast(), onSuccess.mock.calls]).toEqual([translate('first_try_holds'), [['premium']]]);
-  expect(request).toHaveBeenCalledTimes(1);
-
-  isReached = false;
-  await act(() => result.current[0]('featured'));
-  isReached = true;
-  const stop = watchChanges(async () => [kind as ChangeKind], jest.fn());
-  await act(() => jest.advanceTimersByTimeAsync(0));
-  stop();
-  expect(onSuccess.mock.calls).toEqual([['premium'], ['featured']]);
 });
 
 test('nobody is told of a late answer', async () => {

@@ -1,4 +1,3 @@
-import { Made, onceMade } from '@sellvane/platform/requests/changes';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { kindOf, type RequestError } from '@sellvane/platform/requests/RequestError';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
@@ -7,11 +6,8 @@ import { textOfNoAnswer } from './textOfNoAnswer';
 import { useApiErrorHandler } from './useApiErrorHandler';
 
 export interface MutationOptions<Result, Input> {
-  /**
-   * What follows a good answer. The change counts as under way until a promise that it returns has settled. Without an
-   * answer it may follow much later: only who is still in front may be led on, and a toast tells them anyway.
-   */
-  onSuccess?: (result: Result, input: Input, isLater: boolean) => unknown;
+  /** What follows a good answer. The change counts as under way until a promise that it returns has settled. */
+  onSuccess?: (result: Result, input: Input) => unknown;
   /** Tells of a refusal, in place of the error toast. */
   onRefused?: (refusal: RequestError, input: Input) => void;
   /** Tells that no answer came, in place of the toast that says so. The change may have gone through all the same. */
@@ -47,19 +43,13 @@ export function useApiMutation<Result, Input = void>(
   };
   const [mutate, isLoading] = useOnce((input: Input) => {
     closeToast();
-    return onceMade(request(input), (result, isLater) => {
-      const followUp = onSuccess?.(result, input, isLater);
-      if (result instanceof Made && result.isEarlier) {
-        // It takes the place of what has just been said of this try.
-        closeToast();
-        showToast('warning', 'first_try_holds');
-      }
-      return followUp;
-    }).catch((failure: unknown) => {
-      if (isLate(failure)) return;
-      tell(failure, input);
-      onFailure?.(failure, input);
-    });
+    return request(input)
+      .then(result => onSuccess?.(result, input))
+      .catch((failure: unknown) => {
+        if (isLate(failure)) return;
+        tell(failure, input);
+        onFailure?.(failure, input);
+      });
   });
 
   return [mutate, { isLoading }] as const;

@@ -23,8 +23,8 @@ export async function migrateFromAsyncStorage() {
 }
 
 async function takeOver(key: string) {
-  // The auction module's own: the user of its database, and what it has sent without an answer.
-  if (key.startsWith('firebase:') || key === 'AuctionOpenChanges') return;
+  // The user of the auction module's database.
+  if (key.startsWith('firebase:')) return;
   const value = await olderStore.getItem(key);
   if (value) storage.set(key, value === 'true' || value === 'false' ? value === 'true' : value);
   if (!KEPT.includes(key)) olderStore.removeItem(key).catch(exceptionHandler);

@@ -38,3 +38,18 @@ export interface RatingPopupInfo {
   /** The prompt was answered in `currentMonth`. */
   onceAMonth?: boolean;
 }
+
+/** A purchase of which nobody knows yet whether it was made. Plain data, so that it outlives a closed app and a sign-out. */
+export interface OpenPurchase<Chosen = unknown> {
+  id: number;
+  /** The user and the agency that it was made for. */
+  owner: string;
+  kind: string;
+  chosen: Chosen;
+  /** What it was bought for, such as listings by their ids. */
+  things: string[];
+  /** What the app knew of each thing before: only something newer proves the purchase. */
+  notes: Record<string, string>;
+  /** When it was sent. */
+  at: number;
+}

@@ -41,14 +41,14 @@ describe('entries of earlier versions', () => {
     await AsyncStorage.multiSet([
       ['@appLanguage', 'ar'],
       ['locale', 'ar'],
-      ['AuctionOpenChanges', '[]'],
+      ['firebase:authUser', '{}'],
       ['a flag', 'true'],
     ]);
     await migrateFromAsyncStorage();
     expect(storage.getString('@appLanguage')).toBe('ar');
     expect(storage.getString('locale')).toBe('ar');
     expect(storage.getBoolean('a flag')).toBe(true);
-    expect(await AsyncStorage.getAllKeys()).toEqual(['locale', 'AuctionOpenChanges']);
+    expect(await AsyncStorage.getAllKeys()).toEqual(['locale', 'firebase:authUser']);
     expect(migrated()).toBe(true);
   });
 

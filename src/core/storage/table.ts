@@ -3,7 +3,14 @@ import { ExceptionContexts } from '#/core/reporting';
 import { ENV } from '#/core/settings';
 import { keptRecord, keptText } from './kept';
 import * as keys from './keys';
-import type { AgentAccount, AgentType, FollowedPermission, RatingPopupInfo, UserDetails } from './records';
+import type {
+  AgentAccount,
+  AgentType,
+  FollowedPermission,
+  OpenPurchase,
+  RatingPopupInfo,
+  UserDetails,
+} from './records';
 
 // Everything that the dealer side keeps beyond a run of the app: what it is, and how it is read, written and deleted.
 // Components follow a value with `useKept`.
@@ -122,8 +129,12 @@ export const { read: getReadLeads, write: saveReadLeads } = keptRecord<{ leads: 
   },
 );
 
-/** Purchases and other changes without an answer. `core/client/changes` reads and writes them. */
-export const { read: getOpenChanges, write: saveOpenChanges } = keptText(keys.OPEN_CHANGES_KEY);
+/** Purchases without an answer. `features/purchases` reads and writes them. */
+export const { read: getOpenPurchases, write: saveOpenPurchases } = keptRecord<{ purchases: OpenPurchase[] }>(
+  keys.OPEN_PURCHASES_KEY,
+  { purchases: [] },
+  { write: ExceptionContexts.VAS_API_EXCEPTION },
+);
 
 /** The push that was tapped last and has not been acted on; an empty record when there is none. */
 export const {

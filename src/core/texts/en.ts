@@ -58,7 +58,6 @@ export const en = {
   crash_message: "We're working hard to fix it. Please try again later.",
   no_answer_title: 'Not confirmed yet',
   no_answer: 'No answer came. It may have gone through all the same: please check before you try again.',
-  not_sent: 'There is no connection, so nothing was sent. Please try again.',
   still_checking:
     'Your last try may still go through, so nothing was sent this time. Please try again in a minute.',
   late_success: 'No answer came at first, but it went through.',

@@ -1,8 +1,8 @@
-import type { ChangeKind } from '@sellvane/platform/requests/changes';
 import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useQueryClient } from '@tanstack/react-query';
 import { GET_AUCTION_AGREEMENT, SIGN_AUCTION_AGREEMENT } from '#/core/addresses';
-import { answerWith, change, read, send } from '#/core/client';
+import { answerWith, read, send } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { sessionMark } from '#/core/storage';
@@ -32,21 +32,14 @@ export interface SignAnswer {
   auction_profile_status?: string;
 }
 
-/** An account that has signed has the latest agreement in force. */
-export const signingAgreement: ChangeKind<void, { id: string; status?: string }, SignAnswer> = {
-  name: 'agreement',
-  async look() {
-    const { auction_profile } = (await fetchDealerInfo()).accounts;
-    const { active_agreement_code: id, latest_auction_agreement_version, status } = auction_profile ?? {};
-    return id && id === latest_auction_agreement_version ? [{ id, status }] : [];
-  },
-  resultOf: ([signed]) => ({ auction_profile_status: signed?.status }),
-  isRepeatable: true,
-};
-
 const signAuctionAgreementApi = (form: FormData) =>
-  change(signingAgreement, undefined, async () =>
-    answerWith(await send<SignAnswer>(SIGN_AUCTION_AGREEMENT, form)),
+  sendOrFind(
+    async (): Promise<SignAnswer> => answerWith(await send<SignAnswer>(SIGN_AUCTION_AGREEMENT, form)),
+    async () => {
+      const { auction_profile } = (await fetchDealerInfo()).accounts;
+      const { active_agreement_code: id, latest_auction_agreement_version, status } = auction_profile ?? {};
+      return Boolean(id) && id === latest_auction_agreement_version && { auction_profile_status: status };
+    },
   );
 
 /** Signs the form that `prepare` makes of the input. */
@@ -60,11 +53,11 @@ export function useSignAuctionAgreementMutation<Input>(
   const sign = (input: Input) => unlessLate(() => prepare(input), sessionMark).then(signAuctionAgreementApi);
   return useApiMutation(sign, {
     ...options,
-    onSuccess({ result }, input, isLater) {
+    onSuccess(answer, input) {
       // The signed agreement that is held, and the step that the account stands at, are now out of date.
       queryClient.removeQueries({ queryKey: DOCUMENTS_KEY });
       void dispatch(fetchDealerDetails());
-      return onSuccess?.(result, input, isLater);
+      return onSuccess?.(answer, input);
     },
   });
 }

@@ -1,7 +1,7 @@
-import type { ChangeKind } from '@sellvane/platform/requests/changes';
 import { entriesWith } from '@sellvane/platform/requests/received';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { CREATE_AUCTION_PROFILE, GET_AUCTION_PACKAGES, UPDATE_AUCTION_PROFILE } from '#/core/addresses';
-import { answerWith, change, listOf, read, send } from '#/core/client';
+import { answerWith, listOf, read, send } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { fetchDealerInfo } from '#/features/session';
 
@@ -32,14 +32,11 @@ export const useGetAuctionPackagesQuery = () =>
   });
 
 /** A dealer has one auction profile at most. */
-export const creatingAuctionProfile: ChangeKind<void, { id: number }, void> = {
-  name: 'auction profile',
-  look: async () => entriesWith([(await fetchDealerInfo()).accounts.auction_profile ?? {}], 'id'),
-  isRepeatable: true,
-};
-
 const createAuctionProfileApi = () =>
-  change(creatingAuctionProfile, undefined, async () => void answerWith(await send(CREATE_AUCTION_PROFILE)));
+  sendOrFind(
+    async () => answerWith(await send(CREATE_AUCTION_PROFILE)),
+    async () => (await fetchDealerInfo()).accounts.auction_profile?.id !== undefined,
+  );
 
 export const useCreateAuctionProfileMutation = (options: MutationOptions<unknown, void>) =>
   useApiMutation(createAuctionProfileApi, options);

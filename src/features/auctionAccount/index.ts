@@ -1,11 +1,9 @@
 export {
-  signingAgreement,
   useGetAuctionAgreementQuery,
   useSignAuctionAgreementMutation,
   type LatestAgreement,
 } from './agreement';
 export {
-  creatingAuctionProfile,
   updateAuctionProfile,
   useCreateAuctionProfileMutation,
   useGetAuctionPackagesQuery,

@@ -1,8 +1,2 @@
 export { captureStep, nextCaptureScreen, verifyStep, useTrackSetupStep } from './steps';
-export {
-  applying,
-  documentFile,
-  uploadingDocument,
-  useStartAutoAgentWorkflowMutation,
-  useUploadDocumentMutation,
-} from './mutations';
+export { documentFile, useStartAutoAgentWorkflowMutation, useUploadDocumentMutation } from './mutations';

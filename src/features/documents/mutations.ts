@@ -1,8 +1,8 @@
 import type { PickedFile } from '@sellvane/platform/pickers';
 import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
-import type { ChangeKind } from '@sellvane/platform/requests/changes';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { START_AUTO_AGENT_WORKFLOW, UPLOAD_DOCUMENTS } from '#/core/addresses';
-import { answerWith, change, formFile, send } from '#/core/client';
+import { answerWith, formFile, send } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { DEALER_ACCOUNT_STATUS, type DocumentCode, IMAGE_MIME_TYPES } from '#/core/vocabulary';
 import { fetchDealerInfo } from '#/features/session';
@@ -21,17 +21,14 @@ async function sendDocument({ documentType, file }: PickedDocument) {
 }
 
 /** An applicant is asked only for what is missing: a document that is no longer missing has arrived. */
-export const uploadingDocument: ChangeKind<void, { id: string }, void> = {
-  name: 'document',
-  async look(documentType) {
-    const missing = (await fetchDealerInfo()).accounts.auto_agent?.document_status?.remaining;
-    return missing && !missing.some(code => code === documentType) ? [{ id: documentType }] : [];
-  },
-  isRepeatable: true,
-};
-
 const uploadDocumentApi = (document: PickedDocument) =>
-  change(uploadingDocument, undefined, () => sendDocument(document), [document.documentType]);
+  sendOrFind(
+    () => sendDocument(document),
+    async () => {
+      const missing = (await fetchDealerInfo()).accounts.auto_agent?.document_status?.remaining;
+      return missing?.every(code => code !== document.documentType);
+    },
+  );
 
 export const useUploadDocumentMutation = (options: MutationOptions<unknown, PickedDocument>) =>
   useApiMutation(uploadDocumentApi, options);
@@ -44,18 +41,13 @@ export function documentFile(document: DocumentCode, file: PickedFile) {
   return { name: `${document}.${extension}`, type: IMAGE_MIME_TYPES[extension] };
 }
 
-export const applying: ChangeKind<void, { id: string }, void> = {
-  name: 'application',
-  async look() {
-    const status = (await fetchDealerInfo()).accounts.auto_agent?.status;
-    return status === DEALER_ACCOUNT_STATUS.VERIFICATION_PENDING ? [{ id: status }] : [];
-  },
-  isRepeatable: true,
-};
-
 /** Hands the application with all its documents to the marketplace's team. */
 const startAutoAgentWorkflowApi = () =>
-  change(applying, undefined, () => send(START_AUTO_AGENT_WORKFLOW, undefined, 'GET'));
+  sendOrFind(
+    () => send(START_AUTO_AGENT_WORKFLOW, undefined, 'GET'),
+    async () =>
+      (await fetchDealerInfo()).accounts.auto_agent?.status === DEALER_ACCOUNT_STATUS.VERIFICATION_PENDING,
+  );
 
 export const useStartAutoAgentWorkflowMutation = (options: MutationOptions<unknown, void>) =>
   useApiMutation(startAutoAgentWorkflowApi, options);

@@ -1,5 +1,5 @@
-import type { ChangeKind, Trace } from '@sellvane/platform/requests/changes';
 import { entriesWith } from '@sellvane/platform/requests/received';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import {
   ADD_EMPLOYEE_USER,
   DELETE_EMPLOYEE_USER,
@@ -8,7 +8,7 @@ import {
   SELLVANE_ACCOUNT_EMAIL_CHECK,
   UPDATE_EMPLOYEE_USER,
 } from '#/core/addresses';
-import { answerWith, bodyOfRefusal, change, listOf, read, send } from '#/core/client';
+import { answerWith, bodyOfRefusal, listOf, read, send } from '#/core/client';
 
 export interface Employee {
   id: number | string;
@@ -53,57 +53,38 @@ export async function getPermissionGroupsApi(signal: AbortSignal): Promise<Permi
   );
 }
 
-/** What an employee is called, and may do. */
-type Position = Pick<Employee, 'role' | 'group'>;
+/** Whether the list of employees shows one like this. */
+const isListed = async (isMeant: (employee: Employee) => boolean) =>
+  (await getEmployeeListApi()).some(isMeant);
 
-/** An employee is added, or changed, once the list shows them in the chosen position, and has not done so before. */
-const positioning = (
-  name: string,
-  isMeant: (employee: Employee, thing: string) => boolean,
-): ChangeKind<Position, Position & Trace, void> => ({
-  name,
-  look: async thing =>
-    (await getEmployeeListApi())
-      .filter(employee => isMeant(employee, thing))
-      .map(({ id, role, group }) => ({ id: JSON.stringify([id, role, group]), role, group })),
-  isAsChosen: (one, other) => one.role === other.role && one.group === other.group,
-  mustBeNew: true,
-});
+const hasSamePosition = (one: EmployeeChange, other: EmployeeChange) =>
+  one.role === other.role && one.group === other.group;
 
-/** Named by the address: nobody can be added twice. The back end writes addresses in its own way. */
-export const addingUser = positioning(
-  'add user',
-  ({ employee }, address) => employee.toLowerCase() === address,
-);
+export const addEmployeeApi = (added: EmployeeChange) =>
+  sendOrFind(
+    () => save(ADD_EMPLOYEE_USER, added),
+    () =>
+      isListed(
+        // The back end writes addresses in its own way.
+        each => each.employee.toLowerCase() === added.employee.toLowerCase() && hasSamePosition(each, added),
+      ),
+  );
 
-export const updatingUser = {
-  ...positioning('update user', ({ id }, userId) => `${id}` === userId),
-  isRepeatable: true,
-};
-
-export const deletingUser: ChangeKind<void, { id: string }, void> = {
-  name: 'delete user',
-  look: async userId =>
-    (await getEmployeeListApi()).some(({ id }) => `${id}` === userId) ? [] : [{ id: userId }],
-  isRepeatable: true,
-};
-
-export const addEmployeeApi = (employee: EmployeeChange) =>
-  change(addingUser, positionOf(employee), () => save(ADD_EMPLOYEE_USER, employee), [
-    employee.employee.toLowerCase(),
-  ]);
-
-export const updateEmployeeApi = (employee: EmployeeChange) =>
-  change(updatingUser, positionOf(employee), () => save(UPDATE_EMPLOYEE_USER, employee), [`${employee.id}`]);
-
-const positionOf = ({ role, group }: EmployeeChange): Position => ({ role, group });
+export const updateEmployeeApi = (changed: EmployeeChange) =>
+  sendOrFind(
+    () => save(UPDATE_EMPLOYEE_USER, changed),
+    () => isListed(each => `${each.id}` === `${changed.id}` && hasSamePosition(each, changed)),
+  );
 
 async function save(path: string, employee: EmployeeChange) {
   answerWith(await send<{ success: boolean }>(path, { ...employee, active: 1 }), 'success');
 }
 
 export const deleteEmployeeApi = (id: Employee['id']) =>
-  change(deletingUser, undefined, () => send(DELETE_EMPLOYEE_USER, { employee_to_delete: id }), [`${id}`]);
+  sendOrFind(
+    () => send(DELETE_EMPLOYEE_USER, { employee_to_delete: id }),
+    async () => !(await isListed(each => `${each.id}` === `${id}`)),
+  );
 
 /** Whether the owner of an address may become an employee. Throws when the back end has not said. */
 export async function checkSellvaneAccount(email: string, signal: AbortSignal) {

@@ -1,3 +1,4 @@
+export { fetchRecords } from './fetchRecords';
 export * from './filterOptions';
 export {
   useGetListingFilterOptionsQuery,

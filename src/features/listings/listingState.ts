@@ -108,6 +108,11 @@ const slice = createSlice({
       }
       state.paging.changedRows += payload.legacyIds.length;
     },
+    /** Select mode ends with the last one. */
+    deselect(state, { payload: ids }: PayloadAction<string[]>) {
+      for (const listing of state.allListings) if (ids.includes(listing.id)) listing.isSelected = false;
+      state.selectActive &&= state.allListings.some(({ isSelected }) => isSelected);
+    },
     deselectOrSelectAll(state, { payload }: PayloadAction<'select' | 'deselect'>) {
       markAll(state, payload === 'select');
     },
@@ -176,6 +181,7 @@ export const {
   updateListing,
   updateListingSpecificProperties,
   patchListings,
+  deselect,
   deselectOrSelectAll,
   setCurrentListing,
   resetListingsState,

@@ -1,7 +1,7 @@
 import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import type { AppDispatch, RootState } from '#/core/state/hooks';
+import { fetchRecords } from './fetchRecords';
 import type { Listing } from './listing';
-import { fetchListingsDetails, isMissing } from './listingsApi';
 import { setIsRefreshDetails, updateListing } from './listingState';
 
 /** Shows how a listing stands by now. There is no record once it is deleted: then its open page looks for itself, and closes. */
@@ -18,19 +18,15 @@ export const showRecord =
   };
 
 /**
- * Asks for listings again: after an action the back end alone knows the new dates. Resolves with their records, none for
- * one that was deleted, or with nothing when they could not be had.
+ * Asks for listings again: after an action the back end alone knows the new dates. Resolves to whether all of them could
+ * be had.
  */
 export const reloadListings = (ids: string[]) => async (dispatch: AppDispatch) => {
   try {
-    const answers = await Promise.all(ids.map(id => fetchListingsDetails(id)));
-    return answers.map((answer, index) => {
-      const listing = isMissing(answer) ? undefined : answer;
-      dispatch(showRecord(ids[index]!, listing));
-      return listing;
-    });
+    await fetchRecords(ids, (id, record) => dispatch(showRecord(id, record)));
+    return true;
   } catch (failure) {
     exceptionHandler(ExceptionContexts.LISTING_DETAILS_SCREEN_DATA, failure);
-    return undefined;
+    return false;
   }
 };

@@ -1,6 +1,7 @@
 import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef, useImperativeHandle } from 'react';
+import { saveCurrentAccount } from '#/core/storage';
 import { type Listing, listingsChanged, setCurrentListing } from '#/features/listings';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { renderHookWithProviders, renderWithProviders } from '#test/renderWithProviders';
@@ -28,20 +29,21 @@ const nothing = () => {};
 const DETAILS = '/dealer/v2/get-user-informations/';
 const recordOf = ({ id }: Listing) => `/dealer/v2/listing/${id}/details/`;
 
+let agencies = 0;
+
 /** Two cars are in the list; a third is open, from a link. */
 async function setUp() {
   await signInDealer();
+  // What another test has bought without an answer is none of this one's business.
+  agencies += 1;
+  saveCurrentAccount({ agent_user_id: agencies, agent_email: '', agent_name: '' });
   /** How the back end's records stand once a change was sent. */
   const records: Record<string, Answer> = {};
   const replies = Object.fromEntries(
-    [listed, other, linked].map(listing => {
-      let before: Answer | undefined = [200, listing];
-      const reply = (call: FakeCall) => {
-        call.answer(...(before ?? records[listing.id] ?? [200, listing]));
-        before = undefined;
-      };
-      return [recordOf(listing), reply];
-    }),
+    [listed, other, linked].map(listing => [
+      recordOf(listing),
+      (call: FakeCall) => call.answer(...(records[listing.id] ?? [200, listing])),
+    ]),
   );
   const { calls: all } = fakeMarketplace({ ...replies, [DETAILS]: call => call.answer(500, {}) });
   const calls = () => all.filter(({ path }) => !replies[path]);
@@ -250,8 +252,9 @@ describe('with one package', () => {
     [[], 'Error: Oops, something went wrong'],
   ])('publishing again is refused by %j', async (results, text) => {
     const { start, answer, confirm } = await setUp();
-    await start(flows => flows.opsUnpauseListing(nothing, nothing, { ...listed, status: 'paused' }));
+    const paused: Listing = { ...listed, status: 'paused' };
+    await start(flows => flows.opsUnpauseListing(nothing, nothing, paused));
     await answer(QUOTE);
-    expect(await confirm([200, results])).toBe(text);
+    expect(await confirm([200, results], [200, paused])).toBe(text);
   });
 });

@@ -63,10 +63,7 @@ export function useOutcomeDialog() {
     // "Please try again" would be no help then.
     if (isLate(failure) || endsSession(failure)) return dialog.closeThen(() => handleError(failure))();
     const noAnswer = textOfNoAnswer(failure);
-    if (noAnswer) {
-      const title = translate(noAnswer === 'not_sent' ? 'error' : 'no_answer_title');
-      return dialog.tell(title, translate(noAnswer), onClose);
-    }
+    if (noAnswer) return dialog.tell(translate('no_answer_title'), translate(noAnswer), onClose);
     tellOutcome(failed((failure instanceof ListingRefusal && failure.message) || message), onClose);
   };
 

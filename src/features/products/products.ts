@@ -44,6 +44,12 @@ export const AUTOMATIC = {
 
 export type AutomaticProduct = keyof typeof AUTOMATIC;
 
+/** The word for switching one of them in the keys of its texts. */
+export function wordOfSwitch(product: AutomaticProduct, isOn: boolean) {
+  if (product === 'renew') return isOn ? 'autorenew' : 'disable_autorenew';
+  return isOn ? 'auto_apply' : 'auto_apply_disable';
+}
+
 /** The product under the slug that this kind of agent uses. */
 export const getAValidVasProductBasedOnAgentType = (agentType: AgentAccountType, slug: string) =>
   (agentType === AGENT_ACCOUNT_TYPE.RENTAL && OP_VAS_SALES_TO_RENTAL_MAPPING[slug]) || slug;

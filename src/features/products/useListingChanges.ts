@@ -1,26 +1,37 @@
-import { onceMade } from '@sellvane/platform/requests/changes';
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { getDateFormatted } from '#/core/format';
 import { useAppDispatch } from '#/core/state/hooks';
-import { translate } from '#/core/texts';
-import { type Listing, patchListings, updateListing } from '#/features/listings';
+import { type TextKey, translate } from '#/core/texts';
 import {
-  activating,
-  type Boosted,
-  boostings,
-  changeListings,
-  deleting,
-  type ListingChange,
-  pausing,
-  type Purchase,
-  showChange,
-  switchings,
-} from './listingChanges';
+  fetchListingsDetails,
+  isMissing,
+  type Listing,
+  LISTING_STATUS,
+  patchListings,
+  updateListing,
+} from '#/features/listings';
+import { type AutomaticChoice, buy, listingPurchases } from '#/features/purchases';
 import { changeApplyProductMessage, type OpsOutcome, succeeded } from './outcome';
 import { boosted, boostedWithOnePackage, paused, switched, unpaused } from './patches';
-import type { AutomaticProduct, Boost } from './products';
+import { AUTOMATIC, type AutomaticProduct, type Boost, wordOfSwitch } from './products';
+import { showChange } from './showChange';
+
+interface Boosted {
+  /** The legacy ids of the listings that got the product. */
+  doneIds: number[];
+  /** When it ends, or is applied again. */
+  product_expiry?: string;
+}
 
 /** Is called with the legacy ids of the listings for which an action was done, before the store shows it. */
 export type OnConfirmed = (doneIds: number[]) => void;
+
+/** Their records show what was bought for them before. */
+const notesOn = (kind: keyof typeof listingPurchases, listings: Listing[]) =>
+  Object.fromEntries(listings.map(listing => [listing.id, listingPurchases[kind].noteOf(listing)]));
+
+const tellSuccess = (text: TextKey) => succeeded(translate(text));
 
 /**
  * What is done to listings, once the dealer has confirmed it: sent once, shown everywhere, and resolved with what to tell.
@@ -29,101 +40,103 @@ export type OnConfirmed = (doneIds: number[]) => void;
 export function useListingChanges() {
   const dispatch = useAppDispatch();
 
-  /** An action on one listing. */
-  const act = <Chosen, Result>(
-    kind: ListingChange<Chosen, Result>,
-    listing: Listing,
-    chosen: Chosen,
-    send: () => Promise<Result>,
-    show: (result: Result, chosen: Chosen) => void,
-  ): Promise<OpsOutcome> =>
-    onceMade(dispatch(changeListings(kind, [listing], chosen, send)), made => {
-      show(made.result, made.chosen);
-      return succeeded(translate(made.isEarlier ? 'first_try_holds' : kind.success(made.chosen)));
+  /** After a failure too, everything shows how it stands by now. */
+  const settled = <Result>(listings: Listing[], change: Promise<Result>) =>
+    change.catch((failure: unknown) => {
+      if (!isLate(failure)) dispatch(showChange(listings.map(({ id }) => id)));
+      throw failure;
     });
 
+  const patch = ({ legacy_id }: Listing, change: Partial<Listing>) =>
+    dispatch(patchListings({ legacyIds: [legacy_id], patch: change }));
+
   return {
-    boost(
+    async boost(
       product: Boost,
       listings: Listing[],
-      purchase: Purchase,
+      chosen: AutomaticChoice,
       send: () => Promise<Boosted>,
       onConfirmed: OnConfirmed,
     ): Promise<OpsOutcome> {
-      const change = dispatch(changeListings(boostings[product], listings, purchase, send));
-      return onceMade(
-        change,
-        ({ result: { doneIds, product_expiry }, chosen: { isAutomatic }, isEarlier }) => {
-          onConfirmed(doneIds);
-          const patch =
-            isAutomatic === undefined
-              ? boosted(product)
-              : { ...boostedWithOnePackage(product, isAutomatic, product_expiry), isSelected: false };
-          dispatch(patchListings({ legacyIds: doneIds, patch }));
-          // What was left out may have been changed by a colleague, or deleted.
-          const leftOut = listings.filter(({ legacy_id }) => !doneIds.includes(legacy_id));
-          dispatch(showChange(leftOut.map(({ id }) => id)));
-          return isEarlier && leftOut.length === 0
-            ? succeeded(translate('first_try_holds'))
-            : changeApplyProductMessage(product, listings.length - leftOut.length, listings.length);
-        },
-      );
+      const made = await settled(listings, buy(product, chosen, notesOn(product, listings), send));
+      const found = listings.filter(({ id }) => made.things.includes(id)).map(({ legacy_id }) => legacy_id);
+      const { doneIds, product_expiry } = made.answer ?? { doneIds: found };
+      const { isAutomatic } = made.chosen;
+      onConfirmed(doneIds);
+      const change =
+        isAutomatic === undefined
+          ? boosted(product)
+          : { ...boostedWithOnePackage(product, isAutomatic, product_expiry), isSelected: false };
+      dispatch(patchListings({ legacyIds: doneIds, patch: change }));
+      // What was left out may have been changed by a colleague, or deleted.
+      const leftOut = listings.filter(({ legacy_id }) => !doneIds.includes(legacy_id));
+      // Without an answer the new dates are not known.
+      dispatch(showChange((made.answer ? leftOut : listings).map(({ id }) => id)));
+      return made.isEarlier && leftOut.length === 0
+        ? tellSuccess('first_try_holds')
+        : changeApplyProductMessage(product, listings.length - leftOut.length, listings.length);
     },
 
     /** A listing that is published again gets new dates, which only the back end knows. */
-    activate: (
+    async activate(
       listing: Listing,
-      purchase: Purchase,
+      chosen: AutomaticChoice,
       send: () => Promise<Listing['products_info']>,
       onPublished: OnConfirmed,
-    ) =>
-      act(activating, listing, purchase, send, products_info => {
-        onPublished([listing.legacy_id]);
-        const patch = { ...unpaused, refreshed_at: getDateFormatted(), products_info };
-        dispatch(patchListings({ legacyIds: [listing.legacy_id], patch }));
-        dispatch(showChange([listing.id]));
-      }),
+    ): Promise<OpsOutcome> {
+      const purchase = buy('activation', chosen, notesOn('activation', [listing]), send);
+      const { answer: products_info, isEarlier } = await settled([listing], purchase);
+      onPublished([listing.legacy_id]);
+      patch(listing, { ...unpaused, refreshed_at: getDateFormatted(), products_info });
+      dispatch(showChange([listing.id]));
+      return tellSuccess(isEarlier ? 'first_try_holds' : listingPurchases.activation.success);
+    },
 
-    pause: (listing: Listing, send: () => Promise<unknown>, onPaused: OnConfirmed) =>
-      act(
-        pausing,
-        listing,
-        undefined,
-        async () => void (await send()),
-        () => {
-          onPaused([listing.legacy_id]);
-          dispatch(patchListings({ legacyIds: [listing.legacy_id], patch: paused }));
-          dispatch(showChange([listing.id]));
-        },
-      ),
+    async pause(listing: Listing, send: () => Promise<unknown>, onPaused: OnConfirmed): Promise<OpsOutcome> {
+      const isPaused = async () => {
+        const record = await fetchListingsDetails(listing.id);
+        return !isMissing(record) && record.status === LISTING_STATUS.PAUSED;
+      };
+      await settled([listing], sendOrFind(send, isPaused));
+      onPaused([listing.legacy_id]);
+      patch(listing, paused);
+      dispatch(showChange([listing.id]));
+      return tellSuccess('deactivate_listing_success_msg');
+    },
 
-    remove: (listing: Listing, send: () => Promise<unknown>, onDeleted: OnConfirmed) =>
-      act(
-        deleting,
-        listing,
-        undefined,
-        async () => void (await send()),
-        () => {
-          onDeleted([listing.legacy_id]);
-          dispatch(updateListing({ operation: 'deleted', listing }));
-          dispatch(showChange());
-        },
-      ),
+    async remove(
+      listing: Listing,
+      send: () => Promise<unknown>,
+      onDeleted: OnConfirmed,
+    ): Promise<OpsOutcome> {
+      const isGone = async () => isMissing(await fetchListingsDetails(listing.id));
+      await settled([listing], sendOrFind(send, isGone));
+      onDeleted([listing.legacy_id]);
+      dispatch(updateListing({ operation: 'deleted', listing }));
+      dispatch(showChange());
+      return tellSuccess('listing_delete_success');
+    },
 
-    /** Lets a product apply itself again, or no more. */
-    switchAutomatic: (
+    /** Lets a product apply itself again, or no more. `send` resolves with when it does so next. */
+    async switchAutomatic(
       product: AutomaticProduct,
       listing: Listing,
       isOn: boolean,
       send: () => Promise<string | undefined>,
       onSwitched: () => void,
-    ) =>
-      act(switchings[product], listing, { isOn }, send, (nextTime, chosen) => {
-        onSwitched();
-        dispatch(
-          patchListings({ legacyIds: [listing.legacy_id], patch: switched(product, chosen.isOn, nextTime) }),
-        );
-        dispatch(showChange());
-      }),
+    ): Promise<OpsOutcome> {
+      const { flag, next } = AUTOMATIC[product];
+      const isSwitched = async () => {
+        const record = await fetchListingsDetails(listing.id);
+        if (isMissing(record) || Boolean(record.products_info?.[flag]) !== isOn) return false;
+        return { nextTime: record.products_info?.[next] ?? undefined };
+      };
+      const change = sendOrFind(async () => ({ nextTime: await send() }), isSwitched);
+      const { nextTime } = await settled([listing], change);
+      onSwitched();
+      patch(listing, switched(product, isOn, nextTime));
+      dispatch(showChange());
+      return tellSuccess(`listing_${wordOfSwitch(product, isOn)}_success`);
+    },
   };
 }

@@ -1,35 +1,23 @@
-import type { ChangeKind } from '@sellvane/platform/requests/changes';
-import { RequestError } from '@sellvane/platform/requests/RequestError';
+import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { DELETE_ACCOUNT } from '#/core/addresses';
-import { change, send, STATUS_CODES } from '#/core/client';
+import { send, STATUS_CODES } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { useRoutes } from '#/core/routes';
 import { useForgetSession } from '#/core/session';
 import { fetchDealerInfo } from './fetchDealerDetails';
 
+/** Deletes the user's account. It is a GET, so it must never become a query: those are repeated and fetched ahead. */
+export const deleteAccountApi = () => sendOrFind(() => send(DELETE_ACCOUNT, undefined, 'GET'), isDeleted);
+
 /**
  * For a deleted user the back end no longer knows the access token. One that has merely expired is renewed, and if that
  * is refused, the session is over, which says nothing about the account.
  */
-export const deletingAccount: ChangeKind<void, { id: string }, void> = {
-  name: 'delete account',
-  async look() {
-    try {
-      await fetchDealerInfo();
-      return [];
-    } catch (failure) {
-      if (failure instanceof RequestError && failure.status === STATUS_CODES.UNAUTHORIZED)
-        return [{ id: 'nobody' }];
-      throw failure;
-    }
-  },
-  isRepeatable: true,
-  endsSession: true,
-};
-
-/** Deletes the user's account. It is a GET, so it must never become a query: those are repeated and fetched ahead. */
-export const deleteAccountApi = () =>
-  change(deletingAccount, undefined, () => send(DELETE_ACCOUNT, undefined, 'GET'));
+const isDeleted = () =>
+  fetchDealerInfo().then(
+    () => false,
+    (failure: unknown) => Object(failure).status === STATUS_CODES.UNAUTHORIZED,
+  );
 
 export const useDeleteAccountMutation = (options: MutationOptions<unknown, void>) =>
   useApiMutation(deleteAccountApi, options);

@@ -40,19 +40,9 @@ export function CotdBooking({ route, closeModal, ...props }: CotdBookingProps) {
   const { bottom } = useSafeAreaInsets();
   const { goBack } = useRoutes();
   const leave = closeModal ?? goBack;
-  const {
-    days,
-    chosen,
-    cost,
-    balance,
-    isShort,
-    isLoading,
-    hasFailed,
-    selectBookingDate,
-    reload,
-    reloadDays,
-  } = useDayChoice(params);
-  const submitBookings = useBooking(params, { leave, chooseAgain: reload, reloadDays });
+  const { days, chosen, cost, balance, isShort, isLoading, hasFailed, selectBookingDate, reload } =
+    useDayChoice(params);
+  const submitBookings = useBooking(params, { leave, chooseAgain: reload });
   const car = [params.car_make, params.car_model].filter(Boolean).join(' • ');
   useHeader({ title: (!isWeb && car) || undefined });
 

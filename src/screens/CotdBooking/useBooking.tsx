@@ -1,4 +1,4 @@
-import { Made, onceMade } from '@sellvane/platform/requests/changes';
+import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { VStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
@@ -9,9 +9,10 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
 import { updateListingSpecificProperties } from '#/features/listings';
 import { type Booking, BookingRefusal, submitBookingSlot } from '#/features/products/cotd/cotdApi';
-import { bookingDays, changeListings, showChange } from '#/features/products/listingChanges';
 import { succeeded, useOutcomeDialog } from '#/features/products/outcome';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
+import { showChange } from '#/features/products/showChange';
+import { buy } from '#/features/purchases';
 import { DaysMessage } from './DaysMessage';
 
 interface WaysOn {
@@ -19,15 +20,10 @@ interface WaysOn {
   leave: () => void;
   /** Called when some or all of them were not. */
   chooseAgain: () => void;
-  /** Asks again which days are free. */
-  reloadDays: () => void;
 }
 
 /** Asks whether the chosen days shall be booked, books them once and tells what became of it. */
-export function useBooking(
-  { listing_id, source }: ParamsOf<'CotdBooking'>,
-  { leave, chooseAgain, reloadDays }: WaysOn,
-) {
+export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { leave, chooseAgain }: WaysOn) {
   const dispatch = useAppDispatch();
   const dialog = useOutcomeDialog();
   const showOutOfCredits = useOutOfCreditsPopup();
@@ -41,13 +37,13 @@ export function useBooking(
       value,
     });
 
-  const tell = ({ result: booking, chosen: { days }, isEarlier }: Made<Booking, { days: string[] }>) => {
-    if (booking.kind === 'outOfCredits') {
+  /** Without an answer, the listing's record shows that the days are booked. */
+  const tell = (booking: Booking | undefined, days: string[], isEarlier = false) => {
+    if (booking?.kind === 'outOfCredits') {
       chooseAgain();
       return showOutOfCredits();
     }
-    if (booking.kind === 'partlyTaken') {
-      dispatch(showChange([listing_id]));
+    if (booking?.kind === 'partlyTaken') {
       const bookedDays = days.filter(day => !booking.takenDays.includes(day));
       const message = (
         <VStack w="$full" gap="$4">
@@ -63,7 +59,6 @@ export function useBooking(
       );
       return dialog.tell(translate('slot_already_book'), message, chooseAgain);
     }
-    dispatch(showChange());
     const properties = { is_cotd_booked: true, cotd_booked_slots: days };
     dispatch(updateListingSpecificProperties({ listing_id, properties }));
     if (!isEarlier) return dialog.tellOutcome(succeeded(translate('booked_cotd_successfully')), leave);
@@ -74,25 +69,16 @@ export function useBooking(
   const [book] = useOnce(async (days: string[]) => {
     dialog.wait();
     track(EVENTS.EVENT_ATTRIBUTE_VAS_CONFIRM, days.length);
-    const send = () => submitBookingSlot(listing_id, days);
-    const booking = dispatch(changeListings(bookingDays, [{ id: listing_id }], { days }, send)).catch(
-      (failure: unknown) => {
-        // By now somebody has looked, and no request before this one had booked the days.
-        if (failure instanceof BookingRefusal) return new Made(failure.booking, { days }, [listing_id]);
-        throw failure;
-      },
-    );
-    let isFoundLater = false;
     try {
-      await onceMade(booking, (made, isLater) => {
-        isFoundLater = isLater;
-        if (isLater) reloadDays();
-        else tell(made);
-      });
+      const send = () => submitBookingSlot(listing_id, days);
+      const { answer, chosen, isEarlier } = await buy('carOfTheDay', { days }, { [listing_id]: '' }, send);
+      tell(answer, chosen.days, isEarlier);
     } catch (failure) {
-      const goOn = () => (isFoundLater ? leave() : chooseAgain());
-      dialog.tellFailure(failure, ExceptionContexts.VAS_API_EXCEPTION, translate('oops'), goOn);
+      if (failure instanceof BookingRefusal) tell(failure.booking, days);
+      else dialog.tellFailure(failure, ExceptionContexts.VAS_API_EXCEPTION, translate('oops'), chooseAgain);
+      if (isLate(failure)) return;
     }
+    dispatch(showChange([listing_id]));
   });
 
   return function submitBookings(days: string[], cost: number) {

@@ -36,10 +36,9 @@ export function useDayChoice({ listing_id, requiredCredits = 0, totalCredits = 0
     else if (!isOnePackageUser) showOutOfCredits();
   };
 
-  const reloadDays = () => void refetch();
   const reload = () => {
     setPicked([]);
-    reloadDays();
+    void refetch();
   };
 
   const cost = chosen.length * pricePerDay;
@@ -53,7 +52,6 @@ export function useDayChoice({ listing_id, requiredCredits = 0, totalCredits = 0
     hasFailed: isLoadingError,
     selectBookingDate,
     reload,
-    reloadDays,
   };
 }
 

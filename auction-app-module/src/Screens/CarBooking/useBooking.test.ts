@@ -1,19 +1,16 @@
 import { deletePick } from '@sellvane/platform/pickers/pickedFiles';
 import { act } from '@testing-library/react-native';
 import { renderHookInAuctions } from '../../../test/renderInAuctions';
-import { addNewBooking } from '../../Api/bookings';
+import { bookCar } from '../../Api/bookings';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { storeFile } from '../../Uploads/FileUploadHelper';
 import type { UploadFile } from '../../Uploads/UploadFile';
 import { type StepProps, useBooking } from './useBooking';
 
 jest.mock('../../Navigation/params', () => ({ useParams: () => ({}) }));
-jest.mock('../../Client/networkState', () => ({
-  getNetworkState: async () => ({ isConnected: true, type: 'wifi' }),
-}));
 jest.mock('../../Api/bookings', () => ({
   ...jest.requireActual('../../Api/bookings'),
-  addNewBooking: jest.fn(async () => ({})),
+  bookCar: jest.fn(async booking => booking),
 }));
 jest.mock('../../Uploads/FileUploadHelper', () => ({ storeFile: jest.fn() }));
 jest.mock('@sellvane/platform/pickers/pickedFiles', () => ({ deletePick: jest.fn(async () => {}) }));
@@ -35,7 +32,7 @@ it.each<[string, (booking: Booking) => void, 'ends' | 'fails', number[][]]>([
   ['is called off when that is removed', booking => booking.removeProof(file('slow')), 'ends', []],
   ['is called off when the step is left', booking => booking.goToStep(2), 'ends', []],
 ])('a booking asked for while a second proof is on its way %s', async (_, meanwhile, outcome, sent) => {
-  jest.mocked(addNewBooking).mockClear();
+  jest.mocked(bookCar).mockClear();
   const slow = { ends: () => {}, fails: () => {} };
   jest.mocked(storeFile).mockImplementation(async ({ key }) => {
     if (key !== 'slow') return 1;
@@ -64,9 +61,7 @@ it.each<[string, (booking: Booking) => void, 'ends' | 'fails', number[][]]>([
 
   await step(meanwhile);
   await step(slow[outcome]);
-  expect(jest.mocked(addNewBooking).mock.calls.map(([{ booking }]) => booking.payment_proof_ids)).toEqual(
-    sent,
-  );
+  expect(jest.mocked(bookCar).mock.calls.map(([booking]) => booking.payment_proof_ids)).toEqual(sent);
   expect(result.current.isSubmitting).toBe(false);
   expect(loadAuction).toHaveBeenCalledTimes(1 + sent.length);
 });

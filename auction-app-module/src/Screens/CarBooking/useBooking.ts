@@ -2,13 +2,10 @@ import { deletePick } from '@sellvane/platform/pickers/pickedFiles';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { QJA_CONFIRM_BOOKING, QJA_UPLOAD_PROOF } from '../../Analytics/events';
-import { addNewBooking, bookingCar } from '../../Api/bookings';
+import { bookCar } from '../../Api/bookings';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { EMIRATE_IDS, PAYMENT_PROOF } from '../../Constants/Constants';
-import { auctionNode } from '../../Realtime/nodes';
 import type { WonOffer } from '../../Records/Booking';
-import { answeredOrShown } from '../../Requests/answeredOrShown';
-import { change as makeChange } from '../../Requests/changes';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { auctionQueryKey } from '../../Requests/useAuctionQuery';
 import { useAuctionUser } from '../../State/hooks';
@@ -22,54 +19,29 @@ import { changeStep, FEES, PAYMENT } from './steps';
 import { useBookingEvents } from './useBookingEvents';
 import { usePinnedAddress } from './usePinnedAddress';
 
-/** A booking may take its time: nobody else can book the car. */
-const PATIENCE = 20_000;
-
 /** A booking in the making. Uploads and look-ups belong here and not to a step, so they go on when it is left. */
 export function useBooking(offer: WonOffer) {
   const [form, change] = useReducer(changeForm, EMPTY_FORM);
   const [step, setStep] = useState(FEES);
-  const [isBooked, setBooked] = useState(false);
-  /** Where the car goes. The form may have been changed since. */
-  const [bookedAddress, setBookedAddress] = useState<string>();
+  /** What holds: an earlier try may have booked the car, for another address. */
+  const [booked, setBooked] = useState<Awaited<ReturnType<typeof bookCar>>>();
   const track = useBookingEvents(offer);
   const queryClient = useQueryClient();
   const userId = useAuctionUser()?.id;
   usePinnedAddress(form.pin, change);
 
   const [submit, { isLoading: isSending }] = useAuctionMutation(
-    (_, about) => {
+    () => {
       const booking = bookingOf(offer, form);
-      const chosen = {
-        paperIds: [...booking.document_ids, ...booking.payment_proof_ids],
-        address: booking.receiver_address,
-        car: offer.inventory?.full_title,
-      };
       // Who receives the car, and where, is none of the analytics service's business.
       const { offer_id, inventory_id, amount, booking_expense_ids, document_ids, payment_proof_ids } =
         booking;
       track(QJA_CONFIRM_BOOKING, {
         bookingData: { offer_id, inventory_id, amount, booking_expense_ids, document_ids, payment_proof_ids },
       });
-      const race = answeredOrShown({
-        send: () => addNewBooking({ booking }).then(() => setBooked(true)),
-        node: auctionNode(offer.auction?.id),
-        // The record says that the car is booked, and the booking's papers say whose booking it is.
-        isShown: async ({ id, won_offer }) =>
-          won_offer?.booking !== undefined &&
-          (await bookingCar.look(`${id}`)).some(found => bookingCar.isAsChosen!(found, chosen)),
-        patience: PATIENCE,
-        about,
-      });
-      return makeChange(bookingCar, chosen, race, [`${offer.auction?.id}`]);
+      return bookCar(booking, offer.auction?.id);
     },
-    {
-      onSuccess({ chosen }) {
-        setBooked(true);
-        setBookedAddress(chosen.address);
-      },
-      nameOf: () => offer.inventory?.full_title,
-    },
+    { onSuccess: setBooked, nameOf: () => offer.inventory?.full_title },
   );
 
   // A booking takes no proof afterwards, so it waits for those on their way. Losing one, or leaving the step, calls it off.
@@ -137,8 +109,11 @@ export function useBooking(offer: WonOffer) {
     step,
     isSubmitting: isAskedFor || isSending,
     isWaitingForProof: isAskedFor && !isDue,
-    isBooked,
-    earlierAddress: bookedAddress === bookingOf(offer, form).receiver_address ? undefined : bookedAddress,
+    isBooked: booked !== undefined,
+    earlierAddress:
+      booked?.receiver_address === bookingOf(offer, form).receiver_address
+        ? undefined
+        : booked?.receiver_address,
     goToStep,
     proceed: () => (step === PAYMENT ? setAskedFor(true) : goToStep(step + 1)),
     addSide: (side: IdSide, file: UploadFile, labelId: number | undefined) => {

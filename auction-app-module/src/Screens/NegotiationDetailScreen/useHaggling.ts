@@ -16,12 +16,11 @@ import { showFailure, showSuccess } from '../../Helpers/showToastMessage';
 import { type LiveNode, negotiationNode } from '../../Realtime/nodes';
 import { getOfferAmount, isBiddersOffer, type Negotiation } from '../../Records/Negotiation';
 import { answeredOrShown, PATIENCE } from '../../Requests/answeredOrShown';
-import { change } from '../../Requests/changes';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { useAuctionUser } from '../../State/hooks';
 import { translate } from '../../Translations/translate';
 import { type Footer, slugOf, withNews } from './describeThread';
-import { acceptance, counterOffer, hasSameLastOffer, type Move, roundOf } from './moves';
+import { acceptance, counterOffer, hasSameLastOffer, type Move } from './moves';
 
 type Action = typeof ACCEPT | typeof COUNTER;
 
@@ -63,13 +62,12 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
 
   const newest = useNewestOnly();
   const [make, { isLoading: isSending }] = useAuctionMutation(
-    ({ kind, chosen, send, isIn }: Move, about) => {
+    ({ send, isIn }: Move, about) => {
       const node = negotiationNode(negotiation.id);
       return whileFollowing(node, async readLive => {
-        // The line to the database may have died a moment ago.
+        // The line to the database may have died a moment ago. If nobody can say so in time, the screen holds.
         const look = withTimeLimit(lookAgain(), PATIENCE, () => new RequestError('timeout'));
-        const answered = await look.catch((failure: unknown) => showFailure(failure, { about: about() }));
-        if (!answered) return;
+        const answered = await look.catch(() => negotiation);
         const sendUnlessChanged = async () => {
           if (![answered, withNews(answered, readLive())].every(isAsConfirmed)) {
             const body = { error: translate('Negotaitions.hasChanged') };
@@ -80,9 +78,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
           // The database may tell of it later.
           lookAgain().catch(() => {});
         };
-        const race = answeredOrShown({ send: sendUnlessChanged, node, isShown: isIn, about });
-        const car = negotiation.inventory?.full_title;
-        return change(kind, { ...chosen, car }, race, [roundOf(negotiation)]);
+        return answeredOrShown({ send: sendUnlessChanged, node, isShown: isIn, about });
       });
     },
     { onSuccess: closeSheet, onFailure: closeSheet, nameOf: () => negotiation.inventory?.full_title },

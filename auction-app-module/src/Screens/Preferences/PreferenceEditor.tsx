@@ -42,7 +42,7 @@ export function PreferenceEditor({ user, assemblies, makes }: PreferenceEditorPr
   const [handleSubmit, { isLoading: isSaving }] = useAuctionMutation(
     (values: PreferenceForm) => savePreference(values, user, preference?.id),
     {
-      onSuccess: async ({ result: { preferences, message } }) => {
+      onSuccess: async ({ preferences, message }) => {
         triggerEvent(QJA_PREFERENCES_UPDATE, preferenceEvent(user, QJA_PREFERENCES_UPDATE));
         // After a save there is at least one: an answer without any has left them out.
         await keepPreferences(preferences?.length ? preferences : undefined);

@@ -47,8 +47,8 @@ export function PreferenceListing() {
   const [onPressDelete, { isLoading: disableDelete }] = useAuctionMutation(
     (preference: BuyingPreference) => removePreference(preference, user!),
     {
-      onSuccess: async ({ result }) => {
-        await keepPreferences(result.preferences);
+      onSuccess: async ({ preferences: left }) => {
+        await keepPreferences(left);
         showSuccess(translate('UpdatePreferences.Preference_Updated_Successfully'));
         // Nothing asks before a deletion, and the next card moves under the finger.
         guardFinger();

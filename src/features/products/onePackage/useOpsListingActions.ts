@@ -4,7 +4,6 @@ import { translate } from '#/core/texts';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
 import { useAgentType } from '#/features/session';
-import { wordOfSwitch } from '../listingChanges';
 import { OpsVasAction, type OpsVasPayload } from '../opsDialogState';
 import {
   AUTOMATIC,
@@ -14,6 +13,7 @@ import {
   getAValidVasProductBasedOnAgentType,
   type Product,
   PRODUCTS,
+  wordOfSwitch,
 } from '../products';
 import { type OnConfirmed, useListingChanges } from '../useListingChanges';
 import {

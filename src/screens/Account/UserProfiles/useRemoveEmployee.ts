@@ -24,10 +24,8 @@ export function useRemoveEmployee() {
       return deleteEmployeeApi(id);
     },
     {
-      onSuccess: (_, { permission }, isLater) => {
+      onSuccess: (_, { permission }) => {
         trackUserEvent('EVENT_NAME_DELETE_USER_SUCCESS', permission.toLowerCase());
-        // By then the dialog may ask about somebody else.
-        if (isLater) return;
         dialog.show(translate('success'), translate('user_deleted'), [button('close', dialog.close)]);
       },
       onFailure: dialog.close,

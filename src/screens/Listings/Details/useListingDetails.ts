@@ -115,7 +115,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
     if (isRefreshWanted) refreshOnDemand();
   }, [isRefreshWanted]);
 
-  useNewStart(async () => !details || (await dispatch(reloadListings([details.id]))) !== undefined);
+  useNewStart(async () => !details || dispatch(reloadListings([details.id])));
 
   return { listing, details, isLoading, hasFailed: failure !== undefined && !details, refresh };
 }

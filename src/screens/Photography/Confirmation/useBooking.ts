@@ -1,21 +1,21 @@
-import { onceMade } from '@sellvane/platform/requests/changes';
 import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { textOfNoAnswer } from '#/core/requests';
 import { useRoutes } from '#/core/routes';
 import { resetDetailModal } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';
-import type { PhotographyBookingDetails } from '#/core/utilities';
+import { getSpinPhotographyPayload, type PhotographyBookingDetails } from '#/core/utilities';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
-import { bookPhotographers } from '#/features/photography/booking';
-import { type LocationsQuery, MODE_TYPE } from '#/features/photography/photographyApi';
+import { type LocationsQuery, MODE_TYPE, postBooking } from '#/features/photography/photographyApi';
 import {
   fetchPhotographyBookingData,
   resetSpinPhotographyBooking,
   useSpinPhotography,
 } from '#/features/photography/spinPhotographyState';
-import { showChange } from '#/features/products/listingChanges';
+import { useNewestPayment } from '#/features/photography/useNewestPayment';
+import { showChange } from '#/features/products/showChange';
+import { buy, foundPurchases, type Made, VISIT, type Visit } from '#/features/purchases';
 
 type Slot = PhotographyBookingDetails['preferredDateTime'];
 
@@ -28,14 +28,25 @@ type Outcome =
 export function useBooking(details: PhotographyBookingDetails) {
   const dispatch = useAppDispatch();
   const routes = useRoutes();
+  const readNewestPayment = useNewestPayment();
   const [outcome, setOutcome] = useState<Outcome>();
 
+  /** For the slot that was booked, which may not be the one that was chosen last. */
+  const showBooked = (slot: Slot, isEarlier = false) => {
+    const isChosenNow = JSON.stringify(slot) === JSON.stringify(details.preferredDateTime);
+    setOutcome({ isBooked: true, earlierSlot: isEarlier || !isChosenNow ? slot : undefined });
+  };
+
   const [submit, isSubmitting] = useOnce(async () => {
-    const isChosenNow = (slot: Slot) => JSON.stringify(slot) === JSON.stringify(details.preferredDateTime);
+    const { carsCount, preferredDateTime } = details;
     try {
-      await onceMade(bookPhotographers(details), ({ chosen: { preferredDateTime: slot }, isEarlier }) =>
-        setOutcome({ isBooked: true, earlierSlot: isEarlier || !isChosenNow(slot) ? slot : undefined }),
+      const { chosen, isEarlier } = await buy(
+        'photographers',
+        { carsCount, preferredDateTime },
+        { [VISIT]: await readNewestPayment() },
+        () => postBooking(getSpinPhotographyPayload(details)),
       );
+      showBooked(chosen.preferredDateTime, isEarlier);
     } catch (failure) {
       setOutcome({ isBooked: false, text: textOfNoAnswer(failure) });
       dispatch(showChange());
@@ -43,6 +54,11 @@ export function useBooking(details: PhotographyBookingDetails) {
       if (kindOf(failure) === 'refused') void dispatch(fetchPhotographyBookingData(whereOf(details)));
     }
   });
+
+  const onFound = useEffectEvent(({ kind, chosen }: Made) => {
+    if (kind === 'photographers') showBooked((chosen as Visit).preferredDateTime);
+  });
+  useEffect(() => foundPurchases.subscribe(made => onFound(made)), []);
 
   /** After a failure the form is still there, as it was filled in. */
   const close = () => {

@@ -5,6 +5,7 @@ import { useField } from '#/components/Form/useField';
 import { Text, VStack } from '#/components/kit';
 import { translate } from '#/core/texts';
 import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
+import { useNewestPayment } from '#/features/photography/useNewestPayment';
 import { LocationField } from './LocationField';
 import { PreferredDateTime } from './PreferredDateTime';
 import { Rates } from './Rates';
@@ -12,6 +13,7 @@ import { type Appointment, useAppointment } from './useAppointment';
 import { useBookingForm } from './useBookingForm';
 
 export function SpinPhotographyForm() {
+  useNewestPayment();
   const appointment = useAppointment();
   const { control, submit, canContinue } = useBookingForm(appointment);
   const staticCars = useField(control, 'staticCars', 'spinCars');

@@ -8,7 +8,7 @@ export function useSetupAccount() {
   const routes = useRoutes();
 
   const [createAutoAgent, { isLoading }] = useCreateAutoAgentMutation({
-    onSuccess: ({ chosen: { agent_type } }) => {
+    onSuccess: agent_type => {
       if (!routes.isInFront()) return;
       routes.resetTo('SelectAccountScreen', { screen: 'DocumentUploadScreen', params: { agent_type } });
     },

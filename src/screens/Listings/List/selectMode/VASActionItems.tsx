@@ -1,6 +1,5 @@
 import { EVENTS } from '#/core/analytics';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
-import { useAppStore } from '#/core/state/hooks';
 import { CreditSlug } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
 import { isLive, useCredits, useListingRights } from '#/features/products/availability';
@@ -25,20 +24,13 @@ export function VASActionItems({ selection, afterApplyCb }: VASActionItemsProps)
   const { isVASActive, isProductActive } = useCredits();
   const { inAppRating } = useInAppRating();
   const applyProduct = useApplyProduct(EVENTS.PAGE_TYPE_LISTINGS_PAGE);
-  const store = useAppStore();
 
   const finish = () => {
     if (isOnePackageUser) afterApplyCb();
   };
   const onApplied = (doneIds: number[]) => {
     if (doneIds.length > 1) inAppRating(true).catch(reportAs(ExceptionContexts.IN_APP_RATING_EXCEPTION));
-    // Without an answer this may come when the dealer has already selected other ads.
-    const isSelectedNow = store
-      .getState()
-      .listingState.allListings.some(
-        ({ id, isSelected }) => isSelected && selection.every(bought => bought.id !== id),
-      );
-    if (!isSelectedNow) finish();
+    finish();
   };
   const obstacle = mayApply ? 'vas_not_allowed' : 'not_allow_action';
 

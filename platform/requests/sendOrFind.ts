@@ -1,0 +1,46 @@
+import { isLate } from './lateAnswers';
+import { lineIsBackOrAfter } from './lineIsBackOrAfter';
+import { isUnanswered, kindOf } from './RequestError';
+
+/** Nobody waits longer to hear that something has failed. */
+const PATIENCE = 5_000;
+const PAUSE = 1_000;
+
+/**
+ * Makes a change that may be made twice without harm, and so is sent whenever somebody asks for it. A failure is no proof
+ * that nothing was done: answers get lost, and browsers and phones repeat a request whose connection breaks, which the back
+ * end refuses then. So somebody looks. What `find` finds counts as done, whoever has done it.
+ *
+ *     sendOrFind(() => send(PAUSE, { id }), async () => (await fetchCar(id)).isPaused);
+ *
+ * What costs money is bought by `buy` instead.
+ */
+export async function sendOrFind<Result, Found>(
+  make: () => Promise<Result>,
+  find: () => Promise<Found | false | undefined>,
+) {
+  try {
+    return await make();
+  } catch (failure) {
+    if (!isUnanswered(failure) && kindOf(failure) !== 'refused') throw failure;
+    const inTime = new Promise<undefined>(giveUp => setTimeout(giveUp, PATIENCE));
+    const found = await Promise.race([findOnceReached(find), inTime]);
+    if (!found) throw failure;
+    return found;
+  }
+}
+
+/** The line that has swallowed the answer may be gone for a moment: then the back end is asked again. */
+async function findOnceReached<Found>(find: () => Promise<Found>, tries = PATIENCE / PAUSE) {
+  for (let left = tries; left > 0; left -= 1) {
+    try {
+      return await find();
+    } catch (failure) {
+      // Somebody else has signed in, and is told of nothing.
+      if (isLate(failure)) throw failure;
+      if (!isUnanswered(failure) && kindOf(failure) !== 'offline') return undefined;
+      await lineIsBackOrAfter(PAUSE);
+    }
+  }
+  return undefined;
+}

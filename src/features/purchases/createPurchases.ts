@@ -1,0 +1,199 @@
+import { createListeners } from '@sellvane/platform/createListeners';
+import { isLate, lateFailure, unlessLate } from '@sellvane/platform/requests/lateAnswers';
+import { followLineReturns } from '@sellvane/platform/requests/lineReturns';
+import { isUnanswered, kindOf, RequestError } from '@sellvane/platform/requests/RequestError';
+import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
+import { AppState } from 'react-native';
+import type { OpenPurchase } from '#/core/storage';
+import type { TextKey } from '#/core/texts';
+import { keepOpenPurchases, type PurchaseStore } from './openPurchases';
+
+/** Sends one request of a look. The signal says when nobody waits for it any more. */
+type Ask = <Answer>(request: (signal: AbortSignal) => Promise<Answer>) => Promise<Answer>;
+
+/** Something that costs money. */
+export interface PurchaseKind<Chosen> {
+  /** The text that says that it was bought. */
+  success: TextKey;
+  /**
+   * Tells of each of these things whether the back end shows the purchase, as soon as it says so. What it showed before is
+   * no proof; what it does not say stays unknown.
+   */
+  look(
+    things: string[],
+    purchase: OpenPurchase<Chosen>,
+    tell: (thing: string, isMade: boolean) => void,
+    ask: Ask,
+  ): Promise<unknown>;
+}
+
+/** A purchase that was made. What is shown of it comes from here: the try that went through may not be the last one. */
+export interface Made<Chosen = unknown, Answer = unknown> extends Pick<
+  OpenPurchase<Chosen>,
+  'owner' | 'kind' | 'chosen' | 'things'
+> {
+  /** None when only the back end's records tell of it. */
+  answer?: Answer;
+  /** An earlier try turned out to have been made, and nothing was sent this time. */
+  isEarlier?: boolean;
+}
+
+type ChosenOf<Kind> = Kind extends PurchaseKind<infer Chosen> ? Chosen : never;
+
+const MINUTE = 60_000;
+/** The buyer waits no longer for a look. */
+const PATIENCE = 5_000;
+/** Whoever presses so soon after a purchase was told has not read it yet. */
+const TIME_TO_READ = 10_000;
+const FIRST_PAUSE = 5_000;
+/** In a minute, whatever the back end answers. */
+const MOST_REQUESTS = 20;
+
+/**
+ * Makes the one way to buy. A purchase leaves at once. When no good answer comes, the back end is asked whether it was
+ * made: a refusal is no proof that it was not, since browsers and phones repeat a request whose connection breaks.
+ *
+ * As long as nobody knows, the purchase stays open on the device. Who tries again meanwhile waits for a look. If it shows
+ * the purchase, nothing is sent. If not, they are asked to wait for the minute in which the back end may still be at work.
+ * After that the new try leaves, whatever is known: only proof keeps anybody from buying.
+ *
+ * `readOwner` names the user and the agency that the session acts for, and `readMark` differs once it has ended.
+ */
+export function createPurchases<Kinds extends Record<string, PurchaseKind<never>>>(
+  kinds: Kinds,
+  readOwner: () => string,
+  readMark: () => unknown,
+  store: PurchaseStore,
+) {
+  const readSession = () => `${readMark()} ${readOwner()}`;
+  const open = keepOpenPurchases(store);
+  let requestTimes: number[] = [];
+  /** Hears of purchases without an answer that were made all the same. */
+  const found = createListeners<[made: Made]>();
+  let told: (Made & { readAt: number })[] = [];
+  let lookSoon = () => {};
+
+  /** Notes until when somebody may press without having read of it. */
+  function tell(made: Made, timeToRead = 0) {
+    const now = performance.now();
+    told = [...told.filter(({ readAt }) => now - readAt < MINUTE), { ...made, readAt: now + timeToRead }];
+    if (timeToRead) found.notify(made);
+  }
+
+  /** Settles what the back end tells in time, and resolves with what was made. */
+  async function lookAt(purchase: OpenPurchase, things = purchase.things, patience = PATIENCE) {
+    const session = readSession();
+    const end = new AbortController();
+    const ask: Ask = async request => {
+      const now = performance.now();
+      requestTimes = requestTimes.filter(time => now - time < MINUTE);
+      if (end.signal.aborted || readSession() !== session || requestTimes.length >= MOST_REQUESTS)
+        throw lateFailure();
+      requestTimes.push(now);
+      return request(end.signal);
+    };
+    const answers = new Map<string, boolean>();
+    const { look } = kinds[purchase.kind]!;
+    const looking = look(things, purchase as never, (thing, isMade) => void answers.set(thing, isMade), ask);
+    await withTimeLimit(looking, patience, lateFailure).catch(() => {});
+    end.abort();
+    if (readSession() !== session) throw lateFailure();
+
+    // As long as the back end may be at work, half an answer says nothing about the other half.
+    const isAtWork = open.isAtWork(purchase);
+    const isSure = answers.size === things.length || !isAtWork;
+    const made = open.settle(purchase, isSure ? things.filter(thing => answers.get(thing)) : []);
+    if (made.length) return { ...purchase, things: made };
+    if (!isAtWork && answers.size === purchase.things.length) open.drop(purchase);
+    return undefined;
+  }
+
+  /** Resolves with what holds, which may be an earlier try. `notes` says what the app knows of each thing. */
+  async function buy<Kind extends keyof Kinds & string, Answer>(
+    kind: Kind,
+    chosen: ChosenOf<Kinds[Kind]>,
+    notes: OpenPurchase['notes'],
+    send: () => Promise<Answer>,
+  ): Promise<Made<ChosenOf<Kinds[Kind]>, Answer>> {
+    const [owner, things, pressedAt] = [readOwner(), Object.keys(notes), performance.now()];
+    const isSame = (other: Made) =>
+      other.owner === owner && other.kind === kind && other.things.some(thing => things.includes(thing));
+    const readEarlier = () => open.read().filter(isSame);
+    const findUnread = () => told.find(made => made.readAt > pressedAt && isSame(made));
+    /** What was tried for the same things may be found in place of this. */
+    const tellOf = (made: Made, isEarlier?: boolean) => {
+      tell(made);
+      return { ...made, isEarlier } as Made<ChosenOf<Kinds[Kind]>, Answer>;
+    };
+
+    const looks = await Promise.all(
+      readEarlier().map(each =>
+        lookAt(
+          each,
+          things.filter(thing => each.things.includes(thing)),
+        ),
+      ),
+    );
+    const [earlier = findUnread(), ...others] = looks.filter(made => made !== undefined);
+    others.forEach(made => tell(made, TIME_TO_READ));
+    if (earlier) return tellOf(earlier, true);
+    if (readEarlier().some(open.isAtWork))
+      throw new RequestError('unsettled', 'The try before may be under way');
+
+    const purchase = { id: Math.random(), owner, kind, chosen, things, notes, at: Date.now() };
+    open.add(purchase);
+    open.beingSent.add(purchase.id);
+    try {
+      const answer = await unlessLate(send, readSession);
+      open.settle(purchase, things);
+      return tellOf({ ...purchase, answer });
+    } catch (failure) {
+      // Nobody knows whether it has left. Its owner hears of it when they are back.
+      if (isLate(failure)) throw failure;
+      if (!isUnanswered(failure)) open.endWork(purchase);
+      const mayBeMade = isUnanswered(failure) || kindOf(failure) === 'refused';
+      const made = mayBeMade ? ((await lookAt(purchase)) ?? findUnread()) : open.drop(purchase);
+      if (made) return tellOf(made);
+      throw failure;
+    } finally {
+      open.beingSent.delete(purchase.id);
+      lookSoon();
+    }
+  }
+
+  /**
+   * Finds out what became of the session's open purchases: at once, after pauses that grow, and whenever the line or the
+   * user comes back. It is ended with the session.
+   */
+  function watch() {
+    let latestRound = 0;
+    const readOpen = () =>
+      open.read().filter(({ id, owner }) => owner === readOwner() && !open.beingSent.has(id));
+
+    async function lookAfter(pause: number) {
+      latestRound += 1;
+      const round = latestRound;
+      await new Promise(goOn => setTimeout(goOn, pause));
+      for (const purchase of readOpen()) {
+        // A dead line may have kept the round before this one.
+        if (round !== latestRound) return;
+        const made = await lookAt(purchase, undefined, MINUTE).catch(() => undefined);
+        if (made) tell(made, TIME_TO_READ);
+      }
+      if (round === latestRound && readOpen().length) void lookAfter(Math.max(FIRST_PAUSE, 2 * pause));
+    }
+    const lookNow = () => void lookAfter(0);
+    lookSoon = () => void lookAfter(FIRST_PAUSE);
+    lookNow();
+    const returns = AppState.addEventListener('change', state => state === 'active' && lookNow());
+    const stopLine = followLineReturns(lookNow);
+    return () => {
+      latestRound += 1;
+      lookSoon = () => {};
+      returns.remove();
+      stopLine();
+    };
+  }
+
+  return { buy, watch, found };
+}

@@ -1,0 +1,62 @@
+import type { OpenPurchase } from '#/core/storage';
+
+/** What the device keeps. */
+export interface PurchaseStore {
+  read: () => { purchases: OpenPurchase[] };
+  write: (record: { purchases: OpenPurchase[] }) => void;
+}
+
+/** Back ends have finished purchases so long after they were sent. */
+const TIME_TO_WORK = 60_000;
+/** Longer ago, what the back end shows may as well be a colleague's. */
+const HALF_A_DAY = 12 * 60 * 60 * 1000;
+
+/** The open purchases of everybody who uses this device. */
+export function keepOpenPurchases(store: PurchaseStore) {
+  /** Those of this run. A full device cannot keep them, and another tab deletes those that it has told of. */
+  let own: OpenPurchase[] = [];
+  /** When they were sent, by a clock that nobody puts right. */
+  const sentAt = new Map<number, number>();
+
+  function ageOf({ id, at }: OpenPurchase) {
+    const now = performance.now();
+    if (!sentAt.has(id)) sentAt.set(id, now - Math.abs(Date.now() - at));
+    return now - sentAt.get(id)!;
+  }
+  const isRecent = (purchase: OpenPurchase) => ageOf(purchase) < HALF_A_DAY;
+  const isForeign = ({ id }: OpenPurchase) => own.every(each => each.id !== id);
+
+  function update(change: (purchases: OpenPurchase[]) => OpenPurchase[]) {
+    own = change(own);
+    store.write({ purchases: change(store.read().purchases).filter(isRecent) });
+  }
+
+  const beingSent = new Set<number>();
+
+  return {
+    beingSent,
+    read: () => [...own, ...store.read().purchases.filter(isForeign)].filter(isRecent),
+    add: (purchase: OpenPurchase) => update(all => [...all, purchase]),
+    /**
+     * One proof stands for all tries, but for those that are just being sent. Returns the things that this one was still open
+     * for.
+     */
+    settle({ id, owner, kind }: OpenPurchase, things: string[]) {
+      const unsettled = own.concat(store.read().purchases).find(each => each.id === id)?.things ?? [];
+      update(all =>
+        all.flatMap(each => {
+          const isSame = each.owner === owner && each.kind === kind;
+          if (!isSame || (each.id !== id && beingSent.has(each.id))) return each;
+          const left = each.things.filter(thing => !things.includes(thing));
+          return left.length ? { ...each, things: left } : [];
+        }),
+      );
+      return things.filter(thing => unsettled.includes(thing));
+    },
+    /** Nothing came of it. */
+    drop: ({ id }: OpenPurchase) => update(all => all.filter(each => each.id !== id)),
+    isAtWork: (purchase: OpenPurchase) => ageOf(purchase) < TIME_TO_WORK,
+    /** The back end has answered: it is no longer at work. */
+    endWork: ({ id }: OpenPurchase) => void sentAt.set(id, performance.now() - TIME_TO_WORK),
+  };
+}

@@ -1,0 +1,89 @@
+import { RequestError } from '@sellvane/platform/requests/RequestError';
+import { act } from '@testing-library/react-native';
+import type { Listing } from '#/features/listings';
+import { BookingRefusal, submitBookingSlot } from '#/features/products/cotd/cotdApi';
+import { useListingChanges } from '#/features/products/useListingChanges';
+import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
+import { renderHookWithProviders } from '#test/renderWithProviders';
+import { buy, VISIT } from './index';
+
+const car = (legacy_id: number) => ({ id: `car-${legacy_id}`, legacy_id, status: 'live' }) as Listing;
+const cars = (count: number) => Array.from({ length: count }, (_, index) => car(index + 1));
+
+/** A back end that answers every call in one way. */
+async function setUp(reply: (call: FakeCall) => void) {
+  await signInDealer();
+  return fakeMarketplace(new Proxy({}, { get: () => reply }));
+}
+
+/** Answers with a listing's record as it is by then. Other reads fail. */
+const showing = (recordOf: (id: number) => object) => (call: FakeCall) => {
+  const id = Number(/car-(\d)\/details/.exec(call.path)?.[1]);
+  if (id) call.answer(200, { ...car(id), ...recordOf(id) });
+  else call.answer(500, {});
+};
+
+const [MONDAY, TUESDAY] = ['2026-03-09T08:00:00', '2026-03-10T08:00:00'];
+const lost = () => Promise.reject(new RequestError('cut'));
+
+test('what was bought at the first try is not told as bought for all that were chosen at the second', async () => {
+  const refreshed = new Set<number>();
+  let isLineDown = false;
+  const records = showing(id => ({ refreshed_at: refreshed.has(id) ? TUESDAY : MONDAY }));
+  await setUp(call => (isLineDown ? call.drop() : records(call)));
+  const { result } = renderHookWithProviders(useListingChanges);
+  const listings = cars(3).map(listing => ({ ...listing, refreshed_at: MONDAY }));
+  const refresh = (chosen: Listing[], send: () => Promise<never>) =>
+    result.current.boost('refresh', chosen, {}, send, () => {});
+  const first = refresh(listings.slice(0, 1), () => {
+    isLineDown = true;
+    refreshed.add(1);
+    return lost();
+  });
+  await expect(first).rejects.toThrow();
+  isLineDown = false;
+  const send = jest.fn();
+  expect(await act(() => refresh(listings, send))).toMatchObject({ message: expect.stringContaining('2/3') });
+  expect(send).not.toHaveBeenCalled();
+});
+
+test.each(['2026-03-11', '2026-03-12'])('a day that is refused as taken may be one’s own: %s', async day => {
+  const records = showing(() => ({ cotd_booked_slots: ['2026-03-11'] }));
+  await setUp(call => {
+    if (call.method === 'GET') return records(call);
+    call.answer(200, { partial_failures: true, result: [{ booking_date: day }] });
+  });
+  const booking = buy('carOfTheDay', { days: [day] }, { 'car-1': '' }, () =>
+    submitBookingSlot('car-1', [day]),
+  );
+  if (day === '2026-03-11') expect(await booking).toMatchObject({ chosen: { days: [day] } });
+  else await expect(booking).rejects.toBeInstanceOf(BookingRefusal);
+});
+
+test('hundreds of listings are looked at by the page', async () => {
+  const listings = cars(230).map(listing => ({ ...listing, refreshed_at: TUESDAY }));
+  const { calls } = await setUp(({ path, answer }) => {
+    const start = Number(/offset=(\d+)/.exec(path)?.[1] ?? 0);
+    const next = start < 200 ? `/dealer/v2/listing/?limit=100&offset=${start + 100}` : '';
+    answer(200, { listings: listings.slice(start, start + 100), _meta: { next } });
+  });
+  const notes = Object.fromEntries(cars(230).map(({ id }) => [id, MONDAY]));
+  expect((await buy('refresh', {}, notes, lost)).things).toHaveLength(230);
+  expect(calls).toHaveLength(3);
+});
+
+test.each([
+  ['found behind what colleagues have bought since', TUESDAY, true],
+  ['not taken for an earlier visit', MONDAY, false],
+])('photographers are %s', async (_, created, isBooked) => {
+  const visit = { created, product_slug: 'onepackage-photography', action: 'placed', metadata: { count: 2 } };
+  const refreshes = Array.from({ length: 15 }, () => ({ created: '2026-03-10T09:00:00' }));
+  await setUp(({ path, answer }) => {
+    if (path.includes('offset')) answer(200, { result: [visit] });
+    else answer(200, { result: refreshes, next: `${path}&offset=15` });
+  });
+  const chosen = { carsCount: { staticCars: '2' }, preferredDateTime: {} };
+  const booking = buy('photographers', chosen, { [VISIT]: MONDAY }, lost);
+  if (isBooked) expect(await booking).toMatchObject({ things: [VISIT] });
+  else await expect(booking).rejects.toMatchObject({ kind: 'cut' });
+});
