@@ -49,7 +49,7 @@ test('photographers are paid once, told as booked, and the next slot books nobod
   await byId(page, 'preferred-time-1').click();
   await byId(page, 'spin-photography-continue-btn').click();
   await submit.click();
-  await page.getByText(/^No answer came/).waitFor();
+  await page.getByText(/^Your last try may still go through/).waitFor();
   await line.comesBack();
   await page.getByText('Thank you for requesting photography').waitFor();
   await page.getByText('Your first try went through after all').waitFor();
@@ -100,8 +100,6 @@ test('a day that was paid is told as booked, and can no longer be chosen', async
   await line.comesBack();
   await readResult(page, /successfully scheduled/);
   assert.equal(await sent(BOOKING), 1);
-  await byId(page, 'more-btn-dpv').click();
-  await byId(page, 'listing-detail-cotd-btn').click();
   await until(async () => (await freeDays.count()) === days - 1);
 });
 
