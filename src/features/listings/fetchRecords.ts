@@ -3,7 +3,7 @@ import type { Listing } from './listing';
 import { fetchListingsDetails, fetchListingsPage, isMissing } from './listingsApi';
 
 /** So many are asked for one by one. More of them come by the page. */
-const FEW = 20;
+const FEW = 10;
 const LARGE_PAGE = 100;
 
 /** Sends one of the requests. Who limits or ends them hands over a function of their own. */

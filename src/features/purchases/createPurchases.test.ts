@@ -14,6 +14,8 @@ jest.mock('@sellvane/platform/requests/lineReturns', () => ({
 const MINUTE = 60_000;
 const CARS = ['Camry', 'Patrol'] as const;
 type Car = (typeof CARS)[number];
+/** As if each stood for several: a look at ten cars must leave some for the next one. */
+const REQUESTS_FOR_A_CAR = 5;
 
 /** What becomes of a purchase that leaves the phone: whether it is made, and the answer that comes after so long. */
 const FATES = {
@@ -75,7 +77,9 @@ function createWorld() {
     look: (cars, { notes, chosen }, tell, ask) =>
       Promise.allSettled(
         cars.map(async car => {
-          const last = await ask(() => look(car as Car));
+          const [last] = await Promise.all(
+            Array.from({ length: REQUESTS_FOR_A_CAR }, () => ask(() => look(car as Car))),
+          );
           tell(car, last !== undefined && last.day > Number(notes[car]) && last.press.isAutomatic === chosen);
         }),
       ),
@@ -147,8 +151,7 @@ function createWorld() {
     const first = lastOf(car)?.press;
     if (!first || first.buyer !== press.buyer || press.pressedAt >= (first.knownAt ?? Infinity)) return;
     check(now() - first.sentAt! >= MINUTE, 'paid twice within a minute');
-    const couldBeSeen =
-      office.line === 'good' && office.lineSince < press.pressedAt && office.looks.length < 20;
+    const couldBeSeen = office.line === 'good' && office.lineSince < press.pressedAt;
     check(!couldBeSeen, 'paid twice, though the first payment could be seen');
   }
 

@@ -83,11 +83,14 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
   /** Settles what the back end tells in time, and resolves with what was made. */
   async function lookAt(purchase: OpenPurchase, things = purchase.things, patience = PATIENCE) {
     const session = readSession();
+    // Only this look keeps whoever tries again after a minute from paying twice, so all others leave half of the requests.
+    const mostRequests =
+      patience === PATIENCE && !open.isAtWork(purchase) ? MOST_REQUESTS : MOST_REQUESTS / 2;
     const end = new AbortController();
     const ask: Ask = async request => {
       const now = performance.now();
       requestTimes = requestTimes.filter(time => now - time < MINUTE);
-      if (end.signal.aborted || readSession() !== session || requestTimes.length >= MOST_REQUESTS)
+      if (end.signal.aborted || readSession() !== session || requestTimes.length >= mostRequests)
         throw lateFailure();
       requestTimes.push(now);
       return request(end.signal);
