@@ -38,7 +38,9 @@ async function findOnceReached<Found>(find: () => Promise<Found>, tries = PATIEN
     } catch (failure) {
       // Somebody else has signed in, and is told of nothing.
       if (isLate(failure)) throw failure;
-      if (!isUnanswered(failure) && kindOf(failure) !== 'offline') return undefined;
+      // Where the app cannot go on without an answer, the failure names the reason as its cause.
+      const { cause: reason = failure } = Object(failure) as { cause?: unknown };
+      if (!isUnanswered(reason) && kindOf(reason) !== 'offline') return undefined;
       await lineIsBackOrAfter(PAUSE);
     }
   }
