@@ -5,10 +5,12 @@ import { renewSessionMark } from '#/core/storage';
 import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import type { Listing } from './listing';
 import {
+  deselect,
   listingState,
   patchListings,
   resetListingsState,
   setCurrentListing,
+  setSelectActive,
   updateListing,
   updateListingSpecificProperties,
 } from './listingState';
@@ -137,6 +139,20 @@ test('what the page of a listing has found shows in its row at once', async () =
   await app.answer(200, { id: 'edited', legacy_id: 0, price: 99_900 });
   await opened;
   expect(app.state().allListings[0]).toMatchObject({ price: 99_900, isSelected: true });
+});
+
+test('a purchase that is found late ends select mode only when it takes the last selected listing along', async () => {
+  const { dispatch, state } = await start();
+  dispatch(listingsChanged({ rows: rows('a', 'b') as Listing[], paging: pagingAtStart }));
+  dispatch(setSelectActive(true));
+  dispatch(deselect(['a']));
+  expect(state().selectActive).toBe(true);
+  for (const index of [0, 1])
+    dispatch(updateListing({ operation: 'selection', index, listing: { isSelected: true } }));
+  dispatch(deselect(['a']));
+  expect(state().selectActive).toBe(true);
+  dispatch(deselect(['b']));
+  expect(state().selectActive).toBe(false);
 });
 
 test('changes reach the row and the open listing', async () => {

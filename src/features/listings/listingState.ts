@@ -108,10 +108,12 @@ const slice = createSlice({
       }
       state.paging.changedRows += payload.legacyIds.length;
     },
-    /** Select mode ends with the last one. */
+    /** Select mode ends with the last one. Who has only just begun it, and selected none, stays in it. */
     deselect(state, { payload: ids }: PayloadAction<string[]>) {
-      for (const listing of state.allListings) if (ids.includes(listing.id)) listing.isSelected = false;
-      state.selectActive &&= state.allListings.some(({ isSelected }) => isSelected);
+      const selected = state.allListings.filter(({ isSelected }) => isSelected);
+      const taken = selected.filter(({ id }) => ids.includes(id));
+      for (const listing of taken) listing.isSelected = false;
+      if (taken.length && taken.length === selected.length) state.selectActive = false;
     },
     deselectOrSelectAll(state, { payload }: PayloadAction<'select' | 'deselect'>) {
       markAll(state, payload === 'select');
