@@ -31,22 +31,27 @@ export function useBooking(details: PhotographyBookingDetails) {
   const readNewestPayment = useNewestPayment();
   const [outcome, setOutcome] = useState<Outcome>();
 
-  /** For the slot that was booked, which may not be the one that was chosen last. */
-  const showBooked = (slot: Slot, isEarlier = false) => {
-    const isChosenNow = JSON.stringify(slot) === JSON.stringify(details.preferredDateTime);
-    setOutcome({ isBooked: true, earlierSlot: isEarlier || !isChosenNow ? slot : undefined });
+  const { carsCount, preferredDateTime } = details;
+  const visit: Visit = { carsCount, preferredDateTime };
+
+  /** What was booked may not be what was chosen last. */
+  const showBooked = (booked: Visit, isEarlier = false) => {
+    const isChosenNow = JSON.stringify(booked) === JSON.stringify(visit);
+    setOutcome({
+      isBooked: true,
+      earlierSlot: isEarlier || !isChosenNow ? booked.preferredDateTime : undefined,
+    });
   };
 
   const [submit, isSubmitting] = useOnce(async () => {
-    const { carsCount, preferredDateTime } = details;
     try {
       const { chosen, isEarlier } = await buy(
         'photographers',
-        { carsCount, preferredDateTime },
+        visit,
         { [VISIT]: await readNewestPayment() },
         () => postBooking(getSpinPhotographyPayload(details)),
       );
-      showBooked(chosen.preferredDateTime, isEarlier);
+      showBooked(chosen, isEarlier);
     } catch (failure) {
       setOutcome({ isBooked: false, text: textOfNoAnswer(failure) });
       dispatch(showChange());
@@ -56,7 +61,7 @@ export function useBooking(details: PhotographyBookingDetails) {
   });
 
   const onFound = useEffectEvent(({ kind, chosen }: Made) => {
-    if (kind === 'photographers') showBooked((chosen as Visit).preferredDateTime);
+    if (kind === 'photographers') showBooked(chosen as Visit);
   });
   useEffect(() => foundPurchases.subscribe(made => onFound(made)), []);
 
