@@ -70,8 +70,9 @@ export function useListingChanges() {
       dispatch(patchListings({ legacyIds: doneIds, patch: change }));
       // What was left out may have been changed by a colleague, or deleted.
       const leftOut = listings.filter(({ legacy_id }) => !doneIds.includes(legacy_id));
-      // Without an answer the new dates are not known.
-      dispatch(showChange((made.answer ? leftOut : listings).map(({ id }) => id)));
+      // Only the back end knows the time of a refresh, and the dates that no answer has told.
+      const isKnown = made.answer !== undefined && product !== 'refresh';
+      dispatch(showChange((isKnown ? leftOut : listings).map(({ id }) => id)));
       return made.isEarlier && leftOut.length === 0
         ? tellSuccess('first_try_holds')
         : changeApplyProductMessage(product, listings.length - leftOut.length, listings.length);

@@ -81,11 +81,12 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
   }
 
   /** Settles what the back end tells in time, and resolves with what was made. */
-  async function lookAt(purchase: OpenPurchase, things = purchase.things, patience = PATIENCE) {
+  async function lookAt(
+    purchase: OpenPurchase,
+    things = purchase.things,
+    { patience = PATIENCE, mostRequests = MOST_REQUESTS / 2 } = {},
+  ) {
     const session = readSession();
-    // Only this look keeps whoever tries again after a minute from paying twice, so all others leave half of the requests.
-    const mostRequests =
-      patience === PATIENCE && !open.isAtWork(purchase) ? MOST_REQUESTS : MOST_REQUESTS / 2;
     const end = new AbortController();
     const ask: Ask = async request => {
       const now = performance.now();
@@ -130,12 +131,11 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
     };
 
     const looks = await Promise.all(
-      readEarlier().map(each =>
-        lookAt(
-          each,
-          things.filter(thing => each.things.includes(thing)),
-        ),
-      ),
+      readEarlier().map(each => {
+        const wanted = things.filter(thing => each.things.includes(thing));
+        // After the minute only this look keeps anybody from paying twice, so the others leave requests for it.
+        return lookAt(each, wanted, open.isAtWork(each) ? {} : { mostRequests: MOST_REQUESTS });
+      }),
     );
     const [earlier = findUnread(), ...others] = looks.filter(made => made !== undefined);
     others.forEach(made => tell(made, TIME_TO_READ));
@@ -180,7 +180,7 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
       for (const purchase of readOpen()) {
         // A dead line may have kept the round before this one.
         if (round !== latestRound) return;
-        const made = await lookAt(purchase, undefined, MINUTE).catch(() => undefined);
+        const made = await lookAt(purchase, undefined, { patience: MINUTE }).catch(() => undefined);
         if (made) tell(made, TIME_TO_READ);
       }
       if (round === latestRound && readOpen().length) void lookAfter(Math.max(FIRST_PAUSE, 2 * pause));
