@@ -1,4 +1,4 @@
-import { useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
+import { unlessLate, useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 import { useState } from 'react';
@@ -11,12 +11,14 @@ import {
   QJA_COUNTER_OFFER,
 } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
+import { requireNetwork } from '../../Client/performRequest';
 import { ACCEPT, COUNTER, PENDING_SLUG } from '../../Constants/Constants';
 import { showFailure, showSuccess } from '../../Helpers/showToastMessage';
 import { type LiveNode, negotiationNode } from '../../Realtime/nodes';
 import { getOfferAmount, isBiddersOffer, type Negotiation } from '../../Records/Negotiation';
 import { answeredOrShown, PATIENCE } from '../../Requests/answeredOrShown';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
+import { getCurrentSession } from '../../Session/currentSession';
 import { useAuctionUser } from '../../State/hooks';
 import { translate } from '../../Translations/translate';
 import { type Footer, slugOf, withNews } from './describeThread';
@@ -65,9 +67,12 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
     ({ send, isIn }: Move, about) => {
       const node = negotiationNode(negotiation.id);
       return whileFollowing(node, async readLive => {
+        await requireNetwork();
         // The line to the database may have died a moment ago. If nobody can say so in time, the screen holds.
-        const look = withTimeLimit(lookAgain(), PATIENCE, () => new RequestError('timeout'));
-        const answered = await look.catch(() => negotiation);
+        const look = () =>
+          withTimeLimit(lookAgain(), PATIENCE, () => new RequestError('timeout')).catch(() => negotiation);
+        // Whoever has signed on meanwhile has confirmed nothing.
+        const answered = await unlessLate(look, getCurrentSession);
         const sendUnlessChanged = async () => {
           if (![answered, withNews(answered, readLive())].every(isAsConfirmed)) {
             const body = { error: translate('Negotaitions.hasChanged') };

@@ -1,0 +1,45 @@
+import { act } from '@testing-library/react-native';
+import { fakeBackOffice, held } from '../../../test/fakeBackOffice';
+import { fakeRealtime } from '../../../test/fakeRealtime';
+import { renderHookInAuctions } from '../../../test/renderInAuctions';
+import { getNetworkState } from '../../Client/networkState';
+import { requireNetwork } from '../../Client/performRequest';
+import { showConnectionAlert } from '../../Client/showConnectionAlert';
+import { ACCEPT } from '../../Constants/Constants';
+import { beginSession } from '../../Session/currentSession';
+import { useHaggling } from './useHaggling';
+
+jest.mock('../../Client/networkState');
+jest.mock('../../Client/showConnectionAlert', () => ({
+  ...jest.requireActual('../../Client/showConnectionAlert'),
+  showConnectionAlert: jest.fn(async () => {}),
+}));
+jest.useFakeTimers();
+
+const negotiation = { id: 5, status: { slug: 'pending' }, negotiation_offers: [{ id: 1, amount: 90 }] };
+
+test.each<[string, boolean, () => unknown, { sent: number; alerts: number }]>([
+  ['whose look gets no answer is sent', true, () => {}, { sent: 1, alerts: 0 }],
+  ['is not sent for who has signed on since', true, () => beginSession('another'), { sent: 0, alerts: 0 }],
+  ['without a network shows one alert', false, () => {}, { sent: 0, alerts: 1 }],
+])('an acceptance %s', async (_, isConnected, meanwhile, { sent, alerts }) => {
+  jest.mocked(getNetworkState).mockResolvedValue({ isConnected, type: 'wifi' });
+  jest.mocked(showConnectionAlert).mockClear();
+  fakeRealtime();
+  const { requests } = fakeBackOffice({ '': () => ({ body: { success: true } }) });
+  const { answer } = held<typeof negotiation>();
+  const { result } = renderHookInAuctions(() =>
+    useHaggling({
+      negotiation,
+      footer: { kind: 'actions', canAccept: true },
+      acceptedStatusId: 3,
+      lookAgain: () => requireNetwork().then(() => answer),
+    }),
+  );
+  await act(async () => result.current.onActionsPress(ACCEPT));
+  await act(async () => result.current.accept());
+  await act(async () => void meanwhile());
+  await act(async () => jest.advanceTimersByTimeAsync(10_000));
+  expect(requests).toHaveLength(sent);
+  expect(showConnectionAlert).toHaveBeenCalledTimes(alerts);
+});
