@@ -1,7 +1,7 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
-import { GET, POST } from '../Client/performRequest';
+import { GET, POST, requireNetwork } from '../Client/performRequest';
 import { quietly } from '../Client/quietly';
 import {
   type Booking,
@@ -61,6 +61,8 @@ const PATIENCE = 20_000;
 export const bookCar = (booking: BookingRequest, auctionId = 0): Promise<Pick<Booking, 'receiver_address'>> =>
   sendOrFind(
     async () => {
+      // An alert that nobody has closed yet is no request under way.
+      await requireNetwork();
       await withTimeLimit(addNewBooking({ booking }), PATIENCE, () => new RequestError('timeout'));
       return booking;
     },

@@ -1,11 +1,9 @@
-import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered, RequestError } from '@sellvane/platform/requests/RequestError';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 import { requireNetwork } from '../Client/performRequest';
 import { showFailure } from '../Helpers/showToastMessage';
 import type { Detach } from '../Realtime/listen';
 import type { LiveNode } from '../Realtime/nodes';
-import { getCurrentSession } from '../Session/currentSession';
 import type { About } from './useAuctionMutation';
 
 /** Nobody is kept from the next move for much longer than this: rivals do not wait. */
@@ -48,7 +46,7 @@ export async function answeredOrShown<Value>({ send, node, isShown, about }: Rac
   });
   const race = Promise.race([shown, answered]);
   const noAnswer = () => new RequestError('timeout', 'No answer in time');
-  const outcome = unlessLate(() => withTimeLimit(race, PATIENCE, noAnswer), getCurrentSession);
+  const outcome = withTimeLimit(race, PATIENCE, noAnswer);
   outcome.catch((failure: unknown) => {
     if (isUnanswered(failure)) race.catch(refusal => showFailure(refusal, { about: about?.() }));
   });

@@ -1,8 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
-import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { isLate, unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { use } from 'react';
 import { showFailure } from '../Helpers/showToastMessage';
+import { getCurrentSession } from '../Session/currentSession';
 
 /** Names the car that a change is about, once its screen has been left. */
 export type About = () => string | undefined;
@@ -20,7 +21,8 @@ interface Options<Result, Input> {
  * A change that the user sets off. It runs once however often it is tapped, is never repeated by itself and never
  * rejects: a refusal shows the back office's own words in a toast, and a missing answer is told as just that.
  *
- * Its outcome may come when the bidder already looks at another car, and then says which one it concerns.
+ * Its outcome may come when the bidder already looks at another car, and then says which one it concerns. Whoever has
+ * signed on meanwhile hears nothing of it.
  *
  *     const [placeBid, { isLoading }] = useAuctionMutation(placeAnOffer, { onSuccess: closeSheet });
  */
@@ -31,7 +33,7 @@ export function useAuctionMutation<Result, Input = void>(
   const navigation = use(NavigationContext);
   const [mutate, isLoading] = useOnce((input: Input) => {
     const about = () => (navigation?.isFocused() === false ? nameOf?.(input) : undefined);
-    return request(input, about)
+    return unlessLate(() => request(input, about), getCurrentSession)
       .then(result => onSuccess?.(result, input))
       .catch((failure: unknown) => {
         if (isLate(failure)) return;
