@@ -12,6 +12,7 @@ export {
 export { formFile } from './formFile';
 export { read, send } from './readAndSend';
 export { refreshToken } from './refreshToken';
+export { sendOrFind } from './sendOrFind';
 export { sessionOwner } from './session';
 export { createNewAccountApi } from './signUp';
 export {

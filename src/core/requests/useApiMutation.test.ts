@@ -1,7 +1,6 @@
 import { RequestError } from '@sellvane/platform/requests/RequestError';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { act } from '@testing-library/react-native';
-import { send } from '#/core/client';
+import { send, sendOrFind } from '#/core/client';
 import { type TextKey, translate } from '#/core/texts';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { renderHookWithProviders } from '#test/renderWithProviders';

@@ -1,8 +1,7 @@
 import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { useQueryClient } from '@tanstack/react-query';
 import { GET_AUCTION_AGREEMENT, SIGN_AUCTION_AGREEMENT } from '#/core/addresses';
-import { answerWith, read, send } from '#/core/client';
+import { answerWith, read, send, sendOrFind } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import { sessionMark } from '#/core/storage';

@@ -1,7 +1,6 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { CREATE_AUCTION_PROFILE, GET_AUCTION_PACKAGES, UPDATE_AUCTION_PROFILE } from '#/core/addresses';
-import { answerWith, listOf, read, send } from '#/core/client';
+import { answerWith, listOf, read, send, sendOrFind } from '#/core/client';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { fetchDealerInfo } from '#/features/session';
 

@@ -1,8 +1,7 @@
 import type { PickedFile } from '@sellvane/platform/pickers';
 import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { START_AUTO_AGENT_WORKFLOW, UPLOAD_DOCUMENTS } from '#/core/addresses';
-import { answerWith, formFile, send } from '#/core/client';
+import { answerWith, formFile, send, sendOrFind } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { DEALER_ACCOUNT_STATUS, type DocumentCode, IMAGE_MIME_TYPES } from '#/core/vocabulary';
 import { fetchDealerInfo } from '#/features/session';

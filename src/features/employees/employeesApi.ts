@@ -1,5 +1,4 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import {
   ADD_EMPLOYEE_USER,
   DELETE_EMPLOYEE_USER,
@@ -8,7 +7,7 @@ import {
   SELLVANE_ACCOUNT_EMAIL_CHECK,
   UPDATE_EMPLOYEE_USER,
 } from '#/core/addresses';
-import { answerWith, bodyOfRefusal, listOf, read, send } from '#/core/client';
+import { answerWith, bodyOfRefusal, listOf, read, send, sendOrFind } from '#/core/client';
 
 export interface Employee {
   id: number | string;

@@ -1,5 +1,5 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
+import { sendOrFind } from '#/core/client';
 import { getDateFormatted } from '#/core/format';
 import { useAppDispatch } from '#/core/state/hooks';
 import { type TextKey, translate } from '#/core/texts';

@@ -1,6 +1,5 @@
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { DELETE_ACCOUNT } from '#/core/addresses';
-import { send, STATUS_CODES } from '#/core/client';
+import { send, sendOrFind, STATUS_CODES } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { useRoutes } from '#/core/routes';
 import { useForgetSession } from '#/core/session';

@@ -1,6 +1,5 @@
-import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { CREATE_AUTO_AGENT } from '#/core/addresses';
-import { answerWith, failureOf, send } from '#/core/client';
+import { answerWith, failureOf, send, sendOrFind } from '#/core/client';
 import { type MutationOptions, useApiMutation } from '#/core/requests';
 import { fetchDealerInfo } from '#/features/session';
 import type { SetupAccountValues } from './setupAccountSchema';
