@@ -21,10 +21,11 @@ function showCars() {
       return { rows, next: start + PAGE < 50 ? start + PAGE : undefined };
     },
   };
-  function Cars() {
+  function Cars({ visit = 1 }) {
     const { changeRows: _, ...list } = usePagedList(source, null);
     return (
       <PagedListView
+        key={visit}
         {...list}
         testID="list"
         renderItem={({ item }) => <Text>{`${item.id}: ${item.price}`}</Text>}
@@ -36,8 +37,8 @@ function showCars() {
       />
     );
   }
-  render(<Cars />);
-  return answers;
+  const { rerender } = render(<Cars />);
+  return Object.assign(answers, { showAnew: () => rerender(<Cars visit={2} />) });
 }
 
 const settle = () => act(async () => jest.advanceTimersByTimeAsync(500));
@@ -69,4 +70,9 @@ test('after a long absence a list renews what is in sight, and the rest once it 
 
   await scrollTo(12);
   screen.getByText('12: new price');
+
+  // As when its screen is opened again, and finds the rows of the last visit: it begins at the top.
+  cars.showAnew();
+  await settle();
+  screen.getByText('0: new price');
 });

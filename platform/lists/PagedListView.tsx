@@ -76,7 +76,8 @@ export function PagedListView<Row>({
   // While another screen hides the list there is no view to ask, and it keeps its place.
   const sight = useRef({ startIndex: 0, endIndex: 0 });
   const readSight = () => (sight.current = view.current?.computeVisibleIndices() ?? sight.current);
-  const [seesOldRows, setSeesOldRows] = useState(false);
+  // It begins at its top, also where rows of an earlier visit are kept.
+  const [seesOldRows, setSeesOldRows] = useState(oldRows > 0);
   const renew = () => {
     setSeesOldRows(false);
     return onRenew(readSight);
