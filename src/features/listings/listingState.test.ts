@@ -107,6 +107,20 @@ test.each([
   expect(second).toBe(first);
 });
 
+test('after a purchase for all of many cars, a list without filters goes on at its end', async () => {
+  const addressOf = (number: number) => `${BLACK}&offset=${number}0`;
+  const app = await showing(BLACK, page('a', addressOf(1)));
+  for (const [number, car] of ['b', 'c', 'd'].entries()) {
+    const settled = app.dispatch(fetchMoreListingsData());
+    await app.answer(200, page(car, addressOf(number + 2)));
+    await settled;
+  }
+  const everything = Array.from({ length: 10 }, (_, id) => id);
+  app.dispatch(patchListings({ legacyIds: [...everything, ...everything], patch: { is_premium: true } }));
+  void app.dispatch(fetchMoreListingsData());
+  expect(app.calls.at(-1)!.path).toContain('offset=30');
+});
+
 test('a rating filter keeps the count of the whole until its last page', async () => {
   const app = await showing(BLACK, page('a', `${BLACK}&rating=is_low_performing&offset=10`, 12));
   expect(app.state().paging.totalCount).toBe(0);

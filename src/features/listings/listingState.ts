@@ -106,7 +106,8 @@ const slice = createSlice({
         Object.assign(listing, fields);
         if (products_info) listing.products_info = { ...listing.products_info, ...products_info };
       }
-      state.paging.changedRows += payload.legacyIds.length;
+      // Without filters they stay in the list: then one tells a refresh under way that its answer is out of date.
+      state.paging.changedRows += state.filtersCount ? payload.legacyIds.length : 1;
     },
     /** Select mode ends with the last one. Who has only just begun it, and selected none, stays in it. */
     deselect(state, { payload: ids }: PayloadAction<string[]>) {
