@@ -49,15 +49,17 @@ test('past midnight yesterday is another day, and figures end on the new one; af
   await becomes(lastDays, [today, dayAfter(today!)]);
   await byId(page, 'tab-LeadsScreen').click();
 
+  await scrollBy(page, 100);
+  const place = await placeOf(day);
+  assert.ok(place > 0);
+  // The second page follows, and is none of this.
+  await atRest(page);
   const lead = { _id: 'new', _source: { ...newest._source, lead_id: 'new', user_first_name: 'Zubaida' } };
   await control('faults', {
     path: LEADS,
     status: 200,
     body: { ...answer, leads: [lead, ...answer.leads.slice(0, -1)] },
   });
-  await scrollBy(page, 100);
-  const place = await placeOf(day);
-  assert.ok(place > 0);
   await stayAway(page, '08:00:00');
   await page.getByText('Zubaida').waitFor({ state: 'attached' });
   await becomes(() => placeOf(day), place);
