@@ -31,8 +31,8 @@ export async function sendOrFind<Result, Found>(
 }
 
 /** The line that has swallowed the answer may be gone for a moment: then the back end is asked again. */
-async function findOnceReached<Found>(find: () => Promise<Found>, tries = PATIENCE / PAUSE) {
-  for (let left = tries; left > 0; left -= 1) {
+async function findOnceReached<Found>(find: () => Promise<Found>) {
+  for (let tries = 0; tries < PATIENCE / PAUSE; tries += 1) {
     try {
       return await find();
     } catch (failure) {

@@ -42,6 +42,9 @@ export function showToastMessage(
   });
 }
 
+/** What was told of one try holds no longer than until the next. */
+export const closeToast = () => toasts.close(shown);
+
 interface Telling {
   isChange?: boolean;
   /** What it concerns, where the screen does not say so. */

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { isLate, unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { use } from 'react';
-import { showFailure } from '../Helpers/showToastMessage';
+import { closeToast, showFailure } from '../Helpers/showToastMessage';
 import { getCurrentSession } from '../Session/currentSession';
 
 /** Names the car that a change is about, once its screen has been left. */
@@ -32,6 +32,7 @@ export function useAuctionMutation<Result, Input = void>(
 ) {
   const navigation = use(NavigationContext);
   const [mutate, isLoading] = useOnce((input: Input) => {
+    closeToast();
     const about = () => (navigation?.isFocused() === false ? nameOf?.(input) : undefined);
     return unlessLate(() => request(input, about), getCurrentSession)
       .then(result => onSuccess?.(result, input))

@@ -43,7 +43,7 @@ export interface TimeSlot {
 export function getPreferredTimeText({ start_time, end_time }: TimeSlot) {
   const timeIn = (text: string) => dayjs(text.replace(/(Z|[+-]\d\d:?\d\d)$/, '')).format('LT');
   const start = start_time ? timeIn(start_time) : '';
-  return end_time ? `${start} - ${timeIn(end_time)}` : start;
+  return inOnePiece(end_time ? `${start} - ${timeIn(end_time)}` : start);
 }
 
 /** The two lines of a day card, in the user's language. */

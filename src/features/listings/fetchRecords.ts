@@ -10,8 +10,8 @@ const LARGE_PAGE = 100;
 type Ask = <Answer>(request: (signal?: AbortSignal) => Promise<Answer>) => Promise<Answer>;
 
 /**
- * Tells how listings stand at the back end, each as soon as its record is there: without one when it was deleted. Fails
- * when some could not be had.
+ * Tells how listings stand at the back end, each as soon as its record is there. A deleted one is told without a record, or
+ * not at all when many are asked for: the pages leave it out. Fails when some could not be had.
  */
 export async function fetchRecords(
   ids: string[],
@@ -32,7 +32,7 @@ export async function fetchRecords(
   // What was changed last comes first.
   let address: string | undefined = `${getAllListingsURL()}?limit=${LARGE_PAGE}&sort_by=updated_desc`;
   while (address && missing.size) {
-    const page = await ask(signal => fetchListingsPage(address!, undefined, signal!));
+    const page = await ask(signal => fetchListingsPage(address!, undefined, signal));
     for (const record of page.rows) if (missing.delete(record.id)) tell(record.id, record);
     address = page.next;
   }

@@ -24,7 +24,7 @@ export const toListing = ({
 export async function fetchListingsPage(
   url: string,
   next: string | undefined,
-  signal: AbortSignal,
+  signal: AbortSignal | undefined,
 ): Promise<Page<Listing, string>> {
   const answer = await read<ListingsAnswer>(next ?? url, signal);
   const { listings, _meta: meta = {} } = answerWith(answer, 'listings');

@@ -19,7 +19,8 @@ export function useNewestPayment() {
     ...ONE_VISIT,
   });
   return () =>
-    withTimeLimit(refetch(), PATIENCE, () => new Error('Too slow')).then(
+    // The form's own question may still be on its way.
+    withTimeLimit(refetch({ cancelRefetch: false }), PATIENCE, () => new Error('Too slow')).then(
       ({ data = known }) => data,
       () => known,
     );

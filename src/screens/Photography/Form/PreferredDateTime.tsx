@@ -1,4 +1,3 @@
-import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import { FormField } from '#/components/Form';
 import { Center, Spinner, Text } from '#/components/kit';
 import { getDateWeekAndDate, getPreferredTimeText } from '#/core/format';
@@ -58,7 +57,7 @@ export function PreferredDateTime({ appointment }: { appointment: Appointment })
                 onPress={() => chooseTime(slot)}
               >
                 <Text variant="paragraph" color="$grey900">
-                  {inOnePiece(getPreferredTimeText(slot))}
+                  {getPreferredTimeText(slot)}
                 </Text>
               </DateTimeCard>
             ))}
