@@ -3,8 +3,9 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { chooseAgency, findAgency } from './support/agencies';
 import { byId, type Language, useApp } from './support/app';
+import { showListings } from './support/listings';
 import { logOut, stored } from './support/session';
-import { until } from './support/waiting';
+import { allDrawn, until } from './support/waiting';
 
 const { open, changeUser, control, requests, asked, whileUnanswered } = useApp();
 
@@ -200,6 +201,30 @@ test('when the new agency cannot be reached the change can be tried again, or is
   await byId(page, 'tab-account').click();
   await page.getByText('Palm Deira Motors').waitFor();
 });
+
+for (const [path, status] of [
+  [AGENCY_LIST, 503],
+  [AGENCY_LIST, 404],
+  [DETAILS, 503],
+] as const) {
+  test(`home stays as it is when ${path} answers ${status} after a change of agency, and asks again`, async () => {
+    const page = await open({ as: EMPLOYEE, prepare: each => each.clock.install() });
+    await findAgency(page, 'Liwa');
+    await page.getByRole('radio', { name: 'Liwa' }).click();
+    const before = (await requests(path)).length;
+    await control('faults', { path, status, body: {} });
+    await byId(page, 'account-selection-btn').click();
+    const { select } = await showListings(page);
+    await select(0, 1);
+    await asked(path, before + 1);
+    await allDrawn(page);
+    await page.clock.runFor(5_000);
+    await asked(path, before + 2);
+    await allDrawn(page);
+    const marked = page.getByTestId(/^listings-ad-item-/).and(page.getByRole('button', { pressed: true }));
+    assert.equal(await marked.count(), 2);
+  });
+}
 
 test('a dealer whose application was approved meanwhile goes on to home', async () => {
   const page = await open({ as: 'review@sandbox.example' });

@@ -12,13 +12,15 @@ import { useAuctionSignIn } from './useAuctionSignIn';
 
 /**
  * Asks anew what an agency lets its employee do; the rights come with the list of agencies alone. Without the right to
- * the auctions their session ends. Fails for somebody who no longer works there.
+ * the auctions their session ends, and so does the whole session of somebody who no longer works there. Nobody hears of
+ * any other failure: it resolves to false, and is worth another try.
  */
 export function useRefreshRights() {
   const { dispatch, getState } = useAppStore();
   const signInToAuctions = useAuctionSignIn();
+  const { handleError } = useApiErrorHandler();
 
-  return async () => {
+  const refreshRights = async () => {
     const { currentAccount } = getState().authState;
     if (!currentAccount.agent_user_id) return;
     const account = await unlessLate(() => fetchAccount(currentAccount as AgentAccount), sessionMark);
@@ -27,18 +29,19 @@ export function useRefreshRights() {
     if (rightsOf(account).length === 0) deregisterUserToMoEngage();
     if (!mayBidFor(account)) await signInToAuctions({ isAhead: true });
   };
+
+  return async () => {
+    try {
+      await refreshRights();
+      return true;
+    } catch (failure) {
+      if (endsSession(failure)) handleError(failure);
+      return endsSession(failure) || isLate(failure);
+    }
+  };
 }
 
 /** Does so after a long absence, whichever screen is open: a notification leads past home. */
 export function useRefreshRightsOnReturn() {
-  const refreshRights = useRefreshRights();
-  const { handleError } = useApiErrorHandler();
-
-  useNewStart(() =>
-    refreshRights().catch((failure: unknown) => {
-      const isOver = endsSession(failure);
-      if (isOver) handleError(failure);
-      return isOver || isLate(failure);
-    }),
-  );
+  useNewStart(useRefreshRights());
 }

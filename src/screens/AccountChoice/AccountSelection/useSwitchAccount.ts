@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { isWeb } from '@sellvane/platform/device';
 import { lineIsBackOrAfter } from '@sellvane/platform/requests/lineIsBackOrAfter';
 import { isUnanswered, kindOf } from '@sellvane/platform/requests/RequestError';
@@ -32,7 +31,6 @@ interface Options {
 export function useSwitchAccount() {
   const { dispatch, getState } = useAppStore();
   const routes = useRoutes();
-  const navigation = useNavigation();
   const signInToAuctions = useAuctionSignIn();
   const refreshRights = useRefreshRights();
   const { handleError } = useApiErrorHandler({ replacesScreen: true });
@@ -50,34 +48,42 @@ export function useSwitchAccount() {
     routes.resetTo('ErrorScreen');
   };
 
-  const isHomeInFront = () => navigation.getState()?.routes.length === 1;
-
-  /** Asks for what home must know of the agency. Resolves with the failure, if there is one. */
-  const ask = ({ hasOldRights = false }: Options) =>
-    Promise.all([hasOldRights && refreshRights(), dispatch(fetchDealerDetails()).unwrap()]).then(
-      () => undefined,
-      (failure: Error) => failure,
-    );
-
-  /** Home stays meanwhile. Resolves with nothing when the user has signed out or chosen another agency by then. */
-  const askUntilAnswered = async (
-    account: AgentAccount,
-    options: Options,
-    [pause, ...later]: number[] = [5_000, 15_000, 40_000],
-  ): Promise<{ failure?: Error } | undefined> => {
-    await lineIsBackOrAfter(pause);
-    const { isLoggedIn, currentAccount } = getState().authState;
-    if (!isLoggedIn || currentAccount.agent_user_id !== account.agent_user_id) return undefined;
-    const failure = await ask(options);
-    return failure && hasNoAnswer(failure) ? askUntilAnswered(account, options, later) : { failure };
+  /** Home needs the dealer's details, and starts over if the former agency was of another type. False without an answer. */
+  const loadDetails = async (formerType: ReturnType<typeof getAgentType>) => {
+    try {
+      await dispatch(fetchDealerDetails()).unwrap();
+    } catch (failure) {
+      if (isUnanswered(failure) || isUnanswered(Object(failure).cause)) return false;
+      if (kindOf(failure) === 'blocker') offerRestart();
+      else handleError(failure, offerRestart);
+      return true;
+    }
+    if (formerType !== getAgentType()) {
+      // Agencies that sell and agencies that rent out have addresses of their own, and home has asked the former kind's.
+      queryClient.clear();
+      startOver();
+      routes.resetTo('HomeNavigation');
+    } else {
+      // Home may have missed more than the details.
+      void queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+    }
+    return true;
   };
 
-  return async (account: AgentAccount, options: Options = {}) => {
+  return async (account: AgentAccount, { hasOldRights = false }: Options = {}) => {
     const formerType = getAgentType();
+    /** Again after pauses that grow, then whenever the line is back. Home can be used meanwhile. */
+    const untilDone = async (load: () => Promise<boolean>) => {
+      const pauses = [5_000, 15_000, 40_000];
+      const isStillChosen = () => getState().authState.currentAccount.agent_user_id === account.agent_user_id;
+      while (isStillChosen() && !(await load())) await lineIsBackOrAfter(pauses.shift());
+    };
+
     startOver();
     // Before anything is asked for: requests and the auctions' sign-in go by the stored account.
     dispatch(setCurrentAccountAsync(account));
-    const request = ask(options);
+    void untilDone(() => loadDetails(formerType));
+    if (hasOldRights) void untilDone(refreshRights);
     routes.resetTo('HomeNavigation');
     // This ends the former agency's auction session. Home's banner does so too, but not every agency has one.
     void signInToAuctions({ isAhead: true });
@@ -92,26 +98,8 @@ export function useSwitchAccount() {
       setTrackerUserId(id).catch(reportAs(ExceptionContexts.GET_USER_DETAILS_GENERIC));
     }
     await rememberChoice(account);
-
-    const first = await request;
-    const isLateHome = first !== undefined && hasNoAnswer(first);
-    const last = isLateHome ? await askUntilAnswered(account, options) : { failure: first };
-    if (!last) return;
-    const { failure } = last;
-    if (failure) {
-      if (kindOf(failure) === 'blocker') offerRestart();
-      else handleError(failure, offerRestart);
-    } else if (formerType !== getAgentType() || (isLateHome && isHomeInFront())) {
-      // Agencies that sell and agencies that rent out have addresses of their own, and home has asked the former kind's.
-      // While nobody answered, it has got nothing at all.
-      queryClient.clear();
-      startOver();
-      routes.resetTo('HomeNavigation');
-    }
   };
 }
-
-const hasNoAnswer = (failure: Error) => isUnanswered(failure) || isUnanswered(failure.cause);
 
 /** The next start of the app goes on with this account. */
 async function rememberChoice({ agent_user_id }: AgentAccount) {
