@@ -101,16 +101,22 @@ test('with a credit package: days that do not load, a day too many, a lost booki
     await dialogButton(page, 'confirm').click();
   };
   // For all that anybody knows, the back end is still at work on it.
+  await leave(2);
   await tryAgain();
   await readResult(page, /nothing was sent this time/);
   await asked(callOf(id, 'cotd-slots'), 4);
   // What is still on its way would fail in that time.
   await allDrawn(page);
   await page.clock.runFor(60_000);
-  await leave(0);
+
+  // A colleague leaves credits for one of the two days.
+  const free = await freeDays(page).count();
+  await freeDays(page).nth(1).click();
+  await leave(1);
   await tryAgain();
   await page.getByText('Oops! It looks like you are out of credits').waitFor();
   await byId(page, 'out-of-credits-modal-close').click();
+  await until(async () => (await freeDays(page).count()) === free - 1);
   assert.ok(await book(page).isDisabled());
 });
 

@@ -5,6 +5,7 @@ import { listingOf } from './listings';
 import { dealerAllowedTo } from './signedIn';
 
 const APPLY = 'dealer-apply-vas-on-listings';
+const NO_CREDITS = 'Not enough cotd credit';
 
 export const cotdCalls = [
   route('GET', '/dealer/v1/listing/{id}/can-be-cotd/', (request, world) => {
@@ -26,18 +27,15 @@ export const cotdCalls = [
     const wanted = weekOf(listing, Date.now()).filter(({ day }) => dates.includes(day));
     if (wanted.length < dates.length) return { success: false, errors: ['cannot_apply_product'] };
 
-    const free = wanted.filter(({ obstacle }) => !obstacle).map(({ day }) => day);
-    const isPaid = spendCredits(
-      dealer,
-      free.map(() => ({ product: 'cotd_ads', listing })),
-    );
-    if (!isPaid) return { success: true, errors: ['Not enough cotd credit'] };
-    listing.cotd_booked_slots = [...listing.cotd_booked_slots, ...free].sort();
+    const free = wanted.filter(({ obstacle }) => !obstacle);
+    const paid = free.filter(() => spendCredits(dealer, [{ product: 'cotd_ads', listing }]));
+    if (free.length > 0 && paid.length === 0) return { success: true, errors: [NO_CREDITS] };
+    listing.cotd_booked_slots = [...listing.cotd_booked_slots, ...paid.map(({ day }) => day)].sort();
     listing.is_cotd_booked = listing.cotd_booked_slots.length > 0;
 
-    const result = wanted.flatMap(({ day, obstacle }) =>
-      obstacle ? [{ booking_date: day, error: obstacle }] : [],
-    );
+    const result = wanted
+      .filter(each => !paid.includes(each))
+      .map(({ day, obstacle = NO_CREDITS }) => ({ booking_date: day, error: obstacle }));
     return { success: true, result, ...(result.length > 0 && { partial_failures: true }) };
   }),
 ];

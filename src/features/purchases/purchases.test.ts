@@ -51,7 +51,7 @@ test.each(['2026-03-11', '2026-03-12'])('a day that is refused as taken may be o
   const records = showing(() => ({ cotd_booked_slots: ['2026-03-11'] }));
   await setUp(call => {
     if (call.method === 'GET') return records(call);
-    call.answer(200, { partial_failures: true, result: [{ booking_date: day }] });
+    call.answer(200, { success: true, partial_failures: true, result: [{ booking_date: day }] });
   });
   const booking = buy('carOfTheDay', { days: [day] }, { 'car-1': '' }, () =>
     submitBookingSlot('car-1', [day]),

@@ -5,7 +5,7 @@ import {
   COTD_BOOKING_SLOTS_API_URL,
   COTD_CAN_BE_COTD_API_URL,
 } from '#/core/addresses';
-import { answerWith, bodyOfRefusal, read, send } from '#/core/client';
+import { answerWith, bodyOfRefusal, failureOf, read, send } from '#/core/client';
 
 /** Whether a day is free for the listing. */
 export async function getCanBeCOTD(id: string, signal: AbortSignal) {
@@ -26,38 +26,45 @@ const cotd_errors = {
   NO_CREDITS: 'Not enough cotd credit',
   ALREADY_BOOKED_BY_SAME_AGENT: 'product_already_applied',
 };
+const says = (part: unknown, marker: string) => JSON.stringify(part ?? '').includes(marker);
 
 interface BookingAnswer {
+  success: boolean;
   partial_failures: unknown;
   result: { booking_date: string }[];
 }
 
 export type Booking =
+  /** Some days may have been booked before the credits were spent. */
   | { kind: 'booked' | 'outOfCredits' }
   /** The other days were booked. */
   | { kind: 'partlyTaken'; takenDays: string[]; isBySameAgency: boolean };
 
-/** No day was booked, or all of them were a moment ago: browsers repeat a request whose connection breaks. */
+/** Not all days were booked, or all of them were a moment ago: browsers repeat a request whose connection breaks. */
 export class BookingRefusal extends RequestError {
   constructor(readonly booking: Booking) {
     super('refused', booking.kind);
   }
 }
 
+function throwIfOutOfCredits(answer: unknown) {
+  if (Object(answer).success === true && says(answer, cotd_errors.NO_CREDITS))
+    throw new BookingRefusal({ kind: 'outOfCredits' });
+}
+
 export async function submitBookingSlot(id: string, dates: string[]): Promise<Booking> {
   const body = { booking_dates: JSON.stringify({ dates }) };
-  const says = (part: unknown, marker: string) => JSON.stringify(part ?? '').includes(marker);
-  try {
-    const { partial_failures, result } = await send<BookingAnswer>(COTD_BOOK_SLOT_API_URL(id), body);
-    if (!partial_failures) return { kind: 'booked' };
-    const takenDays = entriesWith(result, 'booking_date').map(({ booking_date }) => booking_date);
-    const isBySameAgency = says(result, cotd_errors.ALREADY_BOOKED_BY_SAME_AGENT);
-    const booking = { kind: 'partlyTaken', takenDays, isBySameAgency } as const;
-    if (dates.every(day => takenDays.includes(day))) throw new BookingRefusal(booking);
-    return booking;
-  } catch (failure) {
-    if (says(bodyOfRefusal(failure), cotd_errors.NO_CREDITS))
-      throw new BookingRefusal({ kind: 'outOfCredits' });
+  const answer = await send<BookingAnswer>(COTD_BOOK_SLOT_API_URL(id), body).catch((failure: unknown) => {
+    throwIfOutOfCredits(bodyOfRefusal(failure));
     throw failure;
-  }
+  });
+  throwIfOutOfCredits(answer);
+  if (answer.success !== true) throw failureOf(answer);
+  if (!answer.partial_failures) return { kind: 'booked' };
+
+  const takenDays = entriesWith(answer.result, 'booking_date').map(({ booking_date }) => booking_date);
+  const isBySameAgency = says(answer.result, cotd_errors.ALREADY_BOOKED_BY_SAME_AGENT);
+  const booking = { kind: 'partlyTaken', takenDays, isBySameAgency } as const;
+  if (dates.every(day => takenDays.includes(day))) throw new BookingRefusal(booking);
+  return booking;
 }
