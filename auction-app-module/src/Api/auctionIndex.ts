@@ -1,7 +1,7 @@
+import { wholeNumber } from '@sellvane/platform/readers';
 import { ENDING_SOON, MAKE, MODEL, RECENTLY_ADDED, VARIANT } from '../Constants/Constants';
 import { readAuction } from '../Records/Auction';
 import type { FilterField } from '../Records/FilterField';
-import { wholeNumber } from '../Records/readers';
 import type { AuctionUser } from '../State/AuctionStore';
 import { at, field, getPage } from './callBackOffice';
 

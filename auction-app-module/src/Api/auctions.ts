@@ -1,7 +1,7 @@
+import { flag, record, text } from '@sellvane/platform/readers';
 import { GET, POST, PUT } from '../Client/performRequest';
 import { readAuction, readOffer } from '../Records/Auction';
 import { readInspectionReport } from '../Records/InspectionReport';
-import { flag, record, text } from '../Records/readers';
 import { at, callBackOffice, field, readMessage } from './callBackOffice';
 
 /** Has what the live record lacks: all pictures and the admin fee. */

@@ -1,3 +1,4 @@
+import { listOf, record } from '@sellvane/platform/readers';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
@@ -10,7 +11,6 @@ import {
   readDocumentLabel,
   readWonOffer,
 } from '../Records/Booking';
-import { listOf, record } from '../Records/readers';
 import { getAuctionDetails } from './auctions';
 import { andPage, at, callBackOffice, field, getPage, readMessage } from './callBackOffice';
 

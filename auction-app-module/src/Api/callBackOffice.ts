@@ -1,7 +1,7 @@
 import type { Page } from '@sellvane/platform/lists/paging';
+import { flag, listOf, type Reader, record, text, wholeNumber } from '@sellvane/platform/readers';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { type Answer, GET, type Method, performRequest } from '../Client/performRequest';
-import { flag, listOf, type Reader, record, text, wholeNumber } from '../Records/readers';
 import { getBaseUrl } from './getBaseUrl';
 
 /** An address of the back office, its values encoded: at`api/users/${id}`. */

@@ -1,6 +1,6 @@
+import { listOf, number, record, text } from '@sellvane/platform/readers';
 import { performPublicRequest } from '../Client/performRequest';
 import { ConfigManager } from '../Config/ConfigManager';
-import { listOf, number, record, text } from '../Records/readers';
 import { field, recordOf } from './callBackOffice';
 
 /** `center`: longitude, then latitude. */

@@ -1,7 +1,7 @@
+import { listOf } from '@sellvane/platform/readers';
 import { GET, POST, PUT } from '../Client/performRequest';
 import { readStatus } from '../Records/Auction';
 import { readNegotiation } from '../Records/Negotiation';
-import { listOf } from '../Records/readers';
 import { andPage, at, callBackOffice, field, getPage, readMessage } from './callBackOffice';
 
 export const getNegotiationsListing = (userId: number, page?: number) =>

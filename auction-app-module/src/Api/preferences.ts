@@ -1,3 +1,4 @@
+import { listOf, record, wholeNumber } from '@sellvane/platform/readers';
 import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { GET, PUT } from '../Client/performRequest';
 import { quietly } from '../Client/quietly';
@@ -8,7 +9,6 @@ import {
   readPreference,
 } from '../Records/BuyingPreference';
 import type { PreferenceForm } from '../Records/FilterField';
-import { listOf, record, wholeNumber } from '../Records/readers';
 import { at, callBackOffice, field, readMessage } from './callBackOffice';
 import { getUserDetail } from './users';
 

@@ -1,6 +1,6 @@
+import { record, text } from '@sellvane/platform/readers';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { type Answer, DELETE, performPublicRequest, performRequest, POST } from '../Client/performRequest';
-import { record, text } from '../Records/readers';
 import { readUser, type UserRecord } from '../Records/UserRecord';
 import type { Tenant } from '../State/tenantState';
 import { at, callBackOffice, field, isRefusal, readMessage, recordOf } from './callBackOffice';

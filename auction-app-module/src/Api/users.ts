@@ -1,6 +1,6 @@
+import { record } from '@sellvane/platform/readers';
 import { GET, PUT } from '../Client/performRequest';
 import { readNotification } from '../Records/AuctionNotification';
-import { record } from '../Records/readers';
 import { readUser, readUserPicture, type UserRecord } from '../Records/UserRecord';
 import { at, callBackOffice, field, getPage, readMessage } from './callBackOffice';
 

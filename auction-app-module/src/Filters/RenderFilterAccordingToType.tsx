@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { text } from '@sellvane/platform/readers';
 import type { ComponentProps } from 'react';
 import { auctionFilterEvents } from '../Analytics/eventParams';
 import { triggerEvent } from '../Analytics/triggerEvent';
@@ -8,7 +9,6 @@ import { INPUT_SELECTION_LIST, MAIN_FILTERS_SCREEN } from '../Constants/RouteNam
 import type { MakeWithLogo } from '../Helpers/getMakeIconsArray';
 import { navigateUsingHook } from '../Navigation/navigateUsingHook';
 import type { FilterField, FilterOption } from '../Records/FilterField';
-import { text } from '../Records/readers';
 import { useAuctionUser } from '../State/hooks';
 import { BottomSheetSelector } from '../Widgets/Inputs/BottomSheetSelector';
 import { CustomSlider } from '../Widgets/Inputs/CustomSlider';

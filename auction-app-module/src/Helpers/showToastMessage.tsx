@@ -1,7 +1,7 @@
 import { toasts } from '@sellvane/platform/overlay/toasts';
+import { listOf, record, text } from '@sellvane/platform/readers';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered, kindOf, RequestError } from '@sellvane/platform/requests/RequestError';
-import { listOf, record, text } from '../Records/readers';
 import { translate } from '../Translations/translate';
 import { TomatoToast } from '../Widgets/TomatoToast';
 

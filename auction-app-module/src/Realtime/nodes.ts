@@ -1,7 +1,7 @@
+import { type Reader, text, wholeNumber } from '@sellvane/platform/readers';
 import { replaceEqualDeep } from '@tanstack/react-query';
 import { type Auction, readAuction } from '../Records/Auction';
 import { readNegotiation } from '../Records/Negotiation';
-import { type Reader, text, wholeNumber } from '../Records/readers';
 import {
   readMyAutoBids,
   readMyOffers,

@@ -1,6 +1,6 @@
+import type { ById } from '@sellvane/platform/readers';
 import { useOnLoadAgain } from '@sellvane/platform/requests/failedLoads';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import type { ById } from '../Records/readers';
 import { useIsSigningOn } from '../Session/hooks';
 import { useAuctionSelector, useAuctionStore } from '../State/hooks';
 import { createFeed } from './createFeed';

@@ -1,5 +1,5 @@
+import { byId, flag, listOf, number, type Read, record, text, wholeNumber } from '@sellvane/platform/readers';
 import { readInventory } from './Inventory';
-import { byId, flag, listOf, number, type Read, record, text, wholeNumber } from './readers';
 
 export const readStatus = record({ id: wholeNumber, slug: text, name: text });
 /** @public */

@@ -1,4 +1,4 @@
-import { flag, type Read, record, text, wholeNumber } from './readers';
+import { flag, type Read, record, text, wholeNumber } from '@sellvane/platform/readers';
 
 const readTexts = record({ en: text, ar: text });
 

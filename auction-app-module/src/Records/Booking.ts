@@ -1,6 +1,6 @@
+import { listOf, number, type Read, record, text, wholeNumber } from '@sellvane/platform/readers';
 import { readStatus } from './Auction';
 import { readCar, readInventory, readNamed, readPicture } from './Inventory';
-import { listOf, number, type Read, record, text, wholeNumber } from './readers';
 
 /** One fee line. */
 const readBookingExpense = record(

@@ -1,4 +1,4 @@
-import { flag, listOf, number, type Read, record, text, wholeNumber } from './readers';
+import { flag, listOf, number, type Read, record, text, wholeNumber } from '@sellvane/platform/readers';
 
 /** An entry of one of the back office's lists, such as a make. */
 export const readListItem = record(

@@ -1,4 +1,4 @@
-import { flag, listOf, number, type Read, record, text, wholeNumber } from './readers';
+import { flag, listOf, number, type Read, record, text, wholeNumber } from '@sellvane/platform/readers';
 
 // A field that ends in "_tld" is the Arabic twin of a text.
 

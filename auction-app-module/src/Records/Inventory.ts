@@ -1,4 +1,4 @@
-import { listOf, number, type Read, record, text, wholeNumber } from './readers';
+import { listOf, number, type Read, record, text, wholeNumber } from '@sellvane/platform/readers';
 
 export const readNamed = record({ id: wholeNumber, name: text });
 

@@ -1,6 +1,6 @@
+import { listOf, number, type Read, record, text, wholeNumber } from '@sellvane/platform/readers';
 import { readStatus } from './Auction';
 import { readInventory } from './Inventory';
-import { listOf, number, type Read, record, text, wholeNumber } from './readers';
 
 const readNegotiationOffer = record({
   id: wholeNumber,

@@ -1,5 +1,5 @@
+import { byId, flag, number, type Read, record, text, wholeNumber } from '@sellvane/platform/readers';
 import { readInventory } from './Inventory';
-import { byId, flag, number, type Read, record, text, wholeNumber } from './readers';
 
 /** A standing maximum, up to which the back office bids for the bidder. */
 const readAutoBid = record({ id: wholeNumber, is_active: flag, max_bid_amount: number });

@@ -1,5 +1,5 @@
+import { flag, listOf, type Read, record, text, wholeNumber } from '@sellvane/platform/readers';
 import { readPreference } from './BuyingPreference';
-import { flag, listOf, type Read, record, text, wholeNumber } from './readers';
 
 /** `original` may be the text "Restricted" in place of an address. */
 export const readUserPicture = record({ original: text, url: text });

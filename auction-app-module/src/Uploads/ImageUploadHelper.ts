@@ -1,11 +1,11 @@
 import type { PickedFile } from '@sellvane/platform/pickers';
 import { getFileExtension } from '@sellvane/platform/pickers/getFileExtension';
 import { putFile } from '@sellvane/platform/pickers/pickedFiles';
+import { type Read, record, text, wholeNumber } from '@sellvane/platform/readers';
 import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { at, callBackOffice } from '../Api/callBackOffice';
 import { GET } from '../Client/performRequest';
 import { COMPRESSION_FACTOR, IMAGE_MAX_DIMENSIONS } from '../Constants/Constants';
-import { type Read, record, text, wholeNumber } from '../Records/readers';
 import { getCurrentSession } from '../Session/currentSession';
 
 const readTarget = record({ id: wholeNumber, url: text }, 'id', 'url');

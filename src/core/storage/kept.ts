@@ -1,3 +1,4 @@
+import type { Reader } from '@sellvane/platform/readers';
 import { useState, useSyncExternalStore } from 'react';
 import { type ExceptionContext, exceptionHandler } from '#/core/reporting';
 import { storage } from './storage';
@@ -53,8 +54,16 @@ export const keptText = <Text extends string = string>(key: string, reports: Rep
   },
 });
 
-/** A record that the device keeps as JSON. One that cannot be read always counts as absent, and the next write mends it. */
-export function keptRecord<Stored extends object>(key: string, whileAbsent: Stored, reports: Reports = {}) {
+/**
+ * A record that the device keeps as JSON. An older version, or somebody else, may have written another one: what the reader
+ * makes nothing of always counts as absent, and the next write mends it.
+ */
+export function keptRecord<Stored extends object>(
+  key: string,
+  reader: Reader<Partial<Stored>>,
+  whileAbsent: Stored,
+  reports: Reports = {},
+) {
   const { read, write, remove } = keptText(key, reports);
 
   let last = { text: '', record: whileAbsent };
@@ -66,7 +75,7 @@ export function keptRecord<Stored extends object>(key: string, whileAbsent: Stor
         if (text !== last.text) {
           // What cannot be parsed is reported once, not at each drawing.
           last = { text, record: whileAbsent };
-          last.record = { ...whileAbsent, ...Object(JSON.parse(text || '{}')) };
+          last.record = { ...whileAbsent, ...reader(JSON.parse(text || '{}')) };
         }
         return last.record;
       } catch (error) {

@@ -4,7 +4,9 @@ import { getItem } from 'expo-secure-store';
 import { createMMKV } from 'react-native-mmkv';
 import {
   getCurrentAccount,
+  getOpenPurchases,
   getPushNotificationPayload,
+  getReadLeads,
   getSavedDealerInfo,
   getShowNotificationBanner,
   migrateFromAsyncStorage,
@@ -78,6 +80,36 @@ test('the chosen account is kept beside the dealer, and goes with the session', 
 
 test('no tapped push reads as an empty record', () => {
   expect(getPushNotificationPayload()).toEqual({});
+});
+
+const CODENAME = { codename: 'dealer-delete-listings' };
+const PURCHASE = { id: 1, owner: '7', kind: 'refresh', chosen: {}, things: ['a'], notes: { a: '' }, at: 5 };
+
+test.each([
+  ['read_leads', { leads: 5 }, getReadLeads, { leads: [] }],
+  ['read_leads', { leads: [7, null, 'b', {}] }, getReadLeads, { leads: [7, 'b'] }],
+  ['open-purchases', {}, getOpenPurchases, { purchases: [] }],
+  [
+    'open-purchases',
+    { purchases: [null, { ...PURCHASE, things: 'a' }, PURCHASE] },
+    getOpenPurchases,
+    { purchases: [PURCHASE] },
+  ],
+  [
+    'userDetails',
+    { current_account_with_permissions: { agent_user_id: 77, agent_email: {}, permission_group_id: 'all' } },
+    getCurrentAccount,
+    { agent_user_id: 77 },
+  ],
+  [
+    'current_account_with_permissions',
+    { agent_user_id: 77, permission_group_id: [null, CODENAME], city: 'Dubai' },
+    getCurrentAccount,
+    { agent_user_id: 77, permission_group_id: [CODENAME], city: 'Dubai' },
+  ],
+])('in %s what is of the wrong type counts as absent: %j', (key, stored, read, usable) => {
+  storage.set(key, JSON.stringify(stored));
+  expect(read()).toEqual(usable);
 });
 
 test('a screen shows what is kept, whoever changes it, and what the device could not keep', async () => {

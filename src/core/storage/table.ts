@@ -1,4 +1,16 @@
 import { isWeb } from '@sellvane/platform/device';
+import {
+  anything,
+  flag,
+  listOf,
+  mapOf,
+  number,
+  openRecord,
+  type Reader,
+  record,
+  text,
+  wholeRecord,
+} from '@sellvane/platform/readers';
 import { ExceptionContexts } from '#/core/reporting';
 import { ENV } from '#/core/settings';
 import { keptRecord, keptText } from './kept';
@@ -35,6 +47,14 @@ export const { read: getTesrakToken, write: saveTesrakTokens } = keptText(ofSess
 
 export const { read: getAgentType, write: saveAgentType } = keptText<AgentType>(ofSession(keys.AGENT_TYPE));
 
+const readAccount = openRecord({
+  agent_user_id: number,
+  agent_email: text,
+  agent_name: text,
+  permission_group_id: listOf(openRecord({ codename: text }, 'codename')),
+  is_auto_agent: flag,
+});
+
 /** The chosen account and the dealer, which have functions of their own. @public */
 export const {
   read: readUserDetails,
@@ -42,6 +62,10 @@ export const {
   remove: removeUserDetails,
 } = keptRecord<UserDetails>(
   ofSession(STORAGE.USER_DETAILS),
+  openRecord({
+    current_account_with_permissions: readAccount,
+    sellvane_motors_delaer_info_keys: openRecord({ agent: openRecord({ id: number, name: text }) }),
+  }),
   {},
   { write: ExceptionContexts.ASYNC_STORAGE_USER_DETAILS },
 );
@@ -53,6 +77,7 @@ export const {
   remove: removeCurrentAccount,
 } = keptRecord<Partial<AgentAccount>>(
   ofSession(STORAGE.CURRENT_ACCOUNT_WITH_PERMISSIONS),
+  readAccount,
   {},
   { write: ExceptionContexts.ASYNC_STORAGE_CURR_ACC_WITH_PERMISSIONS },
 );
@@ -120,8 +145,12 @@ export const setAccountSelectionId = (userId: string, accountId: string) =>
   accountChoice(userId).write(accountId);
 export const removeAccountSelectionId = (userId: string) => accountChoice(userId).remove();
 
+const readId: Reader<number | string> = id =>
+  typeof id === 'number' || typeof id === 'string' ? id : undefined;
+
 export const { read: getReadLeads, write: saveReadLeads } = keptRecord<{ leads: (number | string)[] }>(
   STORAGE.READ_LEADS,
+  record({ leads: listOf(readId) }),
   { leads: [] },
   {
     read: ExceptionContexts.GET_READ_LEADS_EXCEPTION,
@@ -129,9 +158,20 @@ export const { read: getReadLeads, write: saveReadLeads } = keptRecord<{ leads: 
   },
 );
 
+const readPurchase = wholeRecord({
+  id: number,
+  owner: text,
+  kind: text,
+  chosen: anything,
+  things: listOf(text),
+  notes: mapOf(text),
+  at: number,
+});
+
 /** Purchases without an answer. `features/purchases` reads and writes them. */
 export const { read: getOpenPurchases, write: saveOpenPurchases } = keptRecord<{ purchases: OpenPurchase[] }>(
   keys.OPEN_PURCHASES_KEY,
+  record({ purchases: listOf(readPurchase) }),
   { purchases: [] },
   { write: ExceptionContexts.VAS_API_EXCEPTION },
 );
@@ -143,6 +183,7 @@ export const {
   remove: removePushNotificationPayload,
 } = keptRecord<object>(
   STORAGE.PUSH_NOTIFICATION_PAYLOAD,
+  openRecord({}),
   {},
   { remove: ExceptionContexts.SET_PUSH_NOTIFICATION_PAYLOAD_EXCEPTION },
 );
@@ -152,7 +193,20 @@ export const {
 /** By the user's e-mail address. */
 export const { read: getRatingPopupInfo, write: saveRatingPopupInfo } = keptRecord<
   Record<string, RatingPopupInfo | undefined>
->(STORAGE.RATING_POPUP_INFO_PAYLOAD, {}, { write: ExceptionContexts.SAVE_RATING_POPUP_INFO_EXCEPTION });
+>(
+  STORAGE.RATING_POPUP_INFO_PAYLOAD,
+  mapOf(
+    record({
+      mainCounter: number,
+      currentWeek: number,
+      currentMonth: number,
+      timesAWeek: number,
+      onceAMonth: flag,
+    }),
+  ),
+  {},
+  { write: ExceptionContexts.SAVE_RATING_POPUP_INFO_EXCEPTION },
+);
 
 export const { read: getLeadsAnnouncementInfo, write: saveLeadsAnnouncementInfo } = keptText(
   STORAGE.LEADS_ANNOUNCEMENT_POPUP,
@@ -164,6 +218,7 @@ export const {
   isKept: wasAskedForNotifications,
 } = keptRecord<FollowedPermission>(
   keys.NOTIFICATION_PERMISSION_STORAGE_KEY,
+  record({ owner: text, isAllowed: flag }),
   {},
   {
     read: ExceptionContexts.GET_NOTIFICATION_MODAL_ONCE_EXCEPTION,

@@ -1,9 +1,9 @@
+import type { ById } from '@sellvane/platform/readers';
 import { TAB_LIVE } from '../../Constants/Constants';
 import { managePreference } from '../../Helpers/managePreference';
 import type { Auction } from '../../Records/Auction';
 import type { BuyingPreference } from '../../Records/BuyingPreference';
 import type { Negotiation } from '../../Records/Negotiation';
-import type { ById } from '../../Records/readers';
 import type { UserLiveData } from '../../Records/UserLiveData';
 
 /** A place in the list. It holds nothing that a bid changes, so a bid leaves the list as it is. */

@@ -1,4 +1,4 @@
-import { record, wholeNumber } from '../../Records/readers';
+import { record, wholeNumber } from '@sellvane/platform/readers';
 import { getData, setData } from '../../State/deviceStorage';
 
 const NOTIFICATION_DATA = 'NOTIFICATION_DATA';

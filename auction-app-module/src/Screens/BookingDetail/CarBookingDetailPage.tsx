@@ -1,7 +1,7 @@
+import { wholeNumber } from '@sellvane/platform/readers';
 import { getBookingDetails } from '../../Api/bookings';
 import type { BOOKING_DETAILS_PAGE } from '../../Constants/RouteNames';
 import { useParams } from '../../Navigation/params';
-import { wholeNumber } from '../../Records/readers';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { Colors } from '../../Theme/Colors';
 import { translate } from '../../Translations/translate';

@@ -1,9 +1,9 @@
+import { wholeNumber } from '@sellvane/platform/readers';
 import { StyleSheet } from 'react-native';
 import { getCarBookingDetails } from '../../Api/bookings';
 import { IC_NO_RESULT } from '../../Assets/Images';
 import type { BOOK_CAR } from '../../Constants/RouteNames';
 import { useParams } from '../../Navigation/params';
-import { wholeNumber } from '../../Records/readers';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { Colors } from '../../Theme/Colors';
 import { translate } from '../../Translations/translate';

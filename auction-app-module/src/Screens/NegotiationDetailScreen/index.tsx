@@ -1,6 +1,6 @@
+import { wholeNumber } from '@sellvane/platform/readers';
 import type { NEGOTIATIONS_DETATL_SCREEN } from '../../Constants/RouteNames';
 import { useParams } from '../../Navigation/params';
-import { wholeNumber } from '../../Records/readers';
 import { Colors } from '../../Theme/Colors';
 import { translate } from '../../Translations/translate';
 import { CustomHeader } from '../../Widgets/CustomHeader';

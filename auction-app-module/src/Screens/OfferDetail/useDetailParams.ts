@@ -1,7 +1,7 @@
+import { flag, record, text, wholeNumber } from '@sellvane/platform/readers';
 import type { OFFER_DETAIL } from '../../Constants/RouteNames';
 import { useParams } from '../../Navigation/params';
 import { readInventory } from '../../Records/Inventory';
-import { flag, record, text, wholeNumber } from '../../Records/readers';
 
 const readParams = record({
   item: record({ id: wholeNumber }),

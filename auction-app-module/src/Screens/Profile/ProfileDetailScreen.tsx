@@ -1,10 +1,10 @@
+import { wholeNumber } from '@sellvane/platform/readers';
 import { useState } from 'react';
 import { auctionProfileEvents } from '../../Analytics/eventParams';
 import { QJA_VIEW_DRE_INFO } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import type { PROFILE_DETAIL_SCREEN } from '../../Constants/RouteNames';
 import { useParams } from '../../Navigation/params';
-import { wholeNumber } from '../../Records/readers';
 import { useMarkAlertRead } from '../../Requests/useMarkAlertRead';
 import { useAuctionUser } from '../../State/hooks';
 import { translate } from '../../Translations/translate';

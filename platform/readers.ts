@@ -1,6 +1,6 @@
-import type { With } from '@sellvane/platform/requests/received';
+import type { With } from './requests/received';
 
-/** Makes a value of whatever a back end has sent in its place, or nothing when it is of no use. */
+/** Makes a value of whatever was sent or stored in its place, or nothing when it is of no use. */
 export type Reader<Value> = (sent: unknown) => Value | undefined;
 
 export type Read<Of> = Of extends Reader<infer Value> ? Value : never;
@@ -35,19 +35,26 @@ export const listOf =
           .filter(entry => entry !== undefined)
       : undefined;
 
-export type ById<Entry> = Partial<Record<number, Entry>>;
+/** Whatever it is. */
+export const anything: Reader<unknown> = sent => sent ?? undefined;
 
-/** The realtime database hands a map with small ids over as a list. */
-export const byId =
-  <Entry>(read: Reader<Entry>): Reader<ById<Entry>> =>
+/** The usable entries, by their names. */
+export const mapOf =
+  <Entry>(read: Reader<Entry>): Reader<Record<string, Entry>> =>
   sent =>
     isObject(sent)
       ? Object.fromEntries(
-          Object.entries(sent)
-            .map(([id, entry]) => [id, read(entry)] as const)
-            .filter(([, entry]) => entry !== undefined),
+          Object.entries(sent).flatMap(([name, entry]) => {
+            const value = read(entry);
+            return value === undefined ? [] : [[name, value] as const];
+          }),
         )
       : undefined;
+
+export type ById<Entry> = Partial<Record<number, Entry>>;
+
+/** The realtime database hands a map with small ids over as a list. */
+export const byId: <Entry>(read: Reader<Entry>) => Reader<ById<Entry>> = mapOf;
 
 type Fields<Shape> = { [Field in keyof Shape]?: Read<Shape[Field]> };
 
@@ -65,5 +72,22 @@ export function record<Shape extends Record<string, Reader<unknown>>, Needed ext
       if (value !== undefined) fields[name] = value;
     }
     return needed.every(name => name in fields) ? (fields as With<Fields<Shape>, Needed>) : undefined;
+  };
+}
+
+/** A record of exactly these fields. */
+export const wholeRecord = <Shape extends Record<string, Reader<unknown>>>(shape: Shape) =>
+  record(shape, ...(Object.keys(shape) as (keyof Shape)[]));
+
+/** A record of the named fields, with whatever else it holds: for one that is stored again, or that others read as well. */
+export function openRecord<Shape extends Record<string, Reader<unknown>>, Needed extends keyof Shape = never>(
+  shape: Shape,
+  ...needed: Needed[]
+): Reader<With<Fields<Shape>, Needed>> {
+  const readFields = record(shape, ...needed);
+  return sent => {
+    const fields = readFields(sent);
+    const others = Object.entries(Object(sent)).filter(([name]) => !(name in shape));
+    return fields && { ...Object.fromEntries(others), ...fields };
   };
 }
