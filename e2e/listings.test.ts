@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { hold, pull, scrollBy, scrollUntil, swipe } from './support/finger';
-import { atRest, becomes, comesInSight, readToast, until } from './support/waiting';
+import { allDrawn, atRest, becomes, comesInSight, readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -186,6 +186,13 @@ test('a long press begins a selection, taps go on with it, and cancelling forget
   assert.equal(await marked(page).count(), 2);
   await row(page, 'Patrol').click();
   await page.getByText('1 Listing(s) Selected').waitFor();
+  await byId(page, 'ad-bottomsheet-cancel-btn').click();
+
+  await byId(page, 'select-mode-panel').waitFor({ state: 'detached' });
+  // The panel comes to stand under this finger.
+  await hold(page, row(page, 'Mustang').getByText('Mustang'), 1500);
+  await allDrawn(page);
+  assert.equal(await page.getByText(/^Grayed out buttons/).count(), 0);
   await byId(page, 'ad-bottomsheet-cancel-btn').click();
 
   await byId(page, 'listings-header-active-bulk-selection').click();

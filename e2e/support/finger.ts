@@ -28,10 +28,10 @@ export async function pull(page: Page) {
 }
 
 /** A finger that rests on something for longer than a long press takes. */
-export async function hold(page: Page, target: Locator) {
+export async function hold(page: Page, target: Locator, time = 900) {
   const { x, y, width, height } = (await target.boundingBox())!;
   const finger = await touch(page, x + width / 2, y + height / 2);
-  await page.waitForTimeout(900);
+  await page.waitForTimeout(time);
   await finger.end();
 }
 

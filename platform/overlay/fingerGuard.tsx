@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
 import { Dimensions, type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createListeners } from '../createListeners';
+import { isDrawnByBrowser } from '../device';
 import { isRTL } from '../mirror';
 import { useTopLayer } from './layers';
 
@@ -53,9 +54,22 @@ export function guardFinger() {
  */
 export const guardTyping = () => setGuard({ area: StyleSheet.absoluteFill, onTap: guardTyping });
 
+let isFingerDown = false;
+
 /** Counts from when the guard is drawn: a slow phone takes its time, and hears of the second tap only then. */
 function startTime() {
+  if (isFingerDown) return;
   timer ??= setTimeout(() => setGuard(undefined), TIME);
+}
+
+if (isDrawnByBrowser) {
+  // After a long press, a browser may take the finger's leaving for a tap on what has come under it.
+  const follow = (isDown: boolean) => () => {
+    isFingerDown = isDown;
+    if (guard) startTime();
+  };
+  addEventListener('pointerdown', follow(true), true);
+  for (const end of ['pointerup', 'pointercancel']) addEventListener(end, follow(false), true);
 }
 
 /** The same for a part of an open screen or sheet: each time that it shows something else. */

@@ -81,7 +81,7 @@ export function ListingItemPressable({
     handleSwipeGestureControl(null);
     mark(true);
     dispatch(setSelectActive(true));
-    // The finger is still down, and a browser may take its leaving for a tap on what has come under it.
+    // The finger is still down, and the panel with the products may come under it.
     guardFinger();
   };
 
