@@ -6,13 +6,18 @@ export const INPUT_FORMAT = 'MM/DD/YYYY';
 
 export const datePickerFormatter = (date?: Date) => (date ? dayjs(date).format(INPUT_FORMAT) : '');
 
-/** Puts the slashes in while digits are typed. Deleting is free. */
+/** Whether something was put into a text, and nothing of it replaced. */
+function isAddedTo(before: string, text: string) {
+  const added = text.length - before.length;
+  return [...before, ''].some((_, place) => text.slice(0, place) + text.slice(place + added) === before);
+}
+
+/** Puts the slashes in while digits are typed. Deleting is free, and a full date takes no more. */
 export function shapeTypedText(typed: string, before: string) {
   const text = toLatinDigits(typed).trim();
   if (text.length < before.length) return text;
-  // The field's own limit would cut a pasted date that has blanks around it.
-  const isFull = before.length === INPUT_FORMAT.length;
-  if (isFull && text.length > before.length) return before;
+  // In place of the field's own limit: a pasted date may have blanks around it, or its time behind it.
+  if (before.length === INPUT_FORMAT.length && isAddedTo(before, text)) return before;
   return text
     .replace(/^(\d{2})\W*(\d{2})?\W*(\d{4})?(\d*).*/, '$1/$2/$3$4')
     .replace(/\W+(\W)/g, '$1')
