@@ -127,25 +127,28 @@ test.each(Object.entries(cases))('%s without an answer', async (_, { use, done, 
   }
 });
 
-test('the line that has swallowed an answer is gone a moment longer: the change is found once it is back', async () => {
-  jest.useFakeTimers();
-  await signInDealer();
-  let isLineDown = true;
-  const reply = (call: FakeCall) => {
-    if (isLineDown || !LOOKS.test(call.path)) call.drop();
-    else call.answer(...inDetails({ auction_profile: { id: 7 } }));
-  };
-  fakeMarketplace(new Proxy({}, { get: () => reply }));
-  const onSuccess = jest.fn();
-  const { result } = renderHookWithProviders(() => useCreateAuctionProfileMutation({ onSuccess }));
-  await act(async () => {
-    void result.current[0]();
-    await jest.advanceTimersByTimeAsync(1500);
-    isLineDown = false;
-    await jest.advanceTimersByTimeAsync(1500);
-  });
-  expect(onSuccess).toHaveBeenCalledTimes(1);
-});
+test.each(Object.entries(cases))(
+  '%s, and the line stays away: it is found a moment later',
+  async (_, { use, done }) => {
+    jest.useFakeTimers();
+    await signInDealer();
+    let isLineDown = true;
+    const reply = (call: FakeCall) => {
+      if (isLineDown || !LOOKS.test(call.path)) call.drop();
+      else call.answer(...done);
+    };
+    fakeMarketplace(new Proxy({}, { get: () => reply }));
+    const onSuccess = jest.fn();
+    const { result } = renderHookWithProviders(() => use({ onSuccess }));
+    await act(async () => {
+      void result.current();
+      await jest.advanceTimersByTimeAsync(1500);
+      isLineDown = false;
+      await jest.advanceTimersByTimeAsync(1500);
+    });
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('an agreement is not signed for whoever has signed in while it was being prepared', async () => {
   await signInDealer();

@@ -15,7 +15,11 @@ export const deleteAccountApi = () => sendOrFind(() => send(DELETE_ACCOUNT, unde
 const isDeleted = () =>
   fetchDealerInfo().then(
     () => false,
-    (failure: unknown) => Object(failure).status === STATUS_CODES.UNAUTHORIZED,
+    (failure: unknown) => {
+      if (Object(failure).status === STATUS_CODES.UNAUTHORIZED) return true;
+      // Nobody knows yet, so it is worth another look.
+      throw failure;
+    },
   );
 
 export const useDeleteAccountMutation = (options: MutationOptions<unknown, void>) =>
