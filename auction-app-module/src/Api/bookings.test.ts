@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { fakeBackOffice } from '../../test/fakeBackOffice';
+import { type FakeAnswer, fakeBackOffice, held } from '../../test/fakeBackOffice';
 import { renderHookInAuctions } from '../../test/renderInAuctions';
 import { getNetworkState } from '../Client/networkState';
 import { useAuctionMutation } from '../Requests/useAuctionMutation';
@@ -31,4 +31,18 @@ test.each<[string, boolean, () => unknown, boolean]>([
     hasTold ||= screen.queryByText(/^No answer came/) !== null;
   }
   expect(hasTold).toBe(isTold);
+});
+
+test('a booking that is answered after it was given up still tells that the car is booked', async () => {
+  jest.mocked(getNetworkState).mockResolvedValue({ isConnected: true, type: 'wifi' });
+  const { answer, release } = held<FakeAnswer>();
+  fakeBackOffice({ 'api/auction/bookings': () => answer });
+  const onLate = jest.fn();
+  const outcome = expect(bookCar(BOOKING, 7, onLate)).rejects.toMatchObject({ kind: 'timeout' });
+  await jest.advanceTimersByTimeAsync(25_000);
+  await outcome;
+  expect(onLate).not.toHaveBeenCalled();
+  release({ body: { success: true } });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(onLate).toHaveBeenCalledWith(BOOKING);
 });

@@ -54,16 +54,27 @@ export const addNewBooking = (body: { booking: BookingRequest }) =>
 /** Nobody else can book the car, so it may take its time. */
 const PATIENCE = 20_000;
 
+/** What holds of a booking: the address may be that of an earlier try. */
+export type Booked = Pick<Booking, 'receiver_address'>;
+
 /**
  * Books a car that was won in an auction. Resolves with the booking that holds. A colleague's is another one, and has other
- * papers.
+ * papers. After a failure the back office may still be at work: `onLate` hears when it has booked the car after all.
  */
-export const bookCar = (booking: BookingRequest, auctionId = 0): Promise<Pick<Booking, 'receiver_address'>> =>
+export const bookCar = (booking: BookingRequest, auctionId = 0, onLate?: (booked: Booked) => void) =>
   sendOrFind(
-    async () => {
+    async (): Promise<Booked> => {
       // An alert that nobody has closed yet is no request under way.
       await requireNetwork();
-      await withTimeLimit(addNewBooking({ booking }), PATIENCE, () => new RequestError('timeout'));
+      const answer = addNewBooking({ booking });
+      const giveUp = () => {
+        answer.then(
+          () => onLate?.(booking),
+          () => {},
+        );
+        return new RequestError('timeout');
+      };
+      await withTimeLimit(answer, PATIENCE, giveUp);
       return booking;
     },
     () =>

@@ -1,8 +1,9 @@
 import { deletePick } from '@sellvane/platform/pickers/pickedFiles';
+import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { QJA_CONFIRM_BOOKING, QJA_UPLOAD_PROOF } from '../../Analytics/events';
-import { bookCar } from '../../Api/bookings';
+import { bookCar, type Booked } from '../../Api/bookings';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { EMIRATE_IDS, PAYMENT_PROOF } from '../../Constants/Constants';
 import type { WonOffer } from '../../Records/Booking';
@@ -24,11 +25,21 @@ export function useBooking(offer: WonOffer) {
   const [form, change] = useReducer(changeForm, EMPTY_FORM);
   const [step, setStep] = useState(FEES);
   /** What holds: an earlier try may have booked the car, for another address. */
-  const [booked, setBooked] = useState<Awaited<ReturnType<typeof bookCar>>>();
+  const [booked, setBooked] = useState<Booked>();
   const track = useBookingEvents(offer);
   const queryClient = useQueryClient();
   const userId = useAuctionUser()?.id;
   usePinnedAddress(form.pin, change);
+
+  const renewOthers = () => {
+    bookingsChanged.notify();
+    // What the screens below have loaded says that the car can still be booked.
+    void queryClient.invalidateQueries({ queryKey: auctionQueryKey(userId, []) });
+  };
+  const onBooked = (made: Booked) => {
+    setBooked(made);
+    renewOthers();
+  };
 
   const [submit, { isLoading: isSending }] = useAuctionMutation(
     () => {
@@ -39,9 +50,14 @@ export function useBooking(offer: WonOffer) {
       track(QJA_CONFIRM_BOOKING, {
         bookingData: { offer_id, inventory_id, amount, booking_expense_ids, document_ids, payment_proof_ids },
       });
-      return bookCar(booking, offer.auction?.id);
+      return bookCar(booking, offer.auction?.id, onBooked);
     },
-    { onSuccess: setBooked, nameOf: () => offer.inventory?.full_title },
+    {
+      onSuccess: onBooked,
+      // What was sent may have been booked all the same. Without a network, asking would raise the alert about that again.
+      onFailure: failure => kindOf(failure) !== 'offline' && renewOthers(),
+      nameOf: () => offer.inventory?.full_title,
+    },
   );
 
   // A booking takes no proof afterwards, so it waits for those on their way. Losing one, or leaving the step, calls it off.
@@ -50,10 +66,6 @@ export function useBooking(offer: WonOffer) {
   const send = useEffectEvent(async () => {
     await submit();
     setAskedFor(false);
-    // Also after a failure: the booking may have been made all the same.
-    bookingsChanged.notify();
-    // What the screens below have loaded says that the car can still be booked.
-    await queryClient.invalidateQueries({ queryKey: auctionQueryKey(userId, []) });
   });
   useEffect(() => {
     if (isDue) void send();
