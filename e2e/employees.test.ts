@@ -128,10 +128,14 @@ test('what is being typed does not answer the dialog that opens meanwhile', asyn
   await byId(page, 'add-user').click();
   await whileUnanswered({ path: CHECK }, async () => {
     await enterEmail(page, 'nobody@sandbox.example');
+    // As for pasting. On a Mac the menu keeps the button's release to itself.
+    await roleField(page).hover();
+    await page.mouse.down({ button: 'right' });
     await page.keyboard.type('Sales');
   });
   const close = dialogButton(page, 'Close');
   await close.waitFor();
+  await byId(page, 'finger-guard').waitFor({ state: 'detached' });
   await page.keyboard.type(' manager ');
   await page.keyboard.press('Enter');
   assert.equal(await emailField(page).inputValue(), 'nobody@sandbox.example');

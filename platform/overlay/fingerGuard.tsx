@@ -64,12 +64,14 @@ function startTime() {
 
 if (isDrawnByBrowser) {
   // After a long press, a browser may take the finger's leaving for a tap on what has come under it.
-  const follow = (isDown: boolean) => () => {
+  const follow = (isDown: boolean) => (event: PointerEvent) => {
+    // A mouse taps only what it has pressed. The menu that its right button opens keeps the release to itself.
+    if (event.pointerType === 'mouse') return;
     isFingerDown = isDown;
     if (guard) startTime();
   };
   addEventListener('pointerdown', follow(true), true);
-  for (const end of ['pointerup', 'pointercancel']) addEventListener(end, follow(false), true);
+  for (const end of ['pointerup', 'pointercancel'] as const) addEventListener(end, follow(false), true);
 }
 
 /** The same for a part of an open screen or sheet: each time that it shows something else. */
