@@ -226,6 +226,28 @@ for (const [path, status] of [
   });
 }
 
+test('an agency that was chosen again while its details were missing starts home over only once', async () => {
+  const page = await open({ as: EMPLOYEE, prepare: each => each.clock.install() });
+  await byId(page, 'account=selection-0').waitFor();
+  const before = (await requests(DETAILS)).length;
+  await control('faults', { path: DETAILS, status: 503, body: {}, times: 2 });
+  await chooseAgency(page, 'Corniche Rent a Car');
+  await asked(DETAILS, before + 1);
+  await allDrawn(page);
+  await page.clock.runFor(5_000);
+  await asked(DETAILS, before + 2);
+  await openSwitch(page);
+  await chooseAgency(page, 'Corniche Rent a Car');
+  await byId(page, 'tab-LeadsScreen').waitFor({ state: 'detached' });
+  await byId(page, 'tab-listings').click();
+  await carsOf(page, 6).first().waitFor();
+  await allDrawn(page);
+  await page.clock.runFor(15_000);
+  await asked(DETAILS, before + 4);
+  await allDrawn(page);
+  assert.ok(await carsOf(page, 6).first().isVisible());
+});
+
 test('a dealer whose application was approved meanwhile goes on to home', async () => {
   const page = await open({ as: 'review@sandbox.example' });
   await byId(page, CHOICE[0]!).click();

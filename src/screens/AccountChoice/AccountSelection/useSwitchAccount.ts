@@ -27,6 +27,9 @@ interface Options {
   hasOldRights?: boolean;
 }
 
+/** Agencies that sell and agencies that rent out have addresses of their own: whose home has asked. */
+let typeAtHome: ReturnType<typeof getAgentType>;
+
 /** Makes an agency account the one that the whole app acts for, and starts over at home. */
 export function useSwitchAccount() {
   const { dispatch, getState } = useAppStore();
@@ -49,7 +52,7 @@ export function useSwitchAccount() {
   };
 
   /** Home needs the dealer's details, and starts over if the former agency was of another type. False without an answer. */
-  const loadDetails = async (formerType: ReturnType<typeof getAgentType>) => {
+  const loadDetails = async () => {
     try {
       await dispatch(fetchDealerDetails()).unwrap();
     } catch (failure) {
@@ -58,8 +61,9 @@ export function useSwitchAccount() {
       else handleError(failure, offerRestart);
       return true;
     }
-    if (formerType !== getAgentType()) {
-      // Agencies that sell and agencies that rent out have addresses of their own, and home has asked the former kind's.
+    if (typeAtHome !== getAgentType()) {
+      // Once, though an agency that was chosen twice is asked about twice.
+      typeAtHome = getAgentType();
       queryClient.clear();
       startOver();
       routes.resetTo('HomeNavigation');
@@ -71,7 +75,7 @@ export function useSwitchAccount() {
   };
 
   return async (account: AgentAccount, { hasOldRights = false }: Options = {}) => {
-    const formerType = getAgentType();
+    typeAtHome = getAgentType();
     /** Again after pauses that grow, then whenever the line is back. Home can be used meanwhile. */
     const untilDone = async (load: () => Promise<boolean>) => {
       const pauses = [5_000, 15_000, 40_000];
@@ -82,7 +86,7 @@ export function useSwitchAccount() {
     startOver();
     // Before anything is asked for: requests and the auctions' sign-in go by the stored account.
     dispatch(setCurrentAccountAsync(account));
-    void untilDone(() => loadDetails(formerType));
+    void untilDone(loadDetails);
     if (hasOldRights) void untilDone(refreshRights);
     routes.resetTo('HomeNavigation');
     // This ends the former agency's auction session. Home's banner does so too, but not every agency has one.
