@@ -3,9 +3,10 @@ import { test } from 'node:test';
 import type { Locator, Page, Route } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
 import { openRoute } from './support/routes';
-import { allDrawn, PATIENCE } from './support/waiting';
+import { stored } from './support/session';
+import { allDrawn, PATIENCE, until } from './support/waiting';
 
-const { open } = useApp();
+const { open, control } = useApp();
 
 interface Screen {
   name: string;
@@ -257,4 +258,17 @@ test('code that cannot be loaded fails in its own place, and comes with the next
   await byId(page, 'error-try-again-btn').waitFor();
   await offline(false);
   await page.getByText('Land Cruiser').first().waitFor();
+});
+
+test('an answer that cannot be drawn is asked for anew with the next try, though the device has kept it', async () => {
+  const path = '/dealer/v1/agent/listing-summary/';
+  const listing_summary = [{ slug: 'is_high_performing', name: { en: 'odd' }, count: 1 }];
+  await control('faults', { path, body: { listing_summary } });
+  const page = await open({ as: 'dealer@sandbox.example' });
+  const kept = () =>
+    page.evaluate(key => localStorage.getItem(key) ?? '', stored('REACT_QUERY_OFFLINE_CACHE'));
+  await until(async () => (await kept()).includes('odd'));
+  await page.reload();
+  await byId(page, 'error-try-again-btn').click();
+  await byId(page, 'listings-summary-item').first().waitFor();
 });

@@ -2,6 +2,7 @@ import { useReturns } from '@sellvane/platform/navigation/useReturns';
 import { ScreenLoads } from '@sellvane/platform/requests/failedLoads';
 import { followLineReturns } from '@sellvane/platform/requests/lineReturns';
 import { Component, type ReactNode, useEffect, useState } from 'react';
+import { queryClient } from '#/core/queryClient';
 import { errorToReport } from '#/core/reporting';
 import { recordError, writeCrashLog } from '#/core/services/crashReports';
 import { ErrorContent } from './ErrorContent';
@@ -30,7 +31,11 @@ export class ErrorHandler extends Component<Props, { hasFailed: boolean }> {
     if (this.state.hasFailed && visit !== this.props.visit) this.drawAnew();
   }
 
-  drawAnew = () => this.setState({ hasFailed: false });
+  drawAnew = () => {
+    // An answer that cannot be drawn would be kept for a day, over restarts. What has failed no longer follows its answers.
+    queryClient.removeQueries({ type: 'inactive' });
+    this.setState({ hasFailed: false });
+  };
 
   render() {
     const { children, onTryAgain = this.drawAnew, visit } = this.props;
