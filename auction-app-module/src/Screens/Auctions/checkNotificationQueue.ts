@@ -3,7 +3,7 @@ import { getData, setData } from '../../State/deviceStorage';
 
 const NOTIFICATION_DATA = 'NOTIFICATION_DATA';
 
-const readPending = record({ notification_id: wholeNumber, auction_id: wholeNumber });
+const readPending = record({ notification_id: wholeNumber, auction_id: wholeNumber }, 'auction_id');
 
 /** Takes an alert that was left waiting on the device. Gives what opens its auction, or nothing. */
 export async function checkNotificationQueue() {

@@ -27,7 +27,7 @@ interface Options {
   hasOldRights?: boolean;
 }
 
-/** Agencies that sell and agencies that rent out have addresses of their own: whose home has asked. */
+/** The type of agency that home was drawn for. Those that sell and those that rent out have addresses of their own. */
 let typeAtHome: ReturnType<typeof getAgentType>;
 
 /** Makes an agency account the one that the whole app acts for, and starts over at home. */
@@ -62,7 +62,7 @@ export function useSwitchAccount() {
       return true;
     }
     if (typeAtHome !== getAgentType()) {
-      // Once, though an agency that was chosen twice is asked about twice.
+      // An agency that was chosen twice is asked about twice, but starts home over only once.
       typeAtHome = getAgentType();
       queryClient.clear();
       startOver();
