@@ -3,6 +3,7 @@ import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import { accountSwitched } from '#/core/state/session';
 import { renewSessionMark } from '#/core/storage';
 import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
+import { initialFilters } from './filters';
 import type { Listing } from './listing';
 import {
   deselect,
@@ -10,6 +11,7 @@ import {
   patchListings,
   resetListingsState,
   setCurrentListing,
+  setSearchState,
   setSelectActive,
   updateListing,
   updateListingSpecificProperties,
@@ -107,7 +109,10 @@ test.each([
   expect(second).toBe(first);
 });
 
-test('after a purchase for all of many cars, a list without filters goes on at its end', async () => {
+test.each([
+  ['goes on at its end', 'updated_desc', 'offset=30'],
+  ['goes back for those that have moved up, oldest first', 'updated_asc', 'offset=20'],
+])('after a purchase for all of many cars, a list without filters %s', async (_, key, expected) => {
   const addressOf = (number: number) => `${BLACK}&offset=${number}0`;
   const app = await showing(BLACK, page('a', addressOf(1)));
   for (const [number, car] of ['b', 'c', 'd'].entries()) {
@@ -115,10 +120,12 @@ test('after a purchase for all of many cars, a list without filters goes on at i
     await app.answer(200, page(car, addressOf(number + 2)));
     await settled;
   }
+  app.dispatch(setSearchState({ ...initialFilters, sortOption: { text: '', key } }));
   const everything = Array.from({ length: 10 }, (_, id) => id);
   app.dispatch(patchListings({ legacyIds: [...everything, ...everything], patch: { is_premium: true } }));
   void app.dispatch(fetchMoreListingsData());
-  expect(app.calls.at(-1)!.path).toContain('offset=30');
+  await app.answer(200, page('e'));
+  expect(app.calls.at(-1)!.path).toMatch(new RegExp(`${expected}$`));
 });
 
 test('a rating filter keeps the count of the whole until its last page', async () => {

@@ -106,8 +106,10 @@ const slice = createSlice({
         Object.assign(listing, fields);
         if (products_info) listing.products_info = { ...listing.products_info, ...products_info };
       }
-      // Without filters they stay in the list: then one tells a refresh under way that its answer is out of date.
-      state.paging.changedRows += state.filtersCount ? payload.legacyIds.length : 1;
+      // Others follow in the place of those that leave a filter, or that were updated last and so go to the end. Where all
+      // stay, one tells a refresh under way that its answer is out of date.
+      const mayLeave = state.filtersCount > 0 || state.filters.sortOption.key === 'updated_asc';
+      state.paging.changedRows += mayLeave ? payload.legacyIds.length : 1;
     },
     /** Select mode ends with the last one. Who has only just begun it, and selected none, stays in it. */
     deselect(state, { payload: ids }: PayloadAction<string[]>) {
