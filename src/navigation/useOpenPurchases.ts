@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { queryClient } from '#/core/queryClient';
 import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
-import { deselect } from '#/features/listings';
+import { deselectBought } from '#/features/listings';
 import { useOutcomeDialog } from '#/features/products/outcome';
 import { showChange } from '#/features/products/showChange';
 import { foundPurchases, type Made, purchaseKinds, VISIT, watchPurchases } from '#/features/purchases';
@@ -22,7 +22,7 @@ export function useOpenPurchases() {
     void queryClient.invalidateQueries();
     const listingIds = things.filter(thing => thing !== VISIT);
     // Still selected, they would be bought for again with the next product.
-    dispatch(deselect(listingIds));
+    dispatch(deselectBought(listingIds));
     dispatch(showChange(listingIds));
     tellLateSuccess(translate(purchaseKinds[kind as keyof typeof purchaseKinds].success));
   });

@@ -6,7 +6,7 @@ import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { initialFilters } from './filters';
 import type { Listing } from './listing';
 import {
-  deselect,
+  deselectBought,
   listingState,
   patchListings,
   resetListingsState,
@@ -100,6 +100,7 @@ test.each([
   ['deleted', updateListing({ operation: 'deleted', listing: { id: 'a' } })],
   ['paused', patchListings({ legacyIds: [0], patch: { status: 'paused' } })],
   ['booked', updateListingSpecificProperties({ listing_id: 'a', properties: { is_cotd_booked: true } })],
+  ['late bought', deselectBought(['a'])],
 ])('a %s car may pull the next one onto a page that was loaded: it is asked for again', async (_, change) => {
   const app = await showing(BLACK, page('a', `${BLACK}&offset=10`));
   app.dispatch(change);
@@ -166,13 +167,13 @@ test('a purchase that is found late ends select mode only when it takes the last
   const { dispatch, state } = await start();
   dispatch(listingsChanged({ rows: rows('a', 'b') as Listing[], paging: pagingAtStart }));
   dispatch(setSelectActive(true));
-  dispatch(deselect(['a']));
+  dispatch(deselectBought(['a']));
   expect(state().selectActive).toBe(true);
   for (const index of [0, 1])
     dispatch(updateListing({ operation: 'selection', index, listing: { isSelected: true } }));
-  dispatch(deselect(['a']));
+  dispatch(deselectBought(['a']));
   expect(state().selectActive).toBe(true);
-  dispatch(deselect(['b']));
+  dispatch(deselectBought(['b']));
   expect(state().selectActive).toBe(false);
 });
 

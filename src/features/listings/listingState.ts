@@ -106,17 +106,18 @@ const slice = createSlice({
         Object.assign(listing, fields);
         if (products_info) listing.products_info = { ...listing.products_info, ...products_info };
       }
-      // Others follow in the place of those that leave a filter, or that were updated last and so go to the end. Where all
-      // stay, one tells a refresh under way that its answer is out of date.
-      const mayLeave = state.filtersCount > 0 || state.filters.sortOption.key === 'updated_asc';
-      state.paging.changedRows += mayLeave ? payload.legacyIds.length : 1;
+      countChanged(state, payload.legacyIds.length);
     },
-    /** Select mode ends with the last one. Who has only just begun it, and selected none, stays in it. */
-    deselect(state, { payload: ids }: PayloadAction<string[]>) {
+    /**
+     * For these listings a purchase without an answer was found. Select mode ends with the last one. Who has only just begun
+     * it, and selected none, stays in it.
+     */
+    deselectBought(state, { payload: ids }: PayloadAction<string[]>) {
       const selected = state.allListings.filter(({ isSelected }) => isSelected);
       const taken = selected.filter(({ id }) => ids.includes(id));
       for (const listing of taken) listing.isSelected = false;
       if (taken.length && taken.length === selected.length) state.selectActive = false;
+      countChanged(state, ids.length);
     },
     deselectOrSelectAll(state, { payload }: PayloadAction<'select' | 'deselect'>) {
       markAll(state, payload === 'select');
@@ -168,6 +169,15 @@ function markAll(state: ListingState, isSelected: boolean) {
     if (Boolean(listing.isSelected) !== isSelected) listing.isSelected = isSelected;
 }
 
+/**
+ * Others follow in the place of listings that leave a filter, or that were updated last and so go to the end. Where all
+ * stay, one tells a refresh under way that its answer is out of date.
+ */
+function countChanged({ paging, filters, filtersCount }: ListingState, count: number) {
+  const mayLeave = filtersCount > 0 || filters.sortOption.key === 'updated_asc';
+  paging.changedRows += mayLeave ? count : 1;
+}
+
 /** A listing is counted once, however often it is found to be gone. */
 function removeRow(state: ListingState, id: string) {
   const left = state.allListings.filter(row => row.id !== id);
@@ -186,7 +196,7 @@ export const {
   updateListing,
   updateListingSpecificProperties,
   patchListings,
-  deselect,
+  deselectBought,
   deselectOrSelectAll,
   setCurrentListing,
   resetListingsState,
