@@ -16,6 +16,8 @@ test.each([
   ['outOfCredits', { success: true, errors: [NO_CREDITS] }],
   ['outOfCredits', failing(MONDAY, NO_CREDITS)],
   ['partlyTaken', failing(MONDAY, 'product_already_applied')],
+  ['partlyTaken', { ...failing(MONDAY, 'product_already_applied'), errors: ['1 of 2 failed'] }],
+  ['refused', { success: true, errors: ['cannot_apply_product'] }],
 ])('days are %s after %j', async (outcome, answer) => {
   await signInDealer();
   fakeMarketplace({ '/dealer/v1/listing/car-1/book-cotd-slot/': call => call.answer(200, answer) });

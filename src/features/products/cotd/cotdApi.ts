@@ -47,19 +47,16 @@ export class BookingRefusal extends RequestError {
   }
 }
 
-function throwIfOutOfCredits(answer: unknown) {
-  if (Object(answer).success === true && says(answer, cotd_errors.NO_CREDITS))
-    throw new BookingRefusal({ kind: 'outOfCredits' });
-}
-
 export async function submitBookingSlot(id: string, dates: string[]): Promise<Booking> {
   const body = { booking_dates: JSON.stringify({ dates }) };
   const answer = await send<BookingAnswer>(COTD_BOOK_SLOT_API_URL(id), body).catch((failure: unknown) => {
-    throwIfOutOfCredits(bodyOfRefusal(failure));
-    throw failure;
+    // It may speak of errors, and have booked some of the days.
+    const refusal = bodyOfRefusal(failure) as BookingAnswer;
+    if (!refusal.partial_failures && !says(refusal, cotd_errors.NO_CREDITS)) throw failure;
+    return refusal;
   });
-  throwIfOutOfCredits(answer);
   if (answer.success !== true) throw failureOf(answer);
+  if (says(answer, cotd_errors.NO_CREDITS)) throw new BookingRefusal({ kind: 'outOfCredits' });
   if (!answer.partial_failures) return { kind: 'booked' };
 
   const takenDays = entriesWith(answer.result, 'booking_date').map(({ booking_date }) => booking_date);
