@@ -48,6 +48,10 @@ export class RequestError extends Error {
 
 export const kindOf = (failure: unknown) => (failure instanceof RequestError ? failure.kind : undefined);
 
+/** Where the app cannot go on without an answer, the failure names why there is none as its cause. */
+export const reasonOf = (failure: unknown) =>
+  (kindOf(failure) === 'blocker' && (failure as RequestError).cause) || failure;
+
 /**
  * A change has three outcomes: done, refused, and this one. It may have been done all the same, so nobody may call it
  * failed, or send it again, before the back end has been asked what became of it.

@@ -1,6 +1,6 @@
 import { isLate } from './lateAnswers';
 import { lineIsBackOrAfter } from './lineIsBackOrAfter';
-import { isUnanswered, kindOf } from './RequestError';
+import { isUnanswered, kindOf, reasonOf } from './RequestError';
 
 /** Nobody waits longer to hear that something has failed. */
 const PATIENCE = 5_000;
@@ -38,8 +38,7 @@ async function findOnceReached<Found>(find: () => Promise<Found>) {
     } catch (failure) {
       // Somebody else has signed in, and is told of nothing.
       if (isLate(failure)) throw failure;
-      // Where the app cannot go on without an answer, the failure names the reason as its cause.
-      const { cause: reason = failure } = Object(failure) as { cause?: unknown };
+      const reason = reasonOf(failure);
       if (!isUnanswered(reason) && kindOf(reason) !== 'offline') return undefined;
       await lineIsBackOrAfter(PAUSE);
     }

@@ -1,6 +1,6 @@
 import { isWeb } from '@sellvane/platform/device';
 import { lineIsBackOrAfter } from '@sellvane/platform/requests/lineIsBackOrAfter';
-import { isUnanswered, kindOf } from '@sellvane/platform/requests/RequestError';
+import { isUnanswered, kindOf, reasonOf } from '@sellvane/platform/requests/RequestError';
 import { setTrackerUserId } from '#/core/analytics';
 import { getUserDetails } from '#/core/client';
 import { queryClient } from '#/core/queryClient';
@@ -56,7 +56,7 @@ export function useSwitchAccount() {
     try {
       await dispatch(fetchDealerDetails()).unwrap();
     } catch (failure) {
-      if (isUnanswered(failure) || isUnanswered(Object(failure).cause)) return false;
+      if (isUnanswered(reasonOf(failure))) return false;
       if (kindOf(failure) === 'blocker') offerRestart();
       else handleError(failure, offerRestart);
       return true;
