@@ -6,6 +6,7 @@ import {
 import { isIOS } from '@sellvane/platform/device';
 import { isRTL } from '@sellvane/platform/mirror';
 import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
+import { tabButton } from '@sellvane/platform/navigation/tabButton';
 import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import { kindOf } from '@sellvane/platform/requests/RequestError';
 import type { ComponentType } from 'react';
@@ -105,6 +106,7 @@ export function MainTabNavigator() {
         headerShown: false,
         freezeOnBlur,
         sceneStyle: { backgroundColor: colorToken(isDark ? '$textDark400' : '$singletons50') },
+        tabBarButton: tabButton,
         tabBarStyle: {
           height: (isRTL ? 64 : 60) + 18 * (growth - 1) + insets.bottom,
           backgroundColor: colorToken(isDark ? '$textLight400' : '$singletons50'),

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { isAndroid, isWeb } from '@sellvane/platform/device';
 import { freezeOnBlur, freezeWhileHidden } from '@sellvane/platform/navigation/FreezeWhileHidden';
+import { tabButton } from '@sellvane/platform/navigation/tabButton';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { auctionListingEvent } from '../../Analytics/eventParams';
@@ -52,6 +53,7 @@ export function Tabs() {
       screenOptions={{
         headerShown: false,
         freezeOnBlur,
+        tabBarButton: tabButton,
         tabBarStyle: {
           height: Math.max(getBarHeight(), LEAST_HEIGHT + bottom),
           paddingHorizontal: Math.max(besideCards, left, right),
