@@ -72,10 +72,12 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
       browser = await chromium.launch({ executablePath: findBrowser(), args: browserArgs });
     await control('reset');
   });
-  afterEach(async journey => {
+  afterEach(async hook => {
+    // Its types do not know the error.
+    const journey = hook as TestContext & { error?: unknown };
+    if (journey.error) await tellWhatIsShown(journey);
     // Then it is run once more, unless the app itself had an error too.
-    if ((hasCrashed || !browser.isConnected()) && !pageErrors.length)
-      (journey as TestContext).diagnostic(CRASHED);
+    if ((hasCrashed || !browser.isConnected()) && !pageErrors.length) journey.diagnostic(CRASHED);
     // A route that is still fetching would fail the journey when its page closes.
     const pages = browser.contexts().flatMap(visit => visit.pages());
     await Promise.all(pages.map(page => page.unrouteAll({ behavior: 'ignoreErrors' })));
@@ -86,6 +88,17 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
     await browser?.close();
     await sandbox?.close();
   });
+
+  /** A failure on a machine that nobody can look at tells what was on the screen. */
+  async function tellWhatIsShown(journey: TestContext) {
+    for (const page of browser.contexts().flatMap(visit => visit.pages())) {
+      const text = await page
+        .locator('body')
+        .innerText({ timeout: 2000 })
+        .catch(() => 'a page that does not answer');
+      journey.diagnostic(`On the screen: ${text.replace(/\s+/g, ' ').slice(0, 600)}`);
+    }
+  }
 
   async function control(name: string, body: object = {}) {
     const answer = await fetch(`${origin()}/sandbox/${name}`, {
