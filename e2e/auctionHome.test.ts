@@ -164,13 +164,3 @@ test('alerts page on after a failure, and each kind opens what it is about', asy
   const pages = (await requests(ALERTS)).map(({ query }) => query.page);
   assert.deepEqual(pages.slice(0, 5), ['1', '1', '2', '2', '3']);
 });
-
-test('a tab opens however long it is held, at home and in the auctions', async () => {
-  const page = await open({ as: 'dealer@sandbox.example' });
-  await byId(page, 'tab-account').click({ delay: 700 });
-  await byId(page, 'account-screen').waitFor();
-  await byId(page, 'tab-overview').click();
-  await byId(page, 'auction-banner').click();
-  await byId(page, 'auction-bar-alerts').click({ delay: 700 });
-  await byId(page, 'auction-alerts').waitFor();
-});

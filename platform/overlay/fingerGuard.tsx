@@ -45,7 +45,8 @@ export function guardFinger() {
   // What guards everything still does.
   if (!finger || guard?.onTap) return;
   const area = { left: finger.start - REACH, top: finger.top - REACH, width: 2 * REACH, height: 2 * REACH };
-  setGuard({ area });
+  if (press) press.guard = { area };
+  else setGuard({ area });
 }
 
 /**
@@ -54,24 +55,33 @@ export function guardFinger() {
  */
 export const guardTyping = () => setGuard({ area: StyleSheet.absoluteFill, onTap: guardTyping });
 
-let isFingerDown = false;
-
 /** Counts from when the guard is drawn: a slow phone takes its time, and hears of the second tap only then. */
 function startTime() {
-  if (isFingerDown) return;
   timer ??= setTimeout(() => setGuard(undefined), TIME);
 }
 
+/**
+ * In a browser, a tap goes to what lies under the finger as it leaves. So a guard that is wanted meanwhile waits for that
+ * moment, and comes only if something else lies there by then: earlier, it would take the tap from a button because of
+ * news elsewhere. One that was there already comes back if the finger has outstayed it.
+ */
+let press: { start: PointerEvent; guard?: Guard } | undefined;
+
 if (isDrawnByBrowser) {
-  // After a long press, a browser may take the finger's leaving for a tap on what has come under it.
-  const follow = (isDown: boolean) => (event: PointerEvent) => {
-    // A mouse taps only what it has pressed. The menu that its right button opens keeps the release to itself.
-    if (event.pointerType === 'mouse') return;
-    isFingerDown = isDown;
-    if (guard) startTime();
+  const begin = (start: PointerEvent) => {
+    // The menu of the right button keeps the release to itself.
+    press = start.button === 0 ? { start, guard } : undefined;
   };
-  addEventListener('pointerdown', follow(true), true);
-  for (const end of ['pointerup', 'pointercancel'] as const) addEventListener(end, follow(false), true);
+  const end = ({ type }: PointerEvent) => {
+    if (!press) return;
+    const { start, guard: wanted } = press;
+    press = undefined;
+    const isStillThere = document.elementFromPoint(start.clientX, start.clientY) === start.target;
+    if (wanted && !(isStillThere && type === 'pointerup')) setGuard(wanted);
+  };
+  addEventListener('pointerdown', begin, true);
+  addEventListener('pointerup', end, true);
+  addEventListener('pointercancel', end, true);
 }
 
 /** The same for a part of an open screen or sheet: each time that it shows something else. */

@@ -1,0 +1,52 @@
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { byId, useApp } from './support/app';
+import { touch } from './support/finger';
+import { allDrawn } from './support/waiting';
+
+const { open } = useApp();
+
+const DEALER = 'dealer@sandbox.example';
+
+async function putFingerOn(page: Page, testID: string) {
+  const { x, y, width, height } = (await byId(page, testID).boundingBox())!;
+  return touch(page, x + width / 2, y + height / 2);
+}
+
+test('a tab opens however long it is held, at home and in the auctions', async () => {
+  const page = await open({ as: DEALER });
+  await byId(page, 'tab-account').click({ delay: 700 });
+  await byId(page, 'account-screen').waitFor();
+  await byId(page, 'tab-overview').click();
+  await byId(page, 'auction-banner').click();
+  await byId(page, 'auction-bar-alerts').click({ delay: 700 });
+  await byId(page, 'auction-alerts').waitFor();
+});
+
+test('a tap counts when the code of something else arrives in the middle of it', async () => {
+  let letChartCome!: () => void;
+  const mayCome = new Promise<void>(resolve => (letChartCome = resolve));
+  const page = await open({
+    as: DEALER,
+    prepare: each => each.route(/AreaChart/, route => mayCome.then(() => route.continue())),
+  });
+  await page.getByText('Click conversion').waitFor();
+  const finger = await putFingerOn(page, 'tab-account');
+  letChartCome();
+  await byId(page, 'performance-chart').waitFor();
+  await finger.end();
+  await byId(page, 'account-screen').waitFor();
+});
+
+test('the second tap of a double one leaves the sheet open that the first has opened, however long it lasts', async () => {
+  const page = await open({ as: DEALER });
+  await byId(page, 'tab-LeadsScreen').click();
+  await allDrawn(page);
+  await (await putFingerOn(page, 'sort-lead-chip')).end();
+  await byId(page, 'finger-guard').waitFor();
+  const finger = await putFingerOn(page, 'finger-guard');
+  await byId(page, 'finger-guard').waitFor({ state: 'detached' });
+  await finger.end();
+  await byId(page, 'finger-guard').waitFor({ state: 'detached' });
+  await page.getByText('Oldest to newest').click();
+});
