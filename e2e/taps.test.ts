@@ -45,7 +45,7 @@ test('the second tap of a double one leaves the sheet open that the first has op
   await (await putFingerOn(page, 'sort-lead-chip')).end();
   await byId(page, 'finger-guard').waitFor();
   const finger = await putFingerOn(page, 'finger-guard');
-  await byId(page, 'finger-guard').waitFor({ state: 'detached' });
+  await page.waitForTimeout(500);
   await finger.end();
   await byId(page, 'finger-guard').waitFor({ state: 'detached' });
   await page.getByText('Oldest to newest').click();

@@ -10,7 +10,9 @@ const TIME = 400;
 /** … and lands within this distance of the first. */
 const REACH = 48;
 
-let finger: { start: number; top: number } | undefined;
+const GUARD = 'finger-guard';
+
+let finger: { x: number; y: number } | undefined;
 
 interface Guard {
   area: ViewStyle;
@@ -23,8 +25,7 @@ const listeners = createListeners();
 const getGuard = () => guard;
 
 function setGuard(next: Guard | undefined) {
-  clearTimeout(timer);
-  timer = undefined;
+  stopTime();
   guard = next;
   listeners.notify();
 }
@@ -32,7 +33,7 @@ function setGuard(next: Guard | undefined) {
 /** For the root view of each window: keeps in mind where a finger came down last. */
 export const followFinger = {
   onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-    finger = { start: isRTL ? Dimensions.get('window').width - pageX : pageX, top: pageY };
+    finger = { x: pageX, y: pageY };
     return false;
   },
 };
@@ -44,9 +45,27 @@ export const followFinger = {
 export function guardFinger() {
   // What guards everything still does.
   if (!finger || guard?.onTap) return;
-  const area = { left: finger.start - REACH, top: finger.top - REACH, width: 2 * REACH, height: 2 * REACH };
-  if (press) press.guard = { area };
-  else setGuard({ area });
+  const start = isRTL ? Dimensions.get('window').width - finger.x : finger.x;
+  const area = { left: start - REACH, top: finger.y - REACH, width: 2 * REACH, height: 2 * REACH };
+  setGuard({ area });
+}
+
+/** What lies where the finger came down last, below the guard. Only a browser can tell. */
+function underFinger() {
+  if (!finger || !isDrawnByBrowser) return undefined;
+  const { x, y } = finger;
+  return document.elementsFromPoint(x, y).find(element => !element.matches(`[data-testid=${GUARD}]`));
+}
+
+/**
+ * For what may come up anywhere, such as a chart. Call it before that is drawn, and its result afterwards: a finger that
+ * presses something else meanwhile is left alone.
+ */
+export function watchFinger() {
+  const before = underFinger();
+  return () => {
+    if (!before || underFinger() !== before) guardFinger();
+  };
 }
 
 /**
@@ -55,33 +74,29 @@ export function guardFinger() {
  */
 export const guardTyping = () => setGuard({ area: StyleSheet.absoluteFill, onTap: guardTyping });
 
+let isFingerDown = false;
+
 /** Counts from when the guard is drawn: a slow phone takes its time, and hears of the second tap only then. */
 function startTime() {
+  if (isFingerDown) return;
   timer ??= setTimeout(() => setGuard(undefined), TIME);
 }
 
-/**
- * In a browser, a tap goes to what lies under the finger as it leaves. So a guard that is wanted meanwhile waits for that
- * moment, and comes only if something else lies there by then: earlier, it would take the tap from a button because of
- * news elsewhere. One that was there already comes back if the finger has outstayed it.
- */
-let press: { start: PointerEvent; guard?: Guard } | undefined;
+function stopTime() {
+  clearTimeout(timer);
+  timer = undefined;
+}
 
 if (isDrawnByBrowser) {
-  const begin = (start: PointerEvent) => {
-    // The menu of the right button keeps the release to itself.
-    press = start.button === 0 ? { start, guard } : undefined;
+  // After a long press, a browser may take the finger's leaving for a tap on what has come under it.
+  const follow = (isDown: boolean) => (event: PointerEvent) => {
+    // A mouse taps only what it has pressed. The menu that its right button opens keeps the release to itself.
+    if (event.pointerType === 'mouse') return;
+    isFingerDown = isDown;
+    if (guard) startTime();
   };
-  const end = ({ type }: PointerEvent) => {
-    if (!press) return;
-    const { start, guard: wanted } = press;
-    press = undefined;
-    const isStillThere = document.elementFromPoint(start.clientX, start.clientY) === start.target;
-    if (wanted && !(isStillThere && type === 'pointerup')) setGuard(wanted);
-  };
-  addEventListener('pointerdown', begin, true);
-  addEventListener('pointerup', end, true);
-  addEventListener('pointercancel', end, true);
+  addEventListener('pointerdown', follow(true), true);
+  for (const end of ['pointerup', 'pointercancel'] as const) addEventListener(end, follow(false), true);
 }
 
 /** The same for a part of an open screen or sheet: each time that it shows something else. */
@@ -99,10 +114,13 @@ export function FingerGuard({ layer }: { layer: number }) {
   if (!isShown) return null;
   return (
     <View
-      testID="finger-guard"
+      testID={GUARD}
       style={[styles.guard, current.area]}
       onStartShouldSetResponder={() => true}
-      onResponderGrant={current.onTap}
+      // A browser gives a tap to what lies there as the finger leaves, so the guard stays until then.
+      onResponderGrant={current.onTap ?? stopTime}
+      onResponderRelease={startTime}
+      onResponderTerminate={startTime}
     />
   );
 }
