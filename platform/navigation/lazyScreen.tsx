@@ -1,5 +1,5 @@
-import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { watchFinger } from '../overlay/fingerGuard';
+import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { guardFingerIfCovered } from '../overlay/fingerGuard';
 
 type Load<Family> = () => Promise<Family>;
 
@@ -28,20 +28,21 @@ export function lazyScreen<Family, Name extends keyof Family>(
       () => (loaded.get(load) as Record<Name, ComponentType> | undefined)?.[name],
     );
     const [failure, setFailure] = useState<{ error: unknown }>();
-    const guardNews = useRef<() => void>(undefined);
+    const [isLate] = useState(!Screen);
 
     useEffect(() => {
       if (Screen || failure) return;
       load().then(
         family => {
           loaded.set(load, family);
-          guardNews.current = watchFinger();
           setScreen(() => family[name] as ComponentType);
         },
         (error: unknown) => setFailure({ error }),
       );
     }, [Screen, failure]);
-    useLayoutEffect(() => guardNews.current?.(), [Screen]);
+    useLayoutEffect(() => {
+      if (Screen && isLate) guardFingerIfCovered();
+    }, [Screen, isLate]);
 
     if (Screen) return <Screen {...props} />;
     if (!failure) return whileLoading;

@@ -12,7 +12,8 @@ const REACH = 48;
 
 const GUARD = 'finger-guard';
 
-let finger: { x: number; y: number } | undefined;
+/** Where it came down last, and on what. */
+let finger: { x: number; y: number; pressed?: Element } | undefined;
 
 interface Guard {
   area: ViewStyle;
@@ -30,10 +31,10 @@ function setGuard(next: Guard | undefined) {
   listeners.notify();
 }
 
-/** For the root view of each window: keeps in mind where a finger came down last. */
+/** For the root view of each window. */
 export const followFinger = {
   onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-    finger = { x: pageX, y: pageY };
+    finger = { x: pageX, y: pageY, pressed: elementAt(pageX, pageY) };
     return false;
   },
 };
@@ -50,22 +51,21 @@ export function guardFinger() {
   setGuard({ area });
 }
 
-/** What lies where the finger came down last, below the guard. Only a browser can tell. */
-function underFinger() {
-  if (!finger || !isDrawnByBrowser) return undefined;
-  const { x, y } = finger;
-  return document.elementsFromPoint(x, y).find(element => !element.matches(`[data-testid=${GUARD}]`));
+/**
+ * The same for what may come up anywhere, such as a chart: only if it has come under the finger. In a browser, the guard
+ * would take the tap from a button that is being pressed.
+ */
+export function guardFingerIfCovered() {
+  if (finger?.pressed && finger.pressed === elementAt(finger.x, finger.y)) return;
+  guardFinger();
 }
 
-/**
- * For what may come up anywhere, such as a chart. Call it before that is drawn, and its result afterwards: a finger that
- * presses something else meanwhile is left alone.
- */
-export function watchFinger() {
-  const before = underFinger();
-  return () => {
-    if (!before || underFinger() !== before) guardFinger();
-  };
+/** What is drawn there, below the guard. Only a browser can tell. */
+function elementAt(x: number, y: number) {
+  if (!isDrawnByBrowser) return undefined;
+  const element = document.elementsFromPoint(x, y).find(each => !each.matches(`[data-testid=${GUARD}]`));
+  // A button may draw its inside anew while it is pressed.
+  return element?.closest('[tabindex="0"]') ?? element;
 }
 
 /**
