@@ -1,17 +1,11 @@
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { touch } from './support/finger';
+import { hold, putFingerOn } from './support/finger';
 import { allDrawn } from './support/waiting';
 
 const { open } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
-
-async function putFingerOn(page: Page, testID: string) {
-  const { x, y, width, height } = (await byId(page, testID).boundingBox())!;
-  return touch(page, x + width / 2, y + height / 2);
-}
 
 test('a tab opens however long it is held, at home and in the auctions', async () => {
   const page = await open({ as: DEALER });
@@ -31,7 +25,7 @@ test('a tap counts when the code of something else arrives in the middle of it',
     prepare: each => each.route(/AreaChart/, route => mayCome.then(() => route.continue())),
   });
   await page.getByText('Click conversion').waitFor();
-  const finger = await putFingerOn(page, 'tab-account');
+  const finger = await putFingerOn(page, byId(page, 'tab-account'));
   letChartCome();
   await byId(page, 'performance-chart').waitFor();
   await finger.end();
@@ -42,11 +36,10 @@ test('the second tap of a double one leaves the sheet open that the first has op
   const page = await open({ as: DEALER });
   await byId(page, 'tab-LeadsScreen').click();
   await allDrawn(page);
-  await (await putFingerOn(page, 'sort-lead-chip')).end();
-  await byId(page, 'finger-guard').waitFor();
-  const finger = await putFingerOn(page, 'finger-guard');
-  await page.waitForTimeout(500);
-  await finger.end();
-  await byId(page, 'finger-guard').waitFor({ state: 'detached' });
+  await byId(page, 'sort-lead-chip').tap();
+  const guard = byId(page, 'finger-guard');
+  await guard.waitFor();
+  await hold(page, guard, 500);
+  await guard.waitFor({ state: 'detached' });
   await page.getByText('Oldest to newest').click();
 });

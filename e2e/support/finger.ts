@@ -27,10 +27,14 @@ export async function pull(page: Page) {
   await finger.end();
 }
 
+export async function putFingerOn(page: Page, target: Locator) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  return touch(page, x + width / 2, y + height / 2);
+}
+
 /** A finger that rests on something for longer than a long press takes. */
 export async function hold(page: Page, target: Locator, time = 900) {
-  const { x, y, width, height } = (await target.boundingBox())!;
-  const finger = await touch(page, x + width / 2, y + height / 2);
+  const finger = await putFingerOn(page, target);
   await page.waitForTimeout(time);
   await finger.end();
 }

@@ -28,7 +28,7 @@ export function lazyScreen<Family, Name extends keyof Family>(
       () => (loaded.get(load) as Record<Name, ComponentType> | undefined)?.[name],
     );
     const [failure, setFailure] = useState<{ error: unknown }>();
-    const [isLate] = useState(!Screen);
+    const [hasWaited] = useState(!Screen);
 
     useEffect(() => {
       if (Screen || failure) return;
@@ -41,8 +41,8 @@ export function lazyScreen<Family, Name extends keyof Family>(
       );
     }, [Screen, failure]);
     useLayoutEffect(() => {
-      if (Screen && isLate) guardFingerIfCovered();
-    }, [Screen, isLate]);
+      if (Screen && hasWaited) guardFingerIfCovered();
+    }, [Screen, hasWaited]);
 
     if (Screen) return <Screen {...props} />;
     if (!failure) return whileLoading;

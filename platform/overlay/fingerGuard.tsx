@@ -12,7 +12,6 @@ const REACH = 48;
 
 const GUARD = 'finger-guard';
 
-/** Where it came down last, and on what. */
 let finger: { x: number; y: number; pressed?: Element } | undefined;
 
 interface Guard {
@@ -31,7 +30,7 @@ function setGuard(next: Guard | undefined) {
   listeners.notify();
 }
 
-/** For the root view of each window. */
+/** For the root view of each window: keeps in mind where a finger came down last, and on what. */
 export const followFinger = {
   onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
     finger = { x: pageX, y: pageY, pressed: elementAt(pageX, pageY) };
