@@ -8,7 +8,7 @@ interface Options<State, Row, Query, Cursor> extends PageSource<Row, Query, Curs
 
 /**
  * A paged list in the central store, for rows that other screens read or change. The slice takes over what `changed`
- * brings; screens dispatch `load(query)`, `refresh()`, `renew(…)` and `loadMore()`, none of which rejects.
+ * brings; screens dispatch `load(query)`, `refresh()`, `renew(…)`, `loadMore()` and `stopRefresh()`, none of which rejects.
  */
 export function createPagedList<State, Row, Query, Cursor>({
   name,
@@ -19,7 +19,7 @@ export function createPagedList<State, Row, Query, Cursor>({
   const changed = createAction<PagedList<Row, Query, Cursor>>(`${name}/changed`);
 
   const inStore =
-    <Result>(step: (holder: ListHolder<Row, Query, Cursor>) => Promise<Result>) =>
+    <Result>(step: (holder: ListHolder<Row, Query, Cursor>) => Result) =>
     (dispatch: Dispatch, getState: () => State) =>
       step({ read: () => select(getState()), write: list => dispatch(changed(list)) });
 
@@ -29,5 +29,6 @@ export function createPagedList<State, Row, Query, Cursor>({
     refresh: () => inStore(pager.refresh),
     renew: (readSight: ReadSight) => inStore(holder => pager.renew(holder, readSight)),
     loadMore: () => inStore(pager.loadMore),
+    stopRefresh: () => inStore(pager.stopRefresh),
   };
 }

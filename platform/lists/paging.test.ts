@@ -31,6 +31,7 @@ function start() {
     refresh: () => void pager.refresh(holder),
     renew: () => pager.renew(holder, () => sight),
     loadMore: () => void pager.loadMore(holder),
+    stopRefresh: () => pager.stopRefresh(holder),
     asked: () => requests.map(({ asked }) => asked),
     answer: (request: number, rows: string[], next?: number) =>
       then(() => requests[request]!.answer({ rows, next, totalCount: rows.length })),
@@ -125,7 +126,8 @@ function startWith(cars: string) {
       office.requests += 1;
       office.meanwhile();
       const rows = [...office.cars].slice(start, start + 3);
-      return { rows, next: start + 3 < office.cars.length ? start + 3 : undefined };
+      const next = start + 3 < office.cars.length ? start + 3 : undefined;
+      return { rows, next, totalCount: office.cars.length };
     },
   });
   return {
@@ -140,20 +142,30 @@ function startWith(cars: string) {
   };
 }
 
-test.each([
-  ['are taken out of the list', true],
-  ['stay in it, changed', false],
-])('no car is passed over after others have left the query: they %s', async (_, isTakenOut) => {
+type Cars = PagedList<string, null, number>;
+
+test.each<[string, (list: Cars, gone: string) => Cars]>([
+  [
+    'are taken out of the list',
+    ({ rows, paging }, gone) => ({
+      rows: rows.filter(car => !gone.includes(car)),
+      paging: { ...paging, totalCount: paging.totalCount - gone.length },
+    }),
+  ],
+  [
+    'stay in it, changed',
+    ({ rows, paging }, gone) => ({
+      rows,
+      paging: { ...paging, changedRows: paging.changedRows + gone.length },
+    }),
+  ],
+  ['were sold by a colleague', list => list],
+])('no car is passed over after others have left the query: they %s', async (_, show) => {
   const list = startWith('abcdefghijklmnopqrstuvwxyz');
   const { office } = list;
   const leave = (gone: string) => {
     office.cars = [...office.cars].filter(car => !gone.includes(car)).join('');
-    const { rows, paging } = list.read();
-    list.write(
-      isTakenOut
-        ? { rows: rows.filter(car => !gone.includes(car)), paging }
-        : { rows, paging: { ...paging, changedRows: paging.changedRows + gone.length } },
-    );
+    list.write(show(list.read(), gone));
   };
 
   await list.load();
@@ -260,4 +272,19 @@ describe('a list that is asked for again unseen', () => {
     expect(list.read().rows).toEqual(['w']);
     expect(list.asked()).toHaveLength(4);
   });
+});
+
+test('a refresh that is stopped changes nothing, and says that there was one', async () => {
+  const list = await showingBlack();
+  expect(list.stopRefresh()).toBe(false);
+  for (const ask of [list.refresh, list.renew]) {
+    const { length } = list.asked();
+    void ask();
+    expect(list.stopRefresh()).toBe(true);
+    await list.answer(length, ['new', 'a']);
+    expect(list.read()).toMatchObject({
+      rows: ['a', 'b'],
+      paging: { isRefreshing: false, isRenewing: false, failedPart: null },
+    });
+  }
 });

@@ -98,6 +98,19 @@ const following = <Query, Cursor>({ pages, next, changedRows }: Paging<Query, Cu
   next && ([...pages, next].findLast(({ after }) => after <= rowCount - changedRows) ?? pages[0]);
 
 /**
+ * What a further page tells of the rows before it: when there are fewer in all than there were, others have taken some away,
+ * such as a colleague who has sold loaded cars. Of rows that are out of date anyway it tells nothing.
+ */
+function withGone<Query, Cursor>(
+  paging: Paging<Query, Cursor>,
+  rowCount: number,
+  totalCount = paging.totalCount,
+) {
+  const gone = rowCount > paging.oldRows ? paging.totalCount - totalCount : 0;
+  return { ...paging, totalCount, changedRows: Math.max(paging.changedRows, gone) };
+}
+
+/**
  * The rules of every paged list. One page is asked for at a time, and only the newest request counts. A failure changes
  * no row, and its page is the next to be asked for. The rows of one query never stand under another.
  */
@@ -115,12 +128,16 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
     };
     try {
       const page = await newest(signal => fetchPage(query, place.cursor, signal));
-      const { rows: present, paging } = read();
+      const { rows: present, paging: before } = read();
       // The back end may have written it before a purchase or a deletion that the list shows already.
-      if (!more && paging.changedRows > changedRows && isSameQuery(paging.query, query))
+      if (!more && before.changedRows > changedRows && isSameQuery(before.query, query))
         return ask({ read, write }, query);
+      const paging = more ? withGone(before, present.length, page.totalCount) : before;
       // Rows have left meanwhile, and this page does not follow on any more. The list asks again.
-      if (more && following(paging, present.length) !== more) return settle([...present], {});
+      if (more && following(paging, present.length) !== more) {
+        const { totalCount, changedRows } = paging;
+        return settle([...present], { totalCount, changedRows });
+      }
 
       const kept = more ? present : [];
       // Rows that are new at the top push loaded ones onto the next page.
@@ -207,5 +224,14 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
     return isToldOf;
   }
 
-  return { load, refresh, loadMore, renew, end: newest.end };
+  /** Drops a refresh, seen or unseen: its rows would take the place of those that are there. Tells whether there was one. */
+  function stopRefresh({ read, write }: Holder) {
+    const { rows, paging } = read();
+    if (!paging.isRefreshing && !paging.isRenewing) return false;
+    void newest(async () => {});
+    write({ rows, paging: { ...paging, isRefreshing: false, isRenewing: false } });
+    return true;
+  }
+
+  return { load, refresh, loadMore, renew, stopRefresh, end: newest.end };
 }

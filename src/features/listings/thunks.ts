@@ -23,6 +23,7 @@ export const {
   refresh: fetchRefreshListingsData,
   renew: renewListingsData,
   loadMore: fetchMoreListingsData,
+  stopRefresh: stopRefreshingListings,
 } = list;
 
 /** The first page at this address. One that is on show already is asked for again only when there is news of it. */

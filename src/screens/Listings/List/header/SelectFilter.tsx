@@ -3,7 +3,7 @@ import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { EVENTS } from '#/core/analytics';
 import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
-import { setSelectActive, useListingSetActive } from '#/features/listings';
+import { beginSelecting, setSelectActive, useListingSetActive } from '#/features/listings';
 import { trackListingsPage } from '../trackListingsPage';
 import { HeaderAction } from './HeaderAction';
 
@@ -14,7 +14,7 @@ export function SelectFilter() {
 
   const toggle = () => {
     Keyboard.dismiss();
-    dispatch(setSelectActive(!isActive));
+    dispatch(isActive ? setSelectActive(false) : beginSelecting());
     trackListingsPage('EVENT_NAME_SELECT_MODE_CLICK', {
       page_section: EVENTS.PAGE_SECTION_SELECT_MODE,
       name: EVENTS.EVENT_ATTRIBUTE_SELECT_OPTION,
