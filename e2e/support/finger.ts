@@ -68,13 +68,30 @@ export const scrollTo = (page: Page, target: Locator) =>
     await page.mouse.wheel(0, 100);
   });
 
-/** Two taps on one spot: the second lands on whatever the first has put there. Both are made within the page. */
+/** Two taps on one spot: the second lands on whatever the first has put there. */
 export async function doubleTap(target: Locator, { across = 0.5 } = {}) {
   await target.click({ trial: true });
-  await target.evaluate(async (element, share) => {
-    const { x, y, width, height } = element.getBoundingClientRect();
-    const place = { clientX: x + width * share, clientY: y + height / 2 };
-    for (let tap = 0; tap < 2; tap++) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const place = { clientX: x + width * across, clientY: y + height / 2 };
+  await tapPlaces(target.page(), [place, place]);
+}
+
+/** Two taps by a hand that knows where both are to go before the first. */
+export async function tapInARow(first: Locator, second: Locator) {
+  const places = [];
+  for (const target of [first, second]) {
+    const { x, y, width, height } = (await target.boundingBox())!;
+    places.push({ clientX: x + width / 2, clientY: y + height / 2 });
+  }
+  await tapPlaces(first.page(), places);
+}
+
+/** Made within the page: nothing that is slow comes between the taps. */
+const tapPlaces = (page: Page, places: { clientX: number; clientY: number }[]) =>
+  page.evaluate(async aims => {
+    for (const place of aims) {
+      // By this the app knows that somebody has asked for what comes now. Gestures would want a real pointer.
+      window.dispatchEvent(new PointerEvent('pointerup'));
       const touched = document.elementFromPoint(place.clientX, place.clientY);
       for (const type of ['mousedown', 'mouseup', 'click'])
         touched?.dispatchEvent(
@@ -83,5 +100,4 @@ export async function doubleTap(target: Locator, { across = 0.5 } = {}) {
       await new Promise(requestAnimationFrame);
       await new Promise(requestAnimationFrame);
     }
-  }, across);
-}
+  }, places);

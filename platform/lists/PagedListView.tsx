@@ -1,18 +1,19 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { createContext, type ReactElement, use, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { isDrawnByBrowser } from '../device';
 import { useNewStart } from '../navigation/useNewStart';
+import { TapShield } from '../overlay/TapShield';
 import { FlashList } from './FlashList';
 import { keyboardDismissMode } from './keyboardDismissMode';
 import type { Paging, ReadSight } from './paging';
 import { RefreshControl } from './RefreshControl';
+import { useRowsJustMoved } from './useRowsJustMoved';
 
 export interface PagedListProps<Row> extends Omit<
   FlashListProps<Row>,
   'data' | 'keyExtractor' | 'onEndReached' | 'onRefresh' | 'ListEmptyComponent'
 > {
-  ref?: Ref<FlashListRef<Row>>;
   rows: readonly Row[];
   paging: Paging;
   keyOf: (row: Row) => string | number;
@@ -47,12 +48,14 @@ export interface PagedListLook {
  */
 const SCROLL_REPORTS = isDrawnByBrowser ? 62 : 1;
 
+const RowsJustMoved = createContext(false);
+const RowShield = () => (use(RowsJustMoved) ? <TapShield /> : null);
+
 /**
  * A paged list with its footer, its retry, its empty state and pull-to-refresh. After a long absence it renews itself. Each
  * side gives it its look.
  */
 export function PagedListView<Row>({
-  ref,
   rows,
   paging,
   keyOf,
@@ -67,11 +70,11 @@ export function PagedListView<Row>({
   moreLoader,
   renderFailure,
   tintColor,
+  renderItem,
   ...list
 }: PagedListProps<Row> & PagedListLook) {
   const { isLoading, isRefreshing, isLoadingMore, failedPart, oldRows } = paging;
   const view = useRef<FlashListRef<Row>>(null);
-  useImperativeHandle(ref, () => view.current!);
 
   // While another screen hides the list there is no view to ask, and it keeps its place.
   const sight = useRef({ startIndex: 0, endIndex: 0 });
@@ -82,6 +85,7 @@ export function PagedListView<Row>({
     setSeesOldRows(false);
     return onRenew(readSight);
   };
+  const haveRowsJustMoved = useRowsJustMoved(rows, keyOf, paging);
   useNewStart(renew, { isBusy: isRenewalPutOff, isWanted: isRenewalWanted || seesOldRows });
 
   if (isLoading) return <View style={{ flex: 1 }}>{loader}</View>;
@@ -90,35 +94,43 @@ export function PagedListView<Row>({
   return (
     <View style={{ flex: 1 }}>
       {failedPart === 'list' && rows.length > 0 ? renderFailure(onRefresh, false) : null}
-      <FlashList
-        onEndReachedThreshold={0.5}
-        scrollEventThrottle={SCROLL_REPORTS}
-        keyboardDismissMode={keyboardDismissMode}
-        // Rows that a refresh brings are to be seen, not kept above the window.
-        maintainVisibleContentPosition={{ disabled: true }}
-        {...list}
-        ref={view}
-        onScroll={event => {
-          list.onScroll?.(event);
-          setSeesOldRows(readSight().startIndex < oldRows);
-        }}
-        data={rows}
-        keyExtractor={row => String(keyOf(row))}
-        refreshControl={
-          isPullable ? (
-            <RefreshControl
-              refreshing={isRefreshing}
-              onRefresh={onRefresh}
-              tintColor={tintColor}
-              colors={[tintColor]}
-            />
-          ) : undefined
-        }
-        // After a failure the user asks again: the footer changes the list's length, and it would ask for ever.
-        onEndReached={failedPart ? undefined : onLoadMore}
-        ListEmptyComponent={failedPart ? renderFailure(onRefresh, true) : empty}
-        ListFooterComponent={footer ?? list.ListFooterComponent}
-      />
+      <RowsJustMoved value={haveRowsJustMoved}>
+        <FlashList
+          onEndReachedThreshold={0.5}
+          scrollEventThrottle={SCROLL_REPORTS}
+          keyboardDismissMode={keyboardDismissMode}
+          // Rows that a refresh brings are to be seen, not kept above the window.
+          maintainVisibleContentPosition={{ disabled: true }}
+          {...list}
+          ref={view}
+          onScroll={event => {
+            list.onScroll?.(event);
+            setSeesOldRows(readSight().startIndex < oldRows);
+          }}
+          data={rows}
+          keyExtractor={row => String(keyOf(row))}
+          renderItem={row => (
+            <>
+              {renderItem?.(row)}
+              <RowShield />
+            </>
+          )}
+          refreshControl={
+            isPullable ? (
+              <RefreshControl
+                refreshing={isRefreshing}
+                onRefresh={onRefresh}
+                tintColor={tintColor}
+                colors={[tintColor]}
+              />
+            ) : undefined
+          }
+          // After a failure the user asks again: the footer changes the list's length, and it would ask for ever.
+          onEndReached={failedPart ? undefined : onLoadMore}
+          ListEmptyComponent={failedPart ? renderFailure(onRefresh, true) : empty}
+          ListFooterComponent={footer ?? list.ListFooterComponent}
+        />
+      </RowsJustMoved>
     </View>
   );
 }

@@ -1,5 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
-import { guardFingerIfCovered } from '../overlay/fingerGuard';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 
 type Load<Family> = () => Promise<Family>;
 
@@ -28,7 +27,6 @@ export function lazyScreen<Family, Name extends keyof Family>(
       () => (loaded.get(load) as Record<Name, ComponentType> | undefined)?.[name],
     );
     const [failure, setFailure] = useState<{ error: unknown }>();
-    const [hasWaited] = useState(!Screen);
 
     useEffect(() => {
       if (Screen || failure) return;
@@ -40,9 +38,6 @@ export function lazyScreen<Family, Name extends keyof Family>(
         (error: unknown) => setFailure({ error }),
       );
     }, [Screen, failure]);
-    useLayoutEffect(() => {
-      if (Screen && hasWaited) guardFingerIfCovered();
-    }, [Screen, hasWaited]);
 
     if (Screen) return <Screen {...props} />;
     if (!failure) return whileLoading;

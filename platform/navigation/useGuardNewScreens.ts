@@ -1,16 +1,25 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
-import { guardFinger } from '../overlay/fingerGuard';
+import { isDrawnByBrowser } from '../device';
+import { lastPlace } from '../overlay/finger';
+import { guardFinger, guardNews } from '../overlay/fingerGuard';
 
-/** Keeps the second tap of a double one from a screen that has just appeared, be it a new one or the one below. */
+/** Keeps the taps that were meant for one screen from the next, be it a new one or the one below. */
 export function useGuardNewScreens() {
   const navigation = use(NavigationContainerRefContext);
   useEffect(() => {
     let shown = navigation?.getCurrentRoute()?.key;
+    const known = new Set([shown]);
     return navigation?.addListener('state', () => {
       const current = navigation.getCurrentRoute()?.key;
-      if (current !== shown) guardFinger();
+      if (current === shown) return;
+      // Phones have a button and a gesture of their own for the way back, which the app does not hear of as a touch. At the
+      // start there was nothing to aim at.
+      const isKnownWay = (!isDrawnByBrowser && known.has(current)) || !lastPlace();
+      if (isKnownWay) guardFinger();
+      else guardNews();
       shown = current;
+      known.add(current);
     });
   }, [navigation]);
 }

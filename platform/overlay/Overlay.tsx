@@ -11,7 +11,8 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { isDrawnByBrowser } from '../device';
 import { isTyping } from '../typing/isTyping';
-import { FingerGuard, followFinger, guardFinger, guardTyping } from './fingerGuard';
+import { followFinger, noteUse } from './finger';
+import { FingerGuard, guardNews, guardTyping } from './fingerGuard';
 import { HintLayer } from './HintLayer';
 import { KeyGuard } from './KeyGuard';
 import { newLayer, openLayer } from './layers';
@@ -97,26 +98,31 @@ interface LayerProps extends WindowProps {
   onRequestClose: () => void;
 }
 
-function Layer({ isOpen, children, ...window }: LayerProps) {
+function Layer({ isOpen, onRequestClose, children, ...names }: LayerProps) {
   const [layer] = useState(newLayer);
   /** The next keys were meant for a field then, and must not press anything in here. */
   const [wasTyping] = useState(isTyping);
-  const close = useEffectEvent(window.onRequestClose);
+  const close = useEffectEvent(onRequestClose);
   // Before the next tap can arrive.
   useLayoutEffect(() => openLayer(layer, () => close()), [layer]);
   useLayoutEffect(() => {
     if (!isOpen) return;
     if (wasTyping) guardTyping();
-    else guardFinger();
+    else guardNews();
     // What it has covered comes back under the finger as well.
-    return guardFinger;
+    return guardNews;
   }, [isOpen, wasTyping]);
   useLayoutEffect(() => {
     // A browser's dialog takes the focus by itself, and gives it back. An iPhone's keyboard would stay above this one.
     if (wasTyping && !isDrawnByBrowser) Keyboard.dismiss();
   }, [wasTyping]);
+  const leave = () => {
+    // The phone's back button is no part of the app.
+    noteUse();
+    onRequestClose();
+  };
   return (
-    <Window {...window}>
+    <Window {...names} onRequestClose={leave}>
       <GestureHandlerRootView style={styles.cover} {...followFinger}>
         {wasTyping ? <KeyGuard /> : null}
         {children}

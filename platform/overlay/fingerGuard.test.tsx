@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { FingerGuard, followFinger } from './fingerGuard';
+import { followFinger } from './finger';
+import { FingerGuard } from './fingerGuard';
 import { GROUND } from './layers';
 import { Overlay } from './Overlay';
 
@@ -15,44 +16,45 @@ const App = ({ isOpen }: { isOpen: boolean }) => (
   </View>
 );
 
-/** The corners of what takes the second tap. */
-function guard() {
-  const found = screen.queryByTestId('finger-guard');
-  if (!found) return undefined;
-  const { left, top, width, height } = StyleSheet.flatten(found.props.style);
-  return [left, top, left + width, top + height];
-}
-
-test('what opens or closes under a finger takes no tap there, for a moment', async () => {
-  await render(<App isOpen={false} />);
+const tap = () =>
   fireEvent(screen.getByTestId('app'), 'startShouldSetResponderCapture', {
     nativeEvent: { pageX: 100, pageY: 500 },
   });
-  expect(guard()).toBeUndefined();
 
+const EVERYWHERE = StyleSheet.flatten(StyleSheet.absoluteFill);
+const AROUND_THE_FINGER = { left: 52, top: 452, width: 96, height: 96 };
+
+const guard = () => {
+  const found = screen.queryByTestId('finger-guard');
+  return found && StyleSheet.flatten(found.props.style);
+};
+
+test.each([
+  ['that a tap has asked for takes no second one there', true, AROUND_THE_FINGER, 400],
+  ['by itself takes no tap that was aimed before', false, EVERYWHERE, 500],
+])('what opens or closes %s, for one fixed moment', async (_, isAskedFor, area, time) => {
+  await render(<App isOpen={false} />);
+  tap();
   for (const isOpen of [true, false]) {
+    act(() => jest.advanceTimersByTime(1000));
+    expect(guard()).toBeNull();
+    if (isAskedFor) tap();
     await screen.rerender(<App isOpen={isOpen} />);
-    expect(guard()).toEqual([52, 452, 148, 548]);
-    act(() => jest.advanceTimersByTime(399));
-    expect(guard()).toBeDefined();
+    act(() => jest.advanceTimersByTime(time - 1));
+    expect(guard()).toMatchObject(area);
+    tap();
     act(() => jest.advanceTimersByTime(1));
-    expect(guard()).toBeUndefined();
+    expect(guard()).toBeNull();
   }
 });
 
-test('fingers that were typing press nothing in what opens by itself, until they pause', async () => {
+test('fingers that were typing press nothing in what opens by itself, until they have noticed', async () => {
   await render(<App isOpen={false} />);
   const field = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
   await screen.rerender(<App isOpen />);
   field.mockRestore();
-
-  for (const _ of ['m', 'a', 'n']) {
-    act(() => jest.advanceTimersByTime(300));
-    expect(StyleSheet.flatten(screen.getByTestId('finger-guard').props.style)).toMatchObject(
-      StyleSheet.absoluteFill,
-    );
-    fireEvent(screen.getByTestId('finger-guard'), 'responderGrant');
-  }
-  act(() => jest.advanceTimersByTime(400));
-  expect(guard()).toBeUndefined();
+  act(() => jest.advanceTimersByTime(999));
+  expect(guard()).toMatchObject(EVERYWHERE);
+  act(() => jest.advanceTimersByTime(1));
+  expect(guard()).toBeNull();
 });

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { isRTL, restartApp } from '@sellvane/platform/mirror';
 import { lazyPart } from '@sellvane/platform/navigation/lazyScreen';
-import { followFinger } from '@sellvane/platform/overlay/fingerGuard';
+import { followFinger } from '@sellvane/platform/overlay/finger';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { StatusBar } from 'expo-status-bar';
 import { lazy, Suspense, useEffect, useEffectEvent } from 'react';

@@ -1,3 +1,4 @@
+import { ShieldAfterChange } from '@sellvane/platform/overlay/ShieldAfterChange';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import type { CardProps } from './Cards/CardProps';
@@ -33,6 +34,7 @@ export function CurrentOfferStateView({ live, stickyView }: CardProps) {
   return (
     <View testID={`${stickyView ? 'sticky' : 'offer'}-card-${live.offerState}`}>
       <Card live={live} stickyView={stickyView} />
+      <ShieldAfterChange of={`${live.offerState} ${live.activeBidData !== undefined}`} />
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { ShieldAfterChange } from '@sellvane/platform/overlay/ShieldAfterChange';
 import { Spoken } from '@sellvane/platform/Spoken';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IC_CIRCLED_INFO, IC_CIRCLED_TICK, IC_PREFERENCE_MENU_SHEET_ICON } from '../Assets/Images';
@@ -67,6 +68,7 @@ export function PreferencesBottomSheet({
         {!preferences.length && (
           <NoPrefView icon={IC_PREFERENCE_MENU_SHEET_ICON} backgroundColor={Colors.white} />
         )}
+        <ShieldAfterChange of={preferences.map(({ id }) => id).join() || undefined} />
       </ScrollView>
       <SheetButtons
         confirmText={translate('UpdatePreferences.add_new')}

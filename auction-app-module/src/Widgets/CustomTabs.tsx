@@ -49,7 +49,7 @@ export function CustomTabs<Key extends string>({
   }
 
   const progress = useSharedValue(index);
-  const bar = useChosenInSight(index, routesObject.length);
+  const { strip, tap } = useChosenInSight(index, routesObject.length);
   const show = useEffectEvent(() => {
     turnTo(progress, index);
     onIndexChanged?.(index);
@@ -60,7 +60,7 @@ export function CustomTabs<Key extends string>({
     <View style={styles.fill}>
       <View style={[styles.bar, { backgroundColor: background ?? Colors.white }, tabBarStyle]}>
         <ScrollView
-          ref={bar}
+          ref={strip}
           role="tablist"
           horizontal
           bounces={false}
@@ -74,7 +74,10 @@ export function CustomTabs<Key extends string>({
               role="tab"
               aria-selected={position === index}
               testID={`auction-tab-${key}`}
-              onPress={() => setIndex(position)}
+              onPress={() => {
+                tap(position);
+                setIndex(position);
+              }}
               style={[styles.tab, defaultTabBarStyle && styles.fill]}
             >
               <CustomFontTextView

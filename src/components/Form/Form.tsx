@@ -2,8 +2,8 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 import { useRoomForButton } from '@sellvane/platform/useRoomForButton';
-import { type ReactElement, type ReactNode, type Ref, use, useImperativeHandle } from 'react';
-import { Keyboard, KeyboardAvoidingView, type ScrollView as Page, StyleSheet, View } from 'react-native';
+import { type ReactElement, type ReactNode, use } from 'react';
+import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   Button,
@@ -19,8 +19,6 @@ import { translate } from '#/core/texts';
 import { useIsWideWindow } from '#/core/windowSize';
 
 interface FormProps {
-  /** Scrolls the fields. */
-  ref?: Ref<Page>;
   children: ReactNode;
   buttonTitle: string;
   /** While the promise that it may return is pending, the button does nothing. */
@@ -42,7 +40,6 @@ interface FormProps {
 
 /** A scrolling page of fields with one main button, which stays in sight above the keyboard wherever there is room. */
 export function Form({
-  ref,
   children,
   buttonTitle,
   onSubmit,
@@ -61,7 +58,6 @@ export function Form({
   const headerHeight = use(HeaderHeightContext) ?? 0;
 
   const fieldInSight = useFieldInSight();
-  useImperativeHandle(ref, () => fieldInSight.ref.current!);
   const [submit] = useOnce(() => {
     // It would hide what the form has to say at the lower edge of the window.
     Keyboard.dismiss();

@@ -2,6 +2,7 @@ import { useChosenInSight } from '@sellvane/platform/useChosenInSight';
 import { Chip } from '#/components/Chip';
 import { HStack, ScrollView } from '#/components/kit';
 import type { OptionItem } from '#/core/vocabulary';
+import { useWindowSizes } from '#/core/windowSize';
 
 export interface FilterOption extends OptionItem {
   id?: string | number;
@@ -19,6 +20,9 @@ interface NBAFiltersProps {
   isLoading?: boolean;
 }
 
+/** The number comes later, and goes with the choice. The chips beside it stay where they are. */
+const ROOM_FOR_COUNT = 92;
+
 /** One row of chips of which one is chosen. */
 export function NBAFilters({
   options,
@@ -28,22 +32,26 @@ export function NBAFilters({
   scrollable = true,
   isLoading = false,
 }: NBAFiltersProps) {
+  const { fontScale } = useWindowSizes();
   const chosen = typeof selected === 'string' ? selected : selected.key;
-  const strip = useChosenInSight(
+  const { strip, tap } = useChosenInSight(
     options.findIndex(({ key }) => key === chosen),
     options.length,
   );
-  const chips = options.map(option => {
+  const chips = options.map((option, place) => {
     const isActive = option.key === chosen;
     return (
       <Chip
         key={`category-chip-${option.id}`}
         testID={option.testID}
         text={isActive && chosen === 'all' && count ? `${option.text} (${count})` : option.text}
+        minW={scrollable && option.key === 'all' ? ROOM_FOR_COUNT * fontScale : undefined}
         isActive={isActive}
         isDisabled={isLoading && !isActive}
         onPress={() => {
-          if (!isLoading) onUpdate(option);
+          if (isLoading) return;
+          tap(place);
+          onUpdate(option);
         }}
       />
     );

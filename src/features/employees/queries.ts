@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
-import { getEmployeeListApi, getPermissionGroupsApi } from './employeesApi';
+import { deleteEmployeeApi, type Employee, getEmployeeListApi, getPermissionGroupsApi } from './employeesApi';
 
 const EMPLOYEE_LIST = ['employee-list'];
 
@@ -32,4 +32,21 @@ export function useEmployeeMutation<Input>(
       .catch(reportAs(ExceptionContexts.INVALIDATE_QUERY_EMPLOYEE_LIST_EXCEPTION));
   };
   return useApiMutation((input: Input) => request(input).finally(fetchListAgain), options);
+}
+
+/** A deletion. The employee leaves the list with the answer: the new list comes later, and its rows would move unseen. */
+export function useDeleteEmployeeMutation<Leaver extends Pick<Employee, 'id'>>({
+  onSuccess,
+  ...options
+}: MutationOptions<unknown, Leaver>) {
+  const queryClient = useQueryClient();
+  return useEmployeeMutation(({ id }: Leaver) => deleteEmployeeApi(id), {
+    ...options,
+    onSuccess: (result, leaver) => {
+      queryClient.setQueriesData<Employee[]>({ queryKey: EMPLOYEE_LIST }, list =>
+        list?.filter(({ id }) => id !== leaver.id),
+      );
+      return onSuccess?.(result, leaver);
+    },
+  });
 }

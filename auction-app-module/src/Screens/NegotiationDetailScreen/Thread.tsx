@@ -1,4 +1,5 @@
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { ShieldAfterChange } from '@sellvane/platform/overlay/ShieldAfterChange';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ACCEPT, ACCEPT_BOTTOM_SHEET, COUNTER, COUNTER_OFFER_BOTTOM_SHEET } from '../../Constants/Constants';
@@ -78,6 +79,8 @@ export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadPro
             </Button>
           </View>
         )}
+        {/* A new price, or the end, puts other things in the place of these buttons. */}
+        <ShieldAfterChange of={`${footer.kind} ${quote?.amount}`} />
       </View>
 
       <CustomBottomSheet

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { RefreshControl } from '@sellvane/platform/lists/RefreshControl';
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
-import { guardFinger } from '@sellvane/platform/overlay/fingerGuard';
+import { ShieldAfterChange } from '@sellvane/platform/overlay/ShieldAfterChange';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getPreferencesListing, removePreference } from '../../Api/preferences';
@@ -41,18 +41,23 @@ export function PreferenceListing() {
   const { data, isLoading, hasFailed, isRefetching, loadAgain } = useAuctionQuery(LISTING_KEY, ({ id }) =>
     getPreferencesListing(id),
   );
-  const { preferences = [], max_preferences: maxPreferences = 0 } = data ?? {};
+  const { preferences: saved = [], max_preferences: maxPreferences = 0 } = data ?? {};
   const [isManaging, setManaging] = useState(false);
+  // Nothing asks before a deletion. It shows at once, and not when the next card is being aimed at.
+  const [deletedId, setDeletedId] = useState<number>();
+  const preferences = saved.filter(({ id }) => id !== deletedId);
 
   const [onPressDelete, { isLoading: disableDelete }] = useAuctionMutation(
-    (preference: BuyingPreference) => removePreference(preference, user!),
+    (preference: BuyingPreference) => {
+      setDeletedId(preference.id);
+      return removePreference(preference, user!);
+    },
     {
       onSuccess: async ({ preferences: left }) => {
         await keepPreferences(left);
         showSuccess(translate('UpdatePreferences.Preference_Updated_Successfully'));
-        // Nothing asks before a deletion, and the next card moves under the finger.
-        guardFinger();
       },
+      onFailure: () => setDeletedId(undefined),
     },
   );
 
@@ -97,6 +102,7 @@ export function PreferenceListing() {
             {data && !preferences.length && (
               <NoPrefView icon={IC_PREFERENCE_MENU} handleAddNew={handleAddNew} />
             )}
+            <ShieldAfterChange of={preferences.map(({ id }) => id).join() || undefined} />
           </ScrollView>
         </View>
         {preferences.length > 0 && (

@@ -1,4 +1,5 @@
 import { inReadingOrder } from '@sellvane/platform/mirror/directed';
+import { ShieldAfterChange } from '@sellvane/platform/overlay/ShieldAfterChange';
 import type { ReactNode } from 'react';
 import { Icon } from '#/components/Icon';
 import { HStack, Spinner, Text, VStack } from '#/components/kit';
@@ -21,7 +22,7 @@ export function UsersTable({ isLoading, employees, permissionGroups }: Staff) {
     return (
       <Row key={id} testID={`user-row-${id}`} cells={[name, role, permission]}>
         <Action kind="edit" name={name} onPress={() => routes.open('UserInfoForm', employee)} />
-        <Action kind="delete" name={name} onPress={() => askToRemove({ id, permission })} />
+        <Action kind="delete" name={name} onPress={() => askToRemove({ ...employee, permission })} />
       </Row>
     );
   });
@@ -44,6 +45,7 @@ export function UsersTable({ isLoading, employees, permissionGroups }: Staff) {
           {rows}
         </>
       ) : null}
+      <ShieldAfterChange of={employees.map(({ id }) => id).join() || undefined} />
     </VStack>
   );
 }

@@ -1,8 +1,8 @@
 import { type DialogAction, useActionDialog } from '#/core/state/dialogState';
 import { translate } from '#/core/texts';
-import { deleteEmployeeApi, type Employee, trackUserEvent, useEmployeeMutation } from '#/features/employees';
+import { type Employee, trackUserEvent, useDeleteEmployeeMutation } from '#/features/employees';
 
-interface Leaver extends Pick<Employee, 'id'> {
+interface Leaver extends Pick<Employee, 'id' | 'employee_name'> {
   /** The name of the employee's group. */
   permission: string;
 }
@@ -18,23 +18,23 @@ export function useRemoveEmployee() {
     callback,
   });
 
-  const [remove] = useEmployeeMutation(
-    ({ id }: Leaver) => {
-      dialog.wait();
-      return deleteEmployeeApi(id);
+  const [remove] = useDeleteEmployeeMutation<Leaver>({
+    onSuccess: (_, { permission }) => {
+      trackUserEvent('EVENT_NAME_DELETE_USER_SUCCESS', permission.toLowerCase());
+      dialog.show(translate('success'), translate('user_deleted'), [button('close', dialog.close)]);
     },
-    {
-      onSuccess: (_, { permission }) => {
-        trackUserEvent('EVENT_NAME_DELETE_USER_SUCCESS', permission.toLowerCase());
-        dialog.show(translate('success'), translate('user_deleted'), [button('close', dialog.close)]);
-      },
-      onFailure: dialog.close,
-    },
-  );
+    onFailure: dialog.close,
+  });
 
-  return (leaver: Leaver) =>
-    dialog.show(translate('confrim_delete_emp_title'), translate('confrim_delete_emp_desc'), [
+  return (leaver: Leaver) => {
+    const question = `${leaver.employee_name}\n${translate('confrim_delete_emp_desc')}`;
+    const confirm = () => {
+      dialog.wait();
+      void remove(leaver);
+    };
+    dialog.show(translate('confrim_delete_emp_title'), question, [
       button('cancel', dialog.close),
-      button('confirm', () => void remove(leaver)),
+      button('confirm', confirm),
     ]);
+  };
 }

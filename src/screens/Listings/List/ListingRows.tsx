@@ -8,7 +8,6 @@ import { EmptyListings } from '#/features/listings/EmptyListings';
 import { emptyListTexts } from './emptyListTexts';
 import { useListingLayout } from './rowHeights';
 import { ListingItemSwipable } from './rows/ListingItemSwipable';
-import { useMarkedInSight } from './useMarkedInSight';
 import { useNextPage } from './useNextPage';
 import { useRefreshList } from './useRefreshList';
 import { useSwipeControl } from './useSwipeControl';
@@ -34,7 +33,6 @@ export function ListingRows() {
     <PagedList
       // A new ad, or what a notification tells of, is to be seen: the list begins at its top.
       key={notificationId}
-      ref={useMarkedInSight(listings)}
       {...useRefreshList()}
       rows={listings}
       paging={paging}

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { Box } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
 import { useAppDispatch } from '#/core/state/hooks';
-import { useIsLowWindow } from '#/core/windowSize';
 import { resetListingsState, setSelectActive, useAllListingsSelector } from '#/features/listings';
 import { ListingRows } from './ListingRows';
 import { VASActionSheet } from './selectMode/VASActionSheet';
@@ -12,14 +11,12 @@ import { useFirstPage } from './useFirstPage';
 /** The list, with the actions for what is selected below it. */
 export function Listings() {
   const dispatch = useAppDispatch();
-  const isLow = useIsLowWindow();
   useFirstPage();
 
   useEffect(() => () => void dispatch(resetListingsState()), [dispatch]);
 
   return (
-    // Centred for the bar that floats over the list, which a row would leave at its start.
-    <Box flex={1} flexDirection={isLow ? 'row' : 'column'} justifyContent="center">
+    <Box flex={1}>
       <ListingRows />
       <SelectModeSheet />
     </Box>

@@ -1,15 +1,12 @@
-import { useEffect, useRef } from 'react';
-import type { ScrollView } from 'react-native';
 import { Form, TextField } from '#/components/Form';
 import { useField } from '#/components/Form/useField';
 import { Text, VStack } from '#/components/kit';
 import { translate } from '#/core/texts';
-import { useSpinPhotography } from '#/features/photography/spinPhotographyState';
 import { useNewestPayment } from '#/features/photography/useNewestPayment';
 import { LocationField } from './LocationField';
 import { PreferredDateTime } from './PreferredDateTime';
 import { Rates } from './Rates';
-import { type Appointment, useAppointment } from './useAppointment';
+import { useAppointment } from './useAppointment';
 import { useBookingForm } from './useBookingForm';
 
 export function SpinPhotographyForm() {
@@ -24,7 +21,6 @@ export function SpinPhotographyForm() {
 
   return (
     <Form
-      ref={useNextQuestionInSight(appointment)}
       buttonTitle={translate('common.continue')}
       buttonProps={{ testID: 'spin-photography-continue-btn', isDisabled: !canContinue }}
       scrollViewProps={{ bounces: false }}
@@ -72,20 +68,4 @@ export function SpinPhotographyForm() {
       </VStack>
     </Form>
   );
-}
-
-/** Each choice of place and time brings up the next below it, where a page that looks complete would hide it. */
-function useNextQuestionInSight({ city, place, date }: Appointment) {
-  const page = useRef<ScrollView>(null);
-  const { cityDataError } = useSpinPhotography();
-  const hasBegun = Boolean(city || place);
-
-  useEffect(() => {
-    if (!hasBegun) return;
-    // Android scrolls first, and puts the question in its place afterwards.
-    const frame = requestAnimationFrame(() => page.current?.scrollToEnd());
-    return () => cancelAnimationFrame(frame);
-  }, [hasBegun, city, place, date, cityDataError]);
-
-  return page;
 }

@@ -1,7 +1,6 @@
 import { chosenState } from '@sellvane/platform/chosenState';
 import { isWeb } from '@sellvane/platform/device';
 import { isFocusByKeyboard } from '@sellvane/platform/keyboardFocus';
-import { guardFinger } from '@sellvane/platform/overlay/fingerGuard';
 import { useScreenReader } from '@sellvane/platform/screenReader';
 import { type RefObject, use, useState } from 'react';
 import type { AccessibilityProps } from 'react-native';
@@ -9,8 +8,8 @@ import { Pressable } from '#/components/kit';
 import { useRoutes } from '#/core/routes';
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import {
+  beginSelecting,
   setCurrentListing,
-  setSelectActive,
   updateListing,
   useListingLegacyIdSelector,
   useListingSelectedSelector,
@@ -80,9 +79,7 @@ export function ListingItemPressable({
     if (getState().listingState.selectActive) return;
     handleSwipeGestureControl(null);
     mark(true);
-    dispatch(setSelectActive(true));
-    // The finger is still down, and the panel with the products may come under it.
-    guardFinger();
+    dispatch(beginSelecting());
   };
 
   const draw = (actions?: AccessibilityProps) => (

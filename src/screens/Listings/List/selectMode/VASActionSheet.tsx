@@ -1,3 +1,5 @@
+import { ShieldedPlace } from '@sellvane/platform/overlay/ShieldedPlace';
+import { StyleSheet } from 'react-native';
 import { ScrollView, VStack } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -23,14 +25,14 @@ const belowList = {
   borderTopRightRadius: 16,
   ...BigShadowStyle,
 } as const;
-const besideList = { w: '40%', borderStartWidth: 1, borderColor: '$grey100' } as const;
+const besideList = { h: '$full', borderStartWidth: 1, borderColor: '$grey100' } as const;
 
 /** Select mode's bar, and the products for what is selected. */
 export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
   const dispatch = useAppDispatch();
   const isLow = useIsLowWindow();
   const column = useListColumn();
-  if (!useListingSetActive()) return null;
+  const isSelecting = useListingSetActive();
 
   const selectAll = (isSelected: boolean) => {
     trackListingsPage('EVENT_NAME_SELECT_MODE_OPTION', {
@@ -41,18 +43,31 @@ export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
   };
 
   const selection = listings.filter(({ isSelected }) => isSelected);
-  if (selection.length === 0) return <SelectAllBar onCancel={onCancel} onSelectAll={selectAll} />;
+  const hasPanel = isSelecting && selection.length > 0;
   return (
-    <VStack testID="select-mode-panel" bg="$white" {...(isLow ? besideList : { ...column, ...belowList })}>
-      <ScrollView flexGrow={0} bounces={false}>
-        <VASActionHeader
-          listings={listings.length}
-          selectedListings={selection.length}
-          onCancel={onCancel}
-          onSelectAll={selectAll}
-        />
-        <VASActionItems selection={selection} afterApplyCb={onCancel} />
-      </ScrollView>
-    </VStack>
+    <>
+      {isSelecting && !hasPanel ? <SelectAllBar onCancel={onCancel} onSelectAll={selectAll} /> : null}
+      {/* Whoever ticks several cars may be about to tap one that the panel covers. */}
+      <ShieldedPlace style={isLow ? styles.besideList : column}>
+        {hasPanel ? (
+          <VStack testID="select-mode-panel" bg="$white" {...(isLow ? besideList : belowList)}>
+            <ScrollView flexGrow={0} bounces={false}>
+              <VASActionHeader
+                listings={listings.length}
+                selectedListings={selection.length}
+                onCancel={onCancel}
+                onSelectAll={selectAll}
+              />
+              <VASActionItems selection={selection} afterApplyCb={onCancel} />
+            </ScrollView>
+          </VStack>
+        ) : null}
+      </ShieldedPlace>
+    </>
   );
 }
+
+const styles = StyleSheet.create({
+  // Over the end of the rows, which would move if they had to make room.
+  besideList: { position: 'absolute', top: 0, bottom: 0, end: 0, width: '40%' },
+});

@@ -1,0 +1,35 @@
+import { type ReactElement, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TapShield } from './TapShield';
+import { useHasJustChanged } from './useHasJustChanged';
+
+interface ShieldedPlaceProps {
+  /** What is there at the moment, if anything. */
+  children: ReactElement | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The place of something that comes up at the lower edge, and goes again. For a moment after either it takes no tap. */
+export function ShieldedPlace({ children, style }: ShieldedPlaceProps) {
+  const [heights, setHeights] = useState({ before: 0, now: 0 });
+  const hasJustChanged = useHasJustChanged(children === null);
+  return (
+    <View
+      pointerEvents="box-none"
+      style={style}
+      onLayout={({ nativeEvent: { layout } }) =>
+        setHeights(({ now }) => ({ before: now, now: layout.height }))
+      }
+    >
+      {children}
+      {hasJustChanged ? (
+        <TapShield style={[styles.shield, { height: Math.max(heights.before, heights.now) }]} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // What has just come was not measured yet.
+  shield: { bottom: 0, left: 0, right: 0, minHeight: '100%' },
+});

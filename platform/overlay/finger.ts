@@ -1,0 +1,48 @@
+import type { GestureResponderEvent } from 'react-native';
+import { isDrawnByBrowser } from '../device';
+
+/** What a press brings up comes within this time, in milliseconds. */
+const REACTION = 200;
+/** A browser gives a tap to what lies there up to this long after the finger has left. */
+const CLICK = 100;
+
+let place: { x: number; y: number } | undefined;
+let lastUse = -Infinity;
+/** Browsers only: on phones a tap goes to what the finger came down on. */
+let isDown = false;
+
+export const lastPlace = () => place;
+
+/** For what is done without touching the app, such as the phone's back button. */
+export const noteUse = () => void (lastUse = performance.now());
+
+/** Whether what changes right now is what somebody has just asked for. Otherwise it changes by itself. */
+export const isAskedFor = () => performance.now() - lastUse < REACTION;
+
+/** For the root view of each window: follows the fingers. */
+export const followFinger = {
+  onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    place = { x: pageX, y: pageY };
+    noteUse();
+    return false;
+  },
+  onTouchEndCapture: noteUse,
+};
+
+if (isDrawnByBrowser) {
+  const follow = ({ type, pointerType }: PointerEvent) => {
+    noteUse();
+    // A mouse taps only what it has pressed. The menu that its right button opens keeps the release to itself.
+    isDown = type === 'pointerdown' && pointerType !== 'mouse';
+  };
+  for (const each of ['pointerdown', 'pointerup', 'pointercancel'] as const)
+    addEventListener(each, follow, true);
+  addEventListener('keydown', noteUse, true);
+}
+
+/** Runs it at once, or as soon as a tap that has begun is over. */
+export function afterTap(next: () => void) {
+  const rest = isDrawnByBrowser ? (isDown ? CLICK : lastUse + CLICK - performance.now()) : 0;
+  if (rest > 0) setTimeout(() => afterTap(next), rest);
+  else next();
+}
