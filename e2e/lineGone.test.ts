@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
 import { openAuction, openNegotiation } from './support/auctions';
 import { fillInPickUp } from './support/booking';
@@ -10,7 +10,7 @@ import { readToast, until } from './support/waiting';
 
 // A lift, or a car park: the back end does the work, and then the line is gone for a moment, with the answer.
 
-const { open, requests } = useApp();
+const { open, control, requests } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
 
@@ -130,4 +130,29 @@ test('a bid, an acceptance and a booking are made once each, and show', async ()
   await page.getByText('Your Car is Booked').waitFor();
   for (const path of ['offers', 'negotiations/73012', 'bookings'])
     assert.equal(await sent(`/api/auction/${path}`), 1);
+});
+
+test('what was taken is not told as refused when the phone repeats it: a bid, a counter-offer, an acceptance', async () => {
+  const page = await open({ as: 'bidder@sandbox.example' });
+  const confirm = byId(page, 'auction-sheet-confirm');
+  /** The live line suffers from the change of network too, and is dead for a while. */
+  const sendTwice = async (path: string, proof: Locator) => {
+    const body = { error: 'Refused, since it is there already' };
+    await control('faults', { path: `/api/auction/${path}`, done: true, status: 422, body });
+    await control('disconnect', { silentForMs: 600_000 });
+    await confirm.click();
+    await proof.waitFor();
+    assert.equal(await byId(page, 'auction-toast-error').count(), 0);
+  };
+  await byId(page, 'auction-card-90401').click();
+  await shown(page, 'offer-card-live').getByTestId('place-bid').click();
+  await sendTwice('offers', byId(page, 'auction-toast').getByText('Your bid is the highest'));
+
+  await openNegotiation(page, 73012);
+  await byId(page, 'negotiation-counter').click();
+  await sendTwice('negotiation_offers', byId(page, 'offer-mine').getByText('AED 88,500'));
+
+  await control('auction', { id: 90408, sellerOffer: 91_000 });
+  await byId(page, 'negotiation-accept').click();
+  await sendTwice('negotiations/73012', page.getByText('Awaiting seller’s acknowledgement'));
 });

@@ -30,8 +30,9 @@ function Screen() {
 function setUp({
   user = bidder as typeof bidder | null,
   answer = (): FakeAnswer | Promise<FakeAnswer> => TAKEN,
+  look = (): FakeAnswer | Promise<FakeAnswer> => ({ body: { auction: RUNNING } }),
 } = {}) {
-  const { requests } = fakeBackOffice({ '': answer });
+  const { requests } = fakeBackOffice({ 'api/auction/auctions/7/light': look, '': answer });
   const realtime = fakeRealtime();
   const { store } = renderInAuctions(<Screen />, { user });
   const write = (auction: object, mine: object = {}, userId = bidder.id) =>
@@ -127,12 +128,38 @@ test.each<[string, object, FakeAnswer | 'lost' | 'late', string | RegExp | null,
   else expect(toast()).toBeNull();
 });
 
-test('a refusal is told also when an older bid of the same amount stands', async () => {
-  const { write } = setUp({ answer: async () => REFUSED });
-  await write(RUNNING, MINE);
-  await press('place-bid');
+const leading = (bid_amount: number, id = bidder.id): FakeAnswer => ({
+  body: { auction: { ...RUNNING, highest_offer: { bid_amount, bidder: { id } } } },
+});
+
+// Phones repeat a request whose connection breaks: what was taken the first time is refused the second time.
+test.each<[string, string, object, () => FakeAnswer | Promise<FakeAnswer>, string]>([
+  ['place-bid', 'has taken it', {}, () => leading(650), 'Your bid is the highest'],
+  ['auto-bid', 'has taken it', {}, () => leading(650), 'Your bid is the highest'],
+  ['place-bid', 'knows an older bid of this amount', MINE, () => leading(650), 'At least AED 700'],
+  ['place-bid', 'knows a quicker rival', {}, () => leading(650, 1), 'At least AED 700'],
+  ['place-bid', 'cannot say', {}, () => ({ status: 502 }), 'At least AED 700'],
+  ['place-bid', 'does not say', {}, () => new Promise(() => {}), 'At least AED 700'],
+])('a refused %s where the back office %s', async (opener, _, mine, look, words) => {
+  const { write } = setUp({ answer: () => REFUSED, look });
+  await write(RUNNING, mine);
+  await press(opener);
   await confirm();
-  expect(screen.getByTestId('auction-toast-error')).toHaveTextContent('At least AED 700');
+  expect(await screen.findByText(words, {}, { timeout: 5000 })).toBeVisible();
+});
+
+test('the next bid does not wait for the look after a refused one, of which nothing is told any more', async () => {
+  const { answer: look, release } = held<FakeAnswer>();
+  const answers = [REFUSED, TAKEN];
+  const { write, requests } = setUp({ answer: () => answers.shift()!, look: () => look });
+  await write(RUNNING);
+  for (const _ of answers.slice()) {
+    await press('place-bid');
+    await confirm();
+  }
+  await act(async () => release(leading(1, 1)));
+  expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(2);
+  expect(screen.queryByTestId('auction-toast-error')).toBeNull();
 });
 
 test('an automatic bid that shows is switched on or off, whatever became of the answer', async () => {

@@ -2,7 +2,7 @@ import { useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { useState } from 'react';
 import { QJA_AUTO_BID_TOGGLE, QJA_CONFIRM_OFFER } from '../Analytics/events';
 import { triggerDetailEvent } from '../Analytics/triggerDetailEvent';
-import { createAutoBid, placeAnOffer, updateAutoBid } from '../Api/auctions';
+import { createAutoBid, getAuctionDetails, placeAnOffer, updateAutoBid } from '../Api/auctions';
 import { AUTO_BID_BOTTOM_SHEET, BID_BOTTOM_SHEET } from '../Constants/Constants';
 import { showSuccess } from '../Helpers/showToastMessage';
 import { myAutoBidsNode, myOffersNode } from '../Realtime/nodes';
@@ -11,6 +11,7 @@ import type { AutoBid } from '../Records/UserLiveData';
 import { answeredOrShown } from '../Requests/answeredOrShown';
 import { type About, useAuctionMutation } from '../Requests/useAuctionMutation';
 import type { AuctionUser } from '../State/AuctionStore';
+import { translate } from '../Translations/translate';
 import { type AutoBidChoice, isAsChosen } from './bids';
 
 /** The bidder, and the running auction that they may bid in. */
@@ -40,11 +41,19 @@ export function useBidding(seat: Seat | undefined) {
   const openSheet = opened?.sheet;
   const closeSheet = () => setOpened(undefined);
   const newest = useNewestOnly();
+
+  /** Whether the bidder leads with this very amount, and did not before. The card may show it later. */
+  const findBid = async ({ cardState, user, myBidAmount }: Seat, amount: number, about: About) => {
+    const { highest_offer } = await newest(() => getAuctionDetails(cardState.id));
+    const isOwn = highest_offer?.bidder?.id === user.id && highest_offer.bid_amount === amount;
+    if (!isOwn || amount === myBidAmount) return false;
+    showSuccess(translate('OfferDetail.yourBidHighest'), about());
+    return true;
+  };
+
   const [bid, { isLoading: sendingOfferCall }] = useAuctionMutation(
-    (
-      { cardState, user, myBidAmount, isPreferred, area, amount }: Seat & { amount: number },
-      about: About,
-    ) => {
+    ({ amount, ...from }: Seat & { amount: number }, about: About) => {
+      const { cardState, user, myBidAmount, isPreferred, area } = from;
       const send = async () => {
         const { message, offer } = await newest(() =>
           placeAnOffer({ amount, user_id: user.id, auction_id: cardState.id, is_preferred: isPreferred }),
@@ -57,6 +66,7 @@ export function useBidding(seat: Seat | undefined) {
         node: myOffersNode(user.id),
         // An older bid of the same amount proves nothing, and must not hide that this one was refused.
         isShown: offers => amount !== myBidAmount && offers[cardState.id]?.bid_amount === amount,
+        find: () => findBid(from, amount, about),
         about,
       });
     },
@@ -71,6 +81,8 @@ export function useBidding(seat: Seat | undefined) {
         send: () => newest(() => sendAutoBid(from, choice)),
         node: myAutoBidsNode(user.id),
         isShown: autoBids => isAsChosen(autoBids[cardState.id], choice),
+        // It bids at once, and with its maximum if that is one step up.
+        find: async () => choice.autoBid && findBid(from, choice.maximum, about),
         about,
       });
     },

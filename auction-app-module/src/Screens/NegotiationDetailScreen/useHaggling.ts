@@ -83,7 +83,8 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
           // The database may tell of it later.
           lookAgain().catch(() => {});
         };
-        return answeredOrShown({ send: sendUnlessChanged, node, isShown: isIn, about });
+        const find = async () => isIn(await newest(lookAgain));
+        return answeredOrShown({ send: sendUnlessChanged, node, isShown: isIn, find, about });
       });
     },
     { onSuccess: closeSheet, onFailure: closeSheet, nameOf: () => negotiation.inventory?.full_title },
