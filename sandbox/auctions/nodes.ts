@@ -14,7 +14,8 @@ function nodesOf(auction: Auction): Nodes {
   const nodes: Nodes = {};
   if (isNegotiated(auction)) {
     const { id: negotiationId, bidderId } = auction.negotiation;
-    nodes[`negotiations/${negotiationId}`] = negotiationRecord(auction);
+    // The ids of its offers are not those of the answers.
+    nodes[`negotiations/${negotiationId}`] = negotiationRecord(auction, 1);
     nodes[`users/${bidderId}/negotiation_auctions/${id}`] = {
       negotiation: { negotiation_id: negotiationId, inventory: record.inventory },
     };

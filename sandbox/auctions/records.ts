@@ -97,7 +97,7 @@ export const automaticBidRecord = ({ id, isActive, maximum }: AutomaticBid) => (
   max_bid_amount: maximum,
 });
 
-export function negotiationRecord(auction: NegotiatedAuction) {
+export function negotiationRecord(auction: NegotiatedAuction, firstOfferId = auction.negotiation.id * 1000) {
   const { id, bidderId, status, offers } = auction.negotiation;
   return {
     id,
@@ -109,7 +109,7 @@ export function negotiationRecord(auction: NegotiatedAuction) {
     admin_fee: auction.adminFee,
     auction: { id: auction.id },
     negotiation_offers: offers.map(({ by, amount, at }, i) => ({
-      id: id * 1000 + i,
+      id: firstOfferId + i,
       negotiation_offer_type: by === 'bidder' ? 'Buying' : 'Selling',
       amount,
       negotiated_bid: amount,

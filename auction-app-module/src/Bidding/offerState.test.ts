@@ -62,11 +62,15 @@ test.each([
   expect(getOfferState(record, ME, negotiation)).toBe(card);
 });
 
-test('a booking stays known when the live record lacks it, and goes with no other sale', () => {
-  const live = auction('completed', { won_offer: { id: 55, won: true, bidder: { id: ME } } });
-  const answered = (id: number) => auction('completed', { won_offer: { id, booking: { id: 9 } } });
-  expect(getOfferState(withKnownSale(live, answered(55))!, ME, undefined)).toBe('booked');
-  expect(getOfferState(withKnownSale(live, answered(56))!, ME, undefined)).toBe('won');
+test.each([
+  [55, 55, 'booked'],
+  [undefined, 55, 'booked'],
+  [55, undefined, 'booked'],
+  [55, 56, 'won'],
+])('the live sale %s lacks the booking that the answered sale %s has: %s', (liveId, id, card) => {
+  const live = auction('completed', { won_offer: { id: liveId, won: true, bidder: { id: ME } } });
+  const answered = auction('completed', { won_offer: { id, booking: { id: 9 } } });
+  expect(getOfferState(withKnownSale(live, answered)!, ME, undefined)).toBe(card);
 });
 
 test.each([

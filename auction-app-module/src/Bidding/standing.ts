@@ -10,7 +10,8 @@ export function hasWon({ won_offer }: Auction, userId: number) {
 /** The live record of a sale may lack what the back office has told of it, such as its booking. */
 export function withKnownSale(live: Auction | undefined, answered: Auction | undefined) {
   const [sale, known] = [live?.won_offer, answered?.won_offer];
-  return live && sale && known?.id === sale.id ? { ...live, won_offer: { ...known, ...sale } } : live;
+  const isAnother = sale?.id !== undefined && known?.id !== undefined && sale.id !== known.id;
+  return live && sale && !isAnother ? { ...live, won_offer: { ...known, ...sale } } : live;
 }
 
 /**

@@ -45,7 +45,7 @@ export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadPro
         onLayout={showNewest}
       >
         {rows.map((row, index) => (
-          <ChatViewDesign key={row.offer.id ?? `at ${index}`} {...row} />
+          <ChatViewDesign key={index} {...row} />
         ))}
       </ScrollView>
 

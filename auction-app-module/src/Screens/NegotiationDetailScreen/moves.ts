@@ -42,7 +42,10 @@ export const counterOffer = (
     negotiation_offers.slice(before.length).some(offer => isBiddersOffer(offer) && offer.amount === amount),
 });
 
-export function hasSameLastOffer(one: Negotiation, other: Negotiation) {
-  const [last, others] = [one, other].map(({ negotiation_offers }) => negotiation_offers?.at(-1));
-  return last?.id === others?.id && (last && getOfferAmount(last)) === (others && getOfferAmount(others));
-}
+const lastPrice = ({ negotiation_offers }: Negotiation) => {
+  const last = negotiation_offers?.at(-1);
+  return last && getOfferAmount(last);
+};
+
+/** The price alone: an answer and the live record may give the same offer different ids. */
+export const hasSamePrice = (one: Negotiation, other: Negotiation) => lastPrice(one) === lastPrice(other);

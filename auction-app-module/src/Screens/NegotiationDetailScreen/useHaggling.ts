@@ -22,7 +22,7 @@ import { getCurrentSession } from '../../Session/currentSession';
 import { useAuctionUser } from '../../State/hooks';
 import { translate } from '../../Translations/translate';
 import { type Footer, slugOf, withNews } from './describeThread';
-import { acceptance, counterOffer, hasSameLastOffer, type Move } from './moves';
+import { acceptance, counterOffer, hasSamePrice, type Move } from './moves';
 
 type Action = typeof ACCEPT | typeof COUNTER;
 
@@ -52,7 +52,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
   const isOpen =
     opened &&
     footer.kind === 'actions' &&
-    hasSameLastOffer(opened.on, negotiation) &&
+    hasSamePrice(opened.on, negotiation) &&
     (opened.action === COUNTER || footer.canAccept);
   if (opened && !isOpen) setOpened(undefined);
 
@@ -60,7 +60,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
 
   /** A move answers the price that was on the screen when it was confirmed. */
   const isAsConfirmed = (now: Negotiation) =>
-    slugOf(now) === PENDING_SLUG && hasSameLastOffer(now, negotiation);
+    slugOf(now) === PENDING_SLUG && hasSamePrice(now, negotiation);
 
   const newest = useNewestOnly();
   const [make, { isLoading: isSending }] = useAuctionMutation(
