@@ -15,10 +15,15 @@ test.each([
   [thread([88_000, 92_500]), 88_500, null],
   [thread([88_000, 92_500]), 88_499, 'Your offer must be at least AED 88,500'],
   [thread([88_000, 92_500, 90_000]), 90_000, 'Your offer must be at least AED 90,500'],
+  [thread([88_000, 92_500, 92_200]), 92_500, null],
+  [thread([94_800]), 95_000, null],
   [thread([88_000, 92_500], 'timeout'), 91_000, CLOSED],
-])('a counter-offer tops the own highest by a step (%#)', (negotiation, amount, refusal) => {
-  expect(counterRefusal(negotiation, amount, 500)).toBe(refusal);
-});
+])(
+  'a counter-offer tops the own highest by a step, or is what the seller asks (%#)',
+  (negotiation, amount, refusal) => {
+    expect(counterRefusal(negotiation, amount, { expectation: 95_000, step: 500 })).toBe(refusal);
+  },
+);
 
 test.each([
   [thread([88_000, 92_500]), 'accepted', null],

@@ -24,10 +24,18 @@ export const lastOffer = ({ offers }: Thread) => offers.at(-1) ?? offers[0];
 
 const offersBy = ({ offers }: Thread, side: NegotiationOffer['by']) => offers.filter(({ by }) => by === side);
 
-export function counterRefusal(thread: Thread, amount: number, step: number) {
+/** What the seller asks by now. */
+const askedPrice = (thread: Thread, expectation: number) =>
+  offersBy(thread, 'seller').at(-1)?.amount ?? expectation;
+
+export function counterRefusal(
+  thread: Thread,
+  amount: number,
+  { expectation, step }: Pick<Auction, 'expectation' | 'step'>,
+) {
   if (thread.status !== 'pending') return CLOSED;
   const highest = Math.max(...offersBy(thread, 'bidder').map(offer => offer.amount));
-  return amountRefusal('Your offer', amount, highest + step);
+  return amountRefusal('Your offer', amount, Math.min(highest + step, askedPrice(thread, expectation)));
 }
 
 /** Why the bidder may not give the negotiation this status; null when they may. */
@@ -43,10 +51,9 @@ export function sellersAnswer(
   { expectation, step }: Pick<Auction, 'expectation' | 'step'>,
 ): 'accepted' | 'rejected' | number {
   const offered = lastOffer(thread).amount;
-  const earlier = offersBy(thread, 'seller');
-  const asked = earlier.at(-1)?.amount ?? expectation;
+  const asked = askedPrice(thread, expectation);
   const floor = Math.min(asked, roundTo(expectation * SELLERS_FLOOR, step));
   const halfway = Math.max(floor, roundTo((asked + offered) / 2, step));
   if (offered >= floor && halfway - offered <= step) return 'accepted';
-  return earlier.length >= SELLERS_PATIENCE ? 'rejected' : halfway;
+  return offersBy(thread, 'seller').length >= SELLERS_PATIENCE ? 'rejected' : halfway;
 }

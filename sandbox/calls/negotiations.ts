@@ -50,7 +50,7 @@ function counter(request: CallRequest, world: World) {
   if (Number(offer.owner_id) !== auction.negotiation.bidderId)
     return fail(403, 'You can only offer in your own name');
   const amount = Number(offer.amount);
-  obey(counterRefusal(auction.negotiation, amount, auction.step));
+  obey(counterRefusal(auction.negotiation, amount, auction));
   makeOffer(world.house, auction, { by: 'bidder', amount, at: Date.now() });
   publish(world.realtime, auction);
   return { success: true, message: 'Your counter offer has been sent' };

@@ -22,7 +22,10 @@ interface CounterOfferBottomSheetProps extends SheetContentProps {
   onCounter: (amount: number) => void;
 }
 
-/** A new offer, at least one step above the bidder's own highest, and no more than the seller asks. */
+/**
+ * A new offer, at least one step above the bidder's own highest, and no more than the seller asks. Where the next step lies
+ * above that price, either will do: while the seller has not answered, there is no other way to agree.
+ */
 export function CounterOfferBottomSheet({
   highestOffer,
   negotiationJump = 0,
@@ -33,16 +36,16 @@ export function CounterOfferBottomSheet({
   closeBottomSheet,
 }: CounterOfferBottomSheetProps) {
   const fieldInSight = useFieldInSight();
-  const least = highestOffer + negotiationJump;
+  const price = askedPrice || sellerExpectation || Infinity;
+  const nextStep = highestOffer + negotiationJump;
+  const least = Math.min(nextStep, price);
   // The step comes with the live record, which may be later than the sheet.
   const [chosen, setChosen] = useState<number>();
   const amount = chosen ?? least;
-  // All of it may be offered: while the seller has not answered, there is no other way to agree.
-  const most = askedPrice || sellerExpectation || Infinity;
 
   const onCounterButtonPress = () => {
-    const isHighEnough = amount > 0 && amount >= least;
-    if (isHighEnough && amount <= most) return onCounter(amount);
+    const isHighEnough = amount > highestOffer && amount >= least;
+    if (isHighEnough && amount <= Math.max(nextStep, price)) return onCounter(amount);
     closeBottomSheet();
     const refusal = isHighEnough
       ? 'Negotaitions.aboveAskedPrice'
@@ -59,7 +62,7 @@ export function CounterOfferBottomSheet({
       <OperationButtons
         cardState={{ offer_jump: negotiationJump }}
         initialPrice={highestOffer}
-        highest={most}
+        highest={price}
         amount={amount}
         onChange={setChosen}
         inputField

@@ -20,7 +20,7 @@ interface OperationButtonsProps {
   cardState: Pick<Auction, 'offer_jump' | 'inventory'>;
   /** The offer to beat: minus stops one step above it. */
   initialPrice: number;
-  /** Plus stops here. */
+  /** The last step of plus ends here. */
   highest?: number;
   /** 0 is none. */
   amount: number;
@@ -43,7 +43,7 @@ export function OperationButtons({
   const currencyCode = useCurrencyCode();
   const step = cardState.offer_jump ?? 0;
   const isMinusActive = canLower(amount, initialPrice, step);
-  const isPlusActive = amount + step <= highest;
+  const isPlusActive = amount < highest;
   const written = getFormattedAmountForNegotiation(amount, currencyCode) ?? '';
   const typing = useWholeNumber(written, digits => onChange(Number(digits)));
 
@@ -97,7 +97,7 @@ export function OperationButtons({
         aria-label={nameOf('raise', isPlusActive)}
         testID="amount-plus"
         style={[styles.key, !isPlusActive && styles.idle]}
-        onPress={() => move(isPlusActive ? step : 0, QJA_INCREMENT_AMOUNT)}
+        onPress={() => move(isPlusActive ? Math.min(step, highest - amount) : 0, QJA_INCREMENT_AMOUNT)}
       >
         <Icon img={IC_PLUS} size={12} tintColor={isPlusActive ? Colors.primary : Colors.lightdarkGrey} />
       </Pressable>

@@ -67,7 +67,12 @@ test('a deletion is sent once, and only a successful one closes its sheet', asyn
   await waitFor(() => expect(onClose).toHaveBeenCalled());
 });
 
-const counterSheet = (others: { askedPrice?: number; negotiationJump?: number; onCounter: () => void }) => (
+const counterSheet = (others: {
+  highestOffer?: number;
+  askedPrice?: number;
+  negotiationJump?: number;
+  onCounter: () => void;
+}) => (
   <CustomBottomSheet
     type={COUNTER_OFFER_BOTTOM_SHEET}
     open
@@ -89,18 +94,34 @@ test('a counter-offer starts one step above the own highest, also when the step 
   expect(onCounter.mock.calls).toEqual([[88_500]]);
 });
 
+test('the steps end with what the seller asks, also between two of them', () => {
+  const onCounter = jest.fn();
+  renderInAuctions(counterSheet({ onCounter, askedPrice: 88_800, negotiationJump: 500 }));
+  for (const _ of [1, 2]) fireEvent.press(screen.getByTestId('amount-plus'));
+  fireEvent.press(screen.getByTestId('auction-sheet-confirm'));
+  expect(onCounter.mock.calls).toEqual([[88_800]]);
+});
+
+const TOO_LOW = 'Amount must be greater than current offer';
+const TOO_HIGH = 'Amount must not be greater than what the seller asks';
+
 test.each([
-  [92_500, 88_499, 'Amount must be greater than current offer'],
-  [92_500, 92_500, undefined],
-  [92_500, 92_501, 'Amount must not be greater than what the seller asks'],
+  [88_000, 92_500, 88_499, TOO_LOW],
+  [88_000, 92_500, 92_500, undefined],
+  [88_000, 92_500, 92_501, TOO_HIGH],
   // The seller has made no offer yet.
-  [undefined, 95_000, undefined],
-  [undefined, 950_000, 'Amount must not be greater than what the seller asks'],
+  [88_000, undefined, 95_000, undefined],
+  [88_000, undefined, 950_000, TOO_HIGH],
+  // The next step lies above the price. The back office may insist on it.
+  [92_200, 92_500, 92_499, TOO_LOW],
+  [92_200, 92_500, 92_500, undefined],
+  [92_200, 92_500, 92_700, undefined],
+  [92_500, 92_500, 92_500, TOO_LOW],
 ])(
-  'where the seller asks %s, a counter-offer of %s is refused with: %s',
-  async (askedPrice, amount, refusal) => {
+  'after %i, where the seller asks %s, a counter-offer of %i is refused with: %s',
+  async (highestOffer, askedPrice, amount, refusal) => {
     const onCounter = jest.fn();
-    renderInAuctions(counterSheet({ onCounter, askedPrice, negotiationJump: 500 }));
+    renderInAuctions(counterSheet({ onCounter, highestOffer, askedPrice, negotiationJump: 500 }));
     fireEvent.changeText(screen.getByTestId('amount'), String(amount));
     fireEvent.press(screen.getByTestId('auction-sheet-confirm'));
     expect(onCounter.mock.calls).toEqual(refusal ? [] : [[amount]]);

@@ -59,8 +59,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
   const closeSheet = () => setOpened(undefined);
 
   /** A move answers the price that was on the screen when it was confirmed. */
-  const isAsConfirmed = (now: Negotiation) =>
-    slugOf(now) === PENDING_SLUG && hasSamePrice(now, negotiation);
+  const isAsConfirmed = (now: Negotiation) => slugOf(now) === PENDING_SLUG && hasSamePrice(now, negotiation);
 
   const newest = useNewestOnly();
   const [make, { isLoading: isSending }] = useAuctionMutation(
