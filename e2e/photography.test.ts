@@ -73,7 +73,7 @@ test('at the showroom: a new place drops the slot, and the booking is sent and p
   assert.deepEqual(booking!.body, {
     static_photography_count: '3',
     view360_photography_count: '2',
-    timeslot: String(booking!.body!.timeslot).replace(/T.*/, 'T09:00:00+04:00'),
+    timeslot: String(booking!.body!.timeslot).replace(/T.*/, 'T05:00:00.000Z'),
     email: DEALER,
     phone_number: '+971502214300',
     city: 'dubai',

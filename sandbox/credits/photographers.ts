@@ -1,4 +1,4 @@
-import { DAY, dayOf } from '../world/dates';
+import { dateTime, DAY, dayOf } from '../world/dates';
 
 const place = (name_en: string, name_ar: string) => ({
   key: name_en.toLowerCase().replaceAll(' ', '-'),
@@ -34,7 +34,7 @@ const SLOTS = [
   ['09:00', '11:00'],
   ['11:30', '13:30'],
   ['15:00', '17:00'],
-];
+] as const;
 
 export type Visit = { location: string; timeslot: string };
 
@@ -43,10 +43,8 @@ export function scheduleOf(location: string, visits: Visit[], now: number) {
   const isFree = ({ start_time }: { start_time: string }) =>
     !visits.some(visit => visit.location === location && visit.timeslot === start_time);
   const days = [1, 2, 3, 4, 5, 6].map(ahead => dayOf(now + ahead * DAY));
+  const timeOf = (day: string, time: string) => dateTime(Date.parse(`${day}T${time}+04:00`));
   const slotsOf = (day: string) =>
-    SLOTS.map(([start, end]) => ({
-      start_time: `${day}T${start}:00+04:00`,
-      end_time: `${day}T${end}:00+04:00`,
-    }));
+    SLOTS.map(([start, end]) => ({ start_time: timeOf(day, start), end_time: timeOf(day, end) }));
   return Object.fromEntries(days.map(day => [day, slotsOf(day).filter(isFree)]));
 }

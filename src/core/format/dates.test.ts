@@ -115,10 +115,11 @@ test.each([
   ['2024-03-31T10:00:00Z', 1, '2024-02-01', '2024-02-29'],
   ['2024-01-15T10:00:00Z', 0, '2024-01-01', '2024-01-15'],
   ['2024-01-15T10:00:00Z', 1, '2023-12-01', '2023-12-31'],
-  // In Dubai the new month has begun.
+  // In Dubai the new month has begun, and the newest payments are in it.
   ['2024-01-31T21:00:00Z', 0, '2024-02-01', '2024-02-01'],
 ])('at %s the credits of %i months back run from %s to %s', (now, back, startDate, endDate) => {
-  expect(at(now, DUBAI, () => getConsumptionStartAndEndDate(back))).toEqual({ startDate, endDate });
+  for (const zone of [DUBAI, LOS_ANGELES])
+    expect(at(now, zone, () => getConsumptionStartAndEndDate(back))).toEqual({ startDate, endDate });
 });
 
 test('a range of credits starts and ends with its days', () => {
@@ -155,11 +156,19 @@ test('the cards of the photography booking', () => {
     weekText: translate('sunday'),
     dateText: `09, ${translate('jun_short')}`,
   });
+});
 
-  const [start_time, end_time] = ['2024-06-06T09:00:00', '2024-06-06T13:30:00'];
-  expect(getPreferredTimeText({ start_time, end_time })).toBe('9:00 AM - 1:30 PM');
-  expect(getPreferredTimeText({ start_time })).toBe('9:00 AM');
-  expect(getPreferredTimeText({ start_time: '2024-06-05T09:00:00-07:00' })).toBe('9:00 AM');
-  expect(getPreferredTimeText({ end_time })).toBe(' - 1:30 PM');
+test.each([
+  ['2024-06-06T09:00:00', '2024-06-06T13:30:00'],
+  ['2024-06-06T09:00:00+04:00', '2024-06-06T13:30:00+0400'],
+  ['2024-06-06T05:00:00Z', '2024-06-06T09:30:00.000Z'],
+  ['2024-06-05T22:00:00-07:00', '2024-06-06T02:30:00-07:00'],
+])('a photographer who comes at %s comes by the clocks of the Emirates', (start_time, end_time) => {
+  for (const zone of [DUBAI, LOS_ANGELES]) {
+    const write = (slot: object) => at(NOON, zone, () => getPreferredTimeText(slot));
+    expect(write({ start_time, end_time })).toBe('9:00 AM - 1:30 PM');
+    expect(write({ start_time })).toBe('9:00 AM');
+    expect(write({ end_time })).toBe(' - 1:30 PM');
+  }
   expect(getPreferredTimeText({})).toBe('');
 });

@@ -1,6 +1,6 @@
 import { directed, inOnePiece } from '@sellvane/platform/mirror/directed';
 import { translate } from '#/core/texts';
-import { type DateInput, DAY, dayjs, fromServer } from './calendar';
+import { type DateInput, DAY, dayjs, fromServer, inEmirates } from './calendar';
 import { getFullWeekday, getShortMonth } from './names';
 
 /** Writes a time of the marketplace as a local one. Names of months are English in both languages. */
@@ -39,9 +39,10 @@ export interface TimeSlot {
   end_time?: string | null;
 }
 
-/** 9:00 AM - 11:00 AM, by the clock of the place, wherever the phone is. */
+/** 9:00 AM - 11:00 AM, by the clocks of the Emirates. A slot without a zone is written by them. */
 export function getPreferredTimeText({ start_time, end_time }: TimeSlot) {
-  const timeIn = (text: string) => dayjs(text.replace(/(Z|[+-]\d\d:?\d\d)$/, '')).format('LT');
+  const timeIn = (text: string) =>
+    (/(Z|[+-]\d\d:?\d\d)$/.test(text) ? inEmirates(text) : dayjs.utc(text)).format('LT');
   const start = start_time ? timeIn(start_time) : '';
   return inOnePiece(end_time ? `${start} - ${timeIn(end_time)}` : start);
 }

@@ -1,4 +1,4 @@
-import { type DateInput, DAY, dayjs } from './calendar';
+import { type DateInput, DAY, dayjs, inEmirates } from './calendar';
 
 /** The days that figures are shown for. Both dates stand at the start of their local day. */
 export interface PeriodRange {
@@ -28,7 +28,7 @@ export function daysOf(period: Period, now?: DateInput) {
 
 /** The first and last day of a month, counted back from the present one, which ends today. */
 export function getConsumptionStartAndEndDate(monthsBack: number) {
-  const today = dayjs();
+  const today = inEmirates(new Date());
   const month = today.subtract(monthsBack, 'month');
   return {
     startDate: month.startOf('month').format(DAY),

@@ -1,7 +1,7 @@
 import { ticks } from 'd3-array';
 import { curveNatural, line } from 'd3-shape';
 import { formatCurrency, nFormatter, type PeriodRange } from '#/core/format';
-import { dayjs } from '#/core/format/calendar';
+import { dayjs, inEmirates } from '#/core/format/calendar';
 import { getChartDomain } from '#/core/utilities';
 
 export interface ChartPoint {
@@ -46,7 +46,7 @@ export function layOutChart(
   const longest = Math.max(4, ...valueLabels.map(label => label.length));
   const left = longest * valueFont * CHARACTER + tick + 4;
   const right = width - dayWidth / 2;
-  const dates = points.length ? points.map(({ date }) => dayjs(date)) : lastDaysOf(period);
+  const dates = points.length ? points.map(({ date }) => inEmirates(date)) : lastDaysOf(period);
   const x = scale([0, dates.length - 1], [left, right]);
   // Counted back from the last day, which is the one that dealers look for.
   const labelEvery = Math.ceil((dayWidth + dayFont) / (x(1) - x(0))) || 1;

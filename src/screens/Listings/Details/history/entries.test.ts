@@ -6,6 +6,8 @@ const created_on = '2026-03-05T10:00:00';
 
 test.each<[string, ProductHistoryEntry]>([
   ['Scheduled on 12 Mar', { scheduled: '2026-03-12' }],
+  // The beginning of that day in the Emirates.
+  ['Scheduled on 12 Mar', { scheduled: '2026-03-11T20:00:00Z' }],
   // Its beginning is less than a day ahead.
   ['Active on 11 Mar', { scheduled: '2026-03-11' }],
   ['Active on 09 Mar', { scheduled: '2026-03-09' }],

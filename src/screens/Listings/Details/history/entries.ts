@@ -1,4 +1,5 @@
-import { dateFormatter, dateShort, timeDaysDifference } from '#/core/format';
+import { dateShort, timeDaysDifference } from '#/core/format';
+import { DAY, inEmirates } from '#/core/format/calendar';
 import { translate } from '#/core/texts';
 import { VAS_HISTORY_PRODUCTS, vasHistoryIconMapping } from '#/core/vocabulary';
 import type { ProductHistoryEntry } from './productHistory';
@@ -31,9 +32,9 @@ export function getDateText(entry: ProductHistoryEntry, product: string, now = n
 
 /** A day counts as scheduled while its beginning is at least 24 hours ahead. */
 function getDateCotdText(scheduled: string, now: Date) {
-  const beginning = new Date(dateFormatter(scheduled));
-  const isAhead = timeDaysDifference(now, beginning) < 0;
+  const day = inEmirates(scheduled).format(DAY);
+  const isAhead = timeDaysDifference(now, new Date(day)) < 0;
   return translate(isAhead ? 'listing_product_history.scheduled_on' : 'listing_product_history.active_on', {
-    date: dateShort(scheduled),
+    date: dateShort(day),
   });
 }
