@@ -4,6 +4,7 @@ import { spoken } from '#test/spoken';
 import { type FakeAnswer, fakeBackOffice, held } from '../../test/fakeBackOffice';
 import { fakeRealtime } from '../../test/fakeRealtime';
 import { bidder, renderInAuctions } from '../../test/renderInAuctions';
+import { beginSession } from '../Session/currentSession';
 import { OperationButtons } from '../Sheets/OperationButtons';
 import { setUser } from '../State/userState';
 import { BidSheets } from './BidSheets';
@@ -148,17 +149,22 @@ test.each<[string, string, object, () => FakeAnswer | Promise<FakeAnswer>, strin
   expect(await screen.findByText(words, {}, { timeout: 5000 })).toBeVisible();
 });
 
-test('the next bid does not wait for the look after a refused one, of which nothing is told any more', async () => {
-  const { answer: look, release } = held<FakeAnswer>();
+const bid = async () => {
+  await press('place-bid');
+  await confirm();
+};
+
+test.each([
+  ['the next bid has left', 2, bid],
+  ['another has signed on', 1, () => beginSession('another')],
+])('a look keeps nobody waiting, and nothing is told of it when %s', async (_, sent, goOn) => {
   const answers = [REFUSED, TAKEN];
-  const { write, requests } = setUp({ answer: () => answers.shift()!, look: () => look });
+  const { write, requests } = setUp({ answer: () => answers.shift()!, look: () => new Promise(() => {}) });
   await write(RUNNING);
-  for (const _ of answers.slice()) {
-    await press('place-bid');
-    await confirm();
-  }
-  await act(async () => release(leading(1, 1)));
-  expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(2);
+  await bid();
+  await goOn();
+  await act(async () => jest.advanceTimersByTimeAsync(4000));
+  expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(sent);
   expect(screen.queryByTestId('auction-toast-error')).toBeNull();
 });
 

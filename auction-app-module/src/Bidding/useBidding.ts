@@ -44,7 +44,7 @@ export function useBidding(seat: Seat | undefined) {
 
   /** Whether the bidder leads with this very amount, and did not before. The card may show it later. */
   const findBid = async ({ cardState, user, myBidAmount }: Seat, amount: number, about: About) => {
-    const { highest_offer } = await newest(() => getAuctionDetails(cardState.id));
+    const { highest_offer } = await getAuctionDetails(cardState.id);
     const isOwn = highest_offer?.bidder?.id === user.id && highest_offer.bid_amount === amount;
     if (!isOwn || amount === myBidAmount) return false;
     showSuccess(translate('OfferDetail.yourBidHighest'), about());
@@ -67,6 +67,7 @@ export function useBidding(seat: Seat | undefined) {
         // An older bid of the same amount proves nothing, and must not hide that this one was refused.
         isShown: offers => amount !== myBidAmount && offers[cardState.id]?.bid_amount === amount,
         find: () => findBid(from, amount, about),
+        newest,
         about,
       });
     },
@@ -83,6 +84,7 @@ export function useBidding(seat: Seat | undefined) {
         isShown: autoBids => isAsChosen(autoBids[cardState.id], choice),
         // It bids at once, and with its maximum if that is one step up.
         find: async () => choice.autoBid && findBid(from, choice.maximum, about),
+        newest,
         about,
       });
     },

@@ -1,4 +1,4 @@
-import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { isLate, unlessLate, type useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered, kindOf, RequestError } from '@sellvane/platform/requests/RequestError';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
 import { requireNetwork } from '../Client/performRequest';
@@ -6,6 +6,7 @@ import { quietly } from '../Client/quietly';
 import { showFailure } from '../Helpers/showToastMessage';
 import type { Detach } from '../Realtime/listen';
 import type { LiveNode } from '../Realtime/nodes';
+import { getCurrentSession } from '../Session/currentSession';
 import type { About } from './useAuctionMutation';
 
 /** Nobody is kept from the next move for much longer than this: rivals do not wait. */
@@ -20,6 +21,8 @@ interface Race<Value> {
   isShown: (value: Value) => boolean;
   /** Looks whether the back office's own record holds it. That is done once, before a refusal is told. */
   find: () => Promise<boolean>;
+  /** The screen's own: after the next move, nothing is told of a look. */
+  newest: ReturnType<typeof useNewestOnly>;
   about?: About;
 }
 
@@ -30,9 +33,9 @@ const noAnswer = () => new RequestError('timeout', 'No answer in time');
  * lost answer hides no bid that was taken. Without either it is unanswered after a few seconds, while the request goes on:
  * what is answered late is still told.
  *
- *     await answeredOrShown({ send: () => placeAnOffer(bid), node: myOffersNode(user.id), isShown, find });
+ *     await answeredOrShown({ send: () => placeAnOffer(bid), node: myOffersNode(user.id), isShown, find, newest });
  */
-export async function answeredOrShown<Value>({ send, node, isShown, find, about }: Race<Value>) {
+export async function answeredOrShown<Value>({ send, node, isShown, find, newest, about }: Race<Value>) {
   // An alert that nobody has closed yet is no request under way.
   await requireNetwork();
 
@@ -49,8 +52,8 @@ export async function answeredOrShown<Value>({ send, node, isShown, find, about 
   // Browsers and phones repeat a request whose connection breaks, and a bid that was taken is refused the second time.
   const told = answer.catch(async (failure: unknown) => {
     if (kindOf(failure) !== 'refused') return;
-    const found = withTimeLimit(quietly(find), PATIENCE, noAnswer);
-    // When the bidder has gone on meanwhile, nobody hears of it.
+    const look = () => withTimeLimit(quietly(find), PATIENCE, noAnswer);
+    const found = newest(() => unlessLate(look, getCurrentSession));
     const isMade = await Promise.race([shown, found]).catch(isLate);
     if (!isMade) showFailure(failure, { about: about?.() });
   });

@@ -82,8 +82,8 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
           // The database may tell of it later.
           lookAgain().catch(() => {});
         };
-        const find = async () => isIn(await newest(lookAgain));
-        return answeredOrShown({ send: sendUnlessChanged, node, isShown: isIn, find, about });
+        const find = async () => isIn(await lookAgain());
+        return answeredOrShown({ send: sendUnlessChanged, node, isShown: isIn, find, newest, about });
       });
     },
     { onSuccess: closeSheet, onFailure: closeSheet, nameOf: () => negotiation.inventory?.full_title },
