@@ -16,6 +16,7 @@ test.each([
   [thread([88_000, 92_500]), 88_499, 'Your offer must be at least AED 88,500'],
   [thread([88_000, 92_500, 90_000]), 90_000, 'Your offer must be at least AED 90,500'],
   [thread([88_000, 92_500, 92_200]), 92_500, null],
+  [thread([88_000, 92_500, 92_500]), 92_500, 'Your offer must be at least AED 93,000'],
   [thread([94_800]), 95_000, null],
   [thread([88_000, 92_500], 'timeout'), 91_000, CLOSED],
 ])(

@@ -35,7 +35,9 @@ export function counterRefusal(
 ) {
   if (thread.status !== 'pending') return CLOSED;
   const highest = Math.max(...offersBy(thread, 'bidder').map(offer => offer.amount));
-  return amountRefusal('Your offer', amount, Math.min(highest + step, askedPrice(thread, expectation)));
+  const asked = askedPrice(thread, expectation);
+  const least = asked > highest ? Math.min(highest + step, asked) : highest + step;
+  return amountRefusal('Your offer', amount, least);
 }
 
 /** Why the bidder may not give the negotiation this status; null when they may. */

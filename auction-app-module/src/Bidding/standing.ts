@@ -10,8 +10,9 @@ export function hasWon({ won_offer }: Auction, userId: number) {
 /** The live record of a sale may lack what the back office has told of it, such as its booking. */
 export function withKnownSale(live: Auction | undefined, answered: Auction | undefined) {
   const [sale, known] = [live?.won_offer, answered?.won_offer];
-  const isAnother = sale?.id !== undefined && known?.id !== undefined && sale.id !== known.id;
-  return live && sale && !isAnother ? { ...live, won_offer: { ...known, ...sale } } : live;
+  // Either may lack the id.
+  const isSame = sale && known && (sale.id ?? known.id) === (known.id ?? sale.id);
+  return live && isSame ? { ...live, won_offer: { ...known, ...sale } } : live;
 }
 
 /**

@@ -21,5 +21,5 @@ export const DAY = 'YYYY-MM-DD';
 /** The local time of a back end's. A text without a zone means UTC. */
 export const fromServer = (date: DateInput) => dayjs.utc(date).local();
 
-/** The same by the clocks of the Emirates, wherever the phone is: the days and visits that are booked go by them. */
+/** The same by the clocks of the Emirates, wherever the phone is: for what belongs to a day or an hour there. */
 export const inEmirates = (date: DateInput) => dayjs.utc(date).utcOffset(4);

@@ -26,7 +26,7 @@ export function daysOf(period: Period, now?: DateInput) {
   return { startDate: dayjs(startDate).format(DAY), endDate: dayjs(endDate).format(DAY) };
 }
 
-/** The first and last day of a month, counted back from the present one, which ends today. */
+/** The first and last day of a month in the Emirates, counted back from the present one, which ends today. */
 export function getConsumptionStartAndEndDate(monthsBack: number) {
   const today = inEmirates(new Date());
   const month = today.subtract(monthsBack, 'month');
