@@ -93,8 +93,13 @@ export function PagedListView<Row>({
   const footer = isLoadingMore ? moreLoader : failedPart === 'more' ? renderFailure(onLoadMore, false) : null;
   return (
     <View style={{ flex: 1 }}>
-      {failedPart === 'list' && rows.length > 0 ? renderFailure(onRefresh, false) : null}
       <RowsJustMoved value={haveRowsJustMoved}>
+        {failedPart === 'list' && rows.length > 0 ? (
+          <View>
+            {renderFailure(onRefresh, false)}
+            <RowShield />
+          </View>
+        ) : null}
         <FlashList
           onEndReachedThreshold={0.5}
           scrollEventThrottle={SCROLL_REPORTS}

@@ -1,18 +1,20 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TapShield } from './TapShield';
 import { useHasJustChanged } from './useHasJustChanged';
 
 interface ShieldedPlaceProps {
   /** What is there at the moment, if anything. */
-  children: ReactElement | null;
+  children: ReactNode;
+  /** The side that stays where it is. */
+  edge?: 'top' | 'bottom';
   style?: StyleProp<ViewStyle>;
 }
 
-/** The place of something that comes up at the lower edge, and goes again. For a moment after either it takes no tap. */
-export function ShieldedPlace({ children, style }: ShieldedPlaceProps) {
+/** The place of something that comes up at an edge, and goes again. For a moment after either it takes no tap. */
+export function ShieldedPlace({ children, edge = 'bottom', style }: ShieldedPlaceProps) {
   const [heights, setHeights] = useState({ before: 0, now: 0 });
-  const hasJustChanged = useHasJustChanged(children === null);
+  const hasJustChanged = useHasJustChanged(Boolean(children));
   return (
     <View
       pointerEvents="box-none"
@@ -23,7 +25,7 @@ export function ShieldedPlace({ children, style }: ShieldedPlaceProps) {
     >
       {children}
       {hasJustChanged ? (
-        <TapShield style={[styles.shield, { height: Math.max(heights.before, heights.now) }]} />
+        <TapShield style={[styles.shield, { [edge]: 0, height: Math.max(heights.before, heights.now) }]} />
       ) : null}
     </View>
   );
@@ -31,5 +33,5 @@ export function ShieldedPlace({ children, style }: ShieldedPlaceProps) {
 
 const styles = StyleSheet.create({
   // What has just come was not measured yet.
-  shield: { bottom: 0, left: 0, right: 0, minHeight: '100%' },
+  shield: { left: 0, right: 0, minHeight: '100%' },
 });

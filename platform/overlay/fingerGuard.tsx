@@ -68,8 +68,11 @@ function startTime({ time }: Guard) {
   }, time);
 }
 
-/** The same for a part of an open sheet that fills it: each time that it shows something else. */
-export const useGuardNews = (shown?: unknown) => useLayoutEffect(guardNews, [shown]);
+/**
+ * For what comes in the place of a spinner, such as a price: nobody aims at that, but a second tap may still follow the one
+ * that has asked for it.
+ */
+export const useFingerGuard = (shown?: unknown) => useLayoutEffect(guardFinger, [shown]);
 
 /** What takes those taps, while this layer is the topmost. It must be drawn last. */
 export function FingerGuard({ layer }: { layer: number }) {

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createListeners } from '../createListeners';
 import { Spoken } from '../Spoken';
 import { useTopLayer } from './layers';
+import { ShieldedPlace } from './ShieldedPlace';
 
 export interface ToastRequest {
   /** Where it appears. */
@@ -44,6 +45,7 @@ export const toasts = {
   isActive: (id: string) => shown.some(each => each.id === id),
 };
 
+const SIDES = ['top', 'bottom'] as const;
 const entering = { top: FadeInUp, bottom: FadeInDown };
 const exiting = { top: FadeOutUp, bottom: FadeOutDown };
 
@@ -52,26 +54,29 @@ export function Toasts({ layer }: { layer: number }) {
   const isOnTop = useTopLayer() === layer;
   const showing = useSyncExternalStore(listeners.subscribe, getShown, getShown);
   const insets = useSafeAreaInsets();
-  if (!isOnTop || !showing.length) return null;
+  if (!isOnTop) return null;
 
   return (
     <View style={styles.cover} pointerEvents="box-none">
-      {(['top', 'bottom'] as const).map(side => (
-        <View
-          key={side}
-          pointerEvents="box-none"
-          style={{
-            paddingTop: insets.top + HEADER,
-            paddingBottom: insets.bottom + (side === 'bottom' ? MAIN_BUTTON : 0),
-          }}
-        >
-          {showing
-            .filter(({ placement = 'bottom' }) => placement === side)
-            .map(toast => (
-              <SlidingToast key={toast.id} toast={toast} side={side} />
-            ))}
-        </View>
-      ))}
+      {SIDES.map(side => {
+        const here = showing.filter(({ placement = 'bottom' }) => placement === side);
+        return (
+          <View
+            key={side}
+            pointerEvents="box-none"
+            style={{
+              paddingTop: insets.top + HEADER,
+              paddingBottom: insets.bottom + (side === 'bottom' ? MAIN_BUTTON : 0),
+            }}
+          >
+            <ShieldedPlace edge={side}>
+              {here.length
+                ? here.map(toast => <SlidingToast key={toast.id} toast={toast} side={side} />)
+                : null}
+            </ShieldedPlace>
+          </View>
+        );
+      })}
     </View>
   );
 }

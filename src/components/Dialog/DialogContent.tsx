@@ -1,4 +1,4 @@
-import { useGuardNews } from '@sellvane/platform/overlay/fingerGuard';
+import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useFirstFocus } from '@sellvane/platform/overlay/useFirstFocus';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import {
@@ -19,7 +19,7 @@ import { useIsLargeLayout } from '#/core/windowSize';
 export function DialogContent({ dialog }: { dialog: DialogState }) {
   const isLarge = useIsLargeLayout();
   // What became of an action takes the place of the question, and would be closed unread.
-  useGuardNews(dialog.dialogTitle);
+  useFingerGuard(dialog.dialogTitle);
   const content = useFirstFocus(dialog.dialogLoading || dialog.dialogTitle);
   const { close } = useActionDialog();
 

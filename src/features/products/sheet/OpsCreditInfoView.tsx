@@ -1,4 +1,4 @@
-import { useGuardNews } from '@sellvane/platform/overlay/fingerGuard';
+import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useState } from 'react';
 import { Button, ButtonText, HStack, ScrollView, Text, VStack } from '#/components/kit';
 import { translate } from '#/core/texts';
@@ -24,7 +24,7 @@ interface OpsCreditInfoViewProps {
 /** What the product sheet shows of an operation, and its buttons, which stay in sight while the rest scrolls. */
 export function OpsCreditInfoView({ payload, creditsData, onApply, onCancel }: OpsCreditInfoViewProps) {
   // The price had to be asked for, so it comes later than the sheet.
-  useGuardNews();
+  useFingerGuard();
   const [isSwitchOn, setSwitchOn] = useState(isAutomatic(payload));
   const { product, listings, onAutoVas } = payload;
   const { requiredCredits, totalCredits, listingBreakdown } = creditsData;
