@@ -3,7 +3,12 @@ import { PagedList } from '#/components/PagedList';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { translate } from '#/core/texts';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useAllListingsSelector, useListingsFiltersSelector, useListingsPaging } from '#/features/listings';
+import {
+  useAllListingsSelector,
+  useListingSetActive,
+  useListingsFiltersSelector,
+  useListingsPaging,
+} from '#/features/listings';
 import { EmptyListings } from '#/features/listings/EmptyListings';
 import { emptyListTexts } from './emptyListTexts';
 import { useListingLayout } from './rowHeights';
@@ -14,12 +19,15 @@ import { useSwipeControl } from './useSwipeControl';
 
 /** The last row can be scrolled clear of what floats over the list. */
 const clearOfBars = { paddingBottom: 110 };
+/** In select mode, until the panel with the products takes that room: the last rows stay in place when it comes or goes. */
+const roomForPanel = { paddingBottom: 360 };
 
 export function ListingRows() {
   const isLarge = useIsLargeLayout();
   const column = useListColumn();
   const listings = useAllListingsSelector();
   const paging = useListingsPaging();
+  const isAboutToSelect = useListingSetActive() && !listings.some(({ isSelected }) => isSelected);
   const listingLayout = useListingLayout();
   const loadNextPage = useNextPage();
   const handleSwipeGestureControl = useSwipeControl();
@@ -50,7 +58,7 @@ export function ListingRows() {
       onLoadMore={loadNextPage}
       onEndReachedThreshold={2}
       onScroll={() => handleSwipeGestureControl(null)}
-      contentContainerStyle={[column, clearOfBars]}
+      contentContainerStyle={[column, isAboutToSelect ? roomForPanel : clearOfBars]}
       empty={<NoListings />}
     />
   );
