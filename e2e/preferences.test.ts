@@ -132,6 +132,7 @@ test('a preference is made, changed and deleted, and the stars and the order of 
   await control('faults', { path: SAVE, status: 422, body: { error: 'Not just now' } });
   await page.getByRole('menuitem', { name: 'Delete' }).click();
   await page.getByText('Not just now').waitFor();
+  await byId(page, 'preference-menu').click();
   await page.getByRole('menuitem', { name: 'Delete' }).click();
   await page.getByText('No Preferences Available').waitFor();
   await returnToAuctions(page);

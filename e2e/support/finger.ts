@@ -28,6 +28,8 @@ export async function pull(page: Page) {
 }
 
 export async function putFingerOn(page: Page, target: Locator) {
+  // Nothing lies over it.
+  await target.click({ trial: true });
   const { x, y, width, height } = (await target.boundingBox())!;
   return touch(page, x + width / 2, y + height / 2);
 }

@@ -19,7 +19,7 @@ interface PreferenceMenuProps {
   isDeleting: boolean;
 }
 
-/** The dots of a card and their menu. It stays open through a deletion, and goes with its card. */
+/** The dots of a card and their menu, which goes with its card. */
 export function PreferenceMenu({ onEdit, onDelete, isDeleting }: PreferenceMenuProps) {
   const { anchor, measure, onLayout, box, top } = useAnchor({ gap: 0 });
   const [isOpen, setOpen] = useState(false);
