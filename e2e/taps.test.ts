@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, stayAway, useApp } from './support/app';
 import { openNegotiation } from './support/auctions';
-import { hold, pull, putFingerOn, tapInARow } from './support/finger';
+import { pull, putFingerOn, tapInARow } from './support/finger';
 import { showListings } from './support/listings';
 import { allDrawn, becomes, until } from './support/waiting';
 
@@ -41,11 +41,19 @@ test('the second tap of a double one leaves the sheet open that the first has op
   const page = await open({ as: DEALER });
   await byId(page, 'tab-LeadsScreen').click();
   await allDrawn(page);
-  await byId(page, 'sort-lead-chip').tap();
-  const guard = byId(page, 'finger-guard');
-  await guard.waitFor();
-  await hold(page, guard, 500);
-  await guard.waitFor({ state: 'detached' });
+  const sort = byId(page, 'sort-lead-chip');
+  await sort.click({ trial: true });
+  const { x, y } = (await sort.boundingBox())!;
+  const fingers = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchEnd') =>
+    fingers.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: x + 10, y: y + 10 }],
+    });
+  // Sent at once, so that the second comes right after the first however slow the page is.
+  await Promise.all([send('touchStart'), send('touchEnd'), send('touchStart')]);
+  await page.waitForTimeout(500);
+  await send('touchEnd');
   await page.getByText('Oldest to newest').click();
 });
 

@@ -99,7 +99,7 @@ const tapPlaces = (page: Page, places: { clientX: number; clientY: number }[]) =
         touched?.dispatchEvent(
           new MouseEvent(type, { bubbles: true, ...place, buttons: type === 'mousedown' ? 1 : 0 }),
         );
-      await new Promise(requestAnimationFrame);
-      await new Promise(requestAnimationFrame);
+      // What the tap has set off is drawn by then. Frames may be slow to come.
+      await new Promise(drawn => setTimeout(drawn));
     }
   }, places);

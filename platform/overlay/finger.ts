@@ -6,12 +6,13 @@ const REACTION = 200;
 /** A browser gives a tap to what lies there up to this long after the finger has left. */
 const CLICK = 100;
 
-let place: { x: number; y: number } | undefined;
+let press: { x: number; y: number; at: number } | undefined;
 let lastUse = -Infinity;
 /** Browsers only: on phones a tap goes to what the finger came down on. */
 let isDown = false;
 
-export const lastPlace = () => place;
+/** Where and when a finger came down last. */
+export const lastPress = () => press;
 
 /** For what is done without touching the app, such as the phone's back button. */
 export const noteUse = () => void (lastUse = performance.now());
@@ -22,7 +23,7 @@ export const isAskedFor = () => performance.now() - lastUse < REACTION;
 /** For the root view of each window: follows the fingers. */
 export const followFinger = {
   onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-    place = { x: pageX, y: pageY };
+    press = { x: pageX, y: pageY, at: performance.now() };
     noteUse();
     return false;
   },

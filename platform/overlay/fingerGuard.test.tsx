@@ -30,7 +30,7 @@ const guard = () => {
 };
 
 test.each([
-  ['that a tap has asked for takes no second one there', true, AROUND_THE_FINGER, 400],
+  ['that a tap has asked for takes no second one there', true, AROUND_THE_FINGER, 250],
   ['by itself takes no tap that was aimed before', false, EVERYWHERE, 500],
 ])('what opens or closes %s, for one fixed moment', async (_, isAskedFor, area, time) => {
   await render(<App isOpen={false} />);

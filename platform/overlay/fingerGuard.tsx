@@ -2,21 +2,24 @@ import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
 import { Dimensions, StyleSheet, type ViewStyle } from 'react-native';
 import { createListeners } from '../createListeners';
 import { isRTL } from '../mirror';
-import { afterTap, isAskedFor, lastPlace } from './finger';
+import { afterTap, isAskedFor, lastPress } from './finger';
 import { useTopLayer } from './layers';
 import { TapShield } from './TapShield';
 import { TIME_TO_TAP } from './useHasJustChanged';
 
-/** The second tap of a double one comes within this time, in milliseconds, … */
-const DOUBLE_TAP = 400;
-/** … and lands within this distance of the first. */
+/** The second tap of a double one comes within this time of the first, in milliseconds. Later ones are meant. */
+const DOUBLE_TAP = 250;
+/** It lands within this distance. */
 const REACH = 48;
+/** A slow phone takes its time to draw, and hears of taps that were made meanwhile only then. */
+const TIME_TO_HEAR = 100;
 /** Who types on a phone is later to notice that the keyboard has gone. */
 const TIME_TO_TYPE = 1000;
 
 interface Guard {
   area: ViewStyle;
-  time: number;
+  /** How long it stays once it is drawn. */
+  getTime: () => number;
 }
 
 let guard: Guard | undefined;
@@ -31,19 +34,19 @@ function setGuard(next: Guard | undefined) {
   listeners.notify();
 }
 
-const guardAll = (time: number) => setGuard({ area: StyleSheet.absoluteFill, time });
+const guardAll = (time: number) => setGuard({ area: StyleSheet.absoluteFill, getTime: () => time });
 
 /**
  * Call it when a press has brought something up under the finger. A second tap was meant for what was there before, so for
  * a moment that place takes none; everywhere else the new thing can be tapped at once.
  */
 export function guardFinger() {
-  const finger = lastPlace();
+  const press = lastPress();
   // What guards everything still does.
-  if (!finger || guard?.area === StyleSheet.absoluteFill) return;
-  const start = isRTL ? Dimensions.get('window').width - finger.x : finger.x;
-  const area = { left: start - REACH, top: finger.y - REACH, width: 2 * REACH, height: 2 * REACH };
-  setGuard({ area, time: DOUBLE_TAP });
+  if (!press || guard?.area === StyleSheet.absoluteFill) return;
+  const start = isRTL ? Dimensions.get('window').width - press.x : press.x;
+  const area = { left: start - REACH, top: press.y - REACH, width: 2 * REACH, height: 2 * REACH };
+  setGuard({ area, getTime: () => Math.max(TIME_TO_HEAR, press.at + DOUBLE_TAP - performance.now()) });
 }
 
 /**
@@ -58,14 +61,14 @@ export function guardNews() {
 /** Call it instead when somebody was typing: the keyboard goes, and the next taps were meant for its keys. */
 export const guardTyping = () => guardAll(TIME_TO_TYPE);
 
-/** Counts from when the guard is drawn: a slow phone takes its time, and hears of the tap only then. No tap lengthens it. */
-function startTime({ time }: Guard) {
+/** No tap lengthens it. */
+function startTime({ getTime }: Guard) {
   timer ??= setTimeout(() => {
     const ending = guard;
     afterTap(() => {
       if (guard === ending) setGuard(undefined);
     });
-  }, time);
+  }, getTime());
 }
 
 /**
