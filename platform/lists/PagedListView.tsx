@@ -8,7 +8,7 @@ import { FlashList } from './FlashList';
 import { keyboardDismissMode } from './keyboardDismissMode';
 import type { Paging, ReadSight } from './paging';
 import { RefreshControl } from './RefreshControl';
-import { useRowsJustMoved } from './useRowsJustMoved';
+import { useFirstMovedRow } from './useFirstMovedRow';
 
 export interface PagedListProps<Row> extends Omit<
   FlashListProps<Row>,
@@ -48,8 +48,8 @@ export interface PagedListLook {
  */
 const SCROLL_REPORTS = isDrawnByBrowser ? 62 : 1;
 
-const RowsJustMoved = createContext(false);
-const RowShield = () => (use(RowsJustMoved) ? <TapShield /> : null);
+const FirstMovedRow = createContext(Infinity);
+const RowShield = ({ place }: { place: number }) => (place < use(FirstMovedRow) ? null : <TapShield />);
 
 /**
  * A paged list with its footer, its retry, its empty state and pull-to-refresh. After a long absence it renews itself. Each
@@ -85,7 +85,7 @@ export function PagedListView<Row>({
     setSeesOldRows(false);
     return onRenew(readSight);
   };
-  const haveRowsJustMoved = useRowsJustMoved(rows, keyOf, paging);
+  const firstMovedRow = useFirstMovedRow(rows, keyOf, paging);
   useNewStart(renew, { isBusy: isRenewalPutOff, isWanted: isRenewalWanted || seesOldRows });
 
   if (isLoading) return <View style={{ flex: 1 }}>{loader}</View>;
@@ -93,11 +93,11 @@ export function PagedListView<Row>({
   const footer = isLoadingMore ? moreLoader : failedPart === 'more' ? renderFailure(onLoadMore, false) : null;
   return (
     <View style={{ flex: 1 }}>
-      <RowsJustMoved value={haveRowsJustMoved}>
+      <FirstMovedRow value={firstMovedRow}>
         {failedPart === 'list' && rows.length > 0 ? (
           <View>
             {renderFailure(onRefresh, false)}
-            <RowShield />
+            <RowShield place={0} />
           </View>
         ) : null}
         <FlashList
@@ -117,7 +117,7 @@ export function PagedListView<Row>({
           renderItem={row => (
             <>
               {renderItem?.(row)}
-              <RowShield />
+              <RowShield place={row.index} />
             </>
           )}
           refreshControl={
@@ -135,7 +135,7 @@ export function PagedListView<Row>({
           ListEmptyComponent={failedPart ? renderFailure(onRefresh, true) : empty}
           ListFooterComponent={footer ?? list.ListFooterComponent}
         />
-      </RowsJustMoved>
+      </FirstMovedRow>
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import type { GestureResponderEvent } from 'react-native';
 import { isDrawnByBrowser } from '../device';
 
-/** What a press brings up comes within this time, in milliseconds. */
-const REACTION = 200;
+/** What a press brings up comes within this time, in milliseconds, also on a slow phone. */
+const REACTION = 300;
 /** A browser gives a tap to what lies there up to this long after the finger has left. */
 const CLICK = 100;
 

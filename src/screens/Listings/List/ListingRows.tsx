@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { PagedList } from '#/components/PagedList';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { translate } from '#/core/texts';
@@ -19,15 +19,19 @@ import { useSwipeControl } from './useSwipeControl';
 
 /** The last row can be scrolled clear of what floats over the list. */
 const clearOfBars = { paddingBottom: 110 };
-/** In select mode, until the panel with the products takes that room: the last rows stay in place when it comes or goes. */
-const roomForPanel = { paddingBottom: 360 };
+/** As high as the panel with the products. The last rows stay in place when it comes or goes. */
+const PANEL = 250;
+const roomForPanel = { paddingBottom: clearOfBars.paddingBottom + PANEL };
 
 export function ListingRows() {
   const isLarge = useIsLargeLayout();
   const column = useListColumn();
   const listings = useAllListingsSelector();
   const paging = useListingsPaging();
-  const isAboutToSelect = useListingSetActive() && !listings.some(({ isSelected }) => isSelected);
+  const isSelecting = useListingSetActive();
+  const hasPanel = listings.some(({ isSelected }) => isSelected);
+  const [hasRoom, setHasRoom] = useState(false);
+  if (isSelecting && !hasRoom) setHasRoom(true);
   const listingLayout = useListingLayout();
   const loadNextPage = useNextPage();
   const handleSwipeGestureControl = useSwipeControl();
@@ -57,8 +61,13 @@ export function ListingRows() {
       )}
       onLoadMore={loadNextPage}
       onEndReachedThreshold={2}
-      onScroll={() => handleSwipeGestureControl(null)}
-      contentContainerStyle={[column, isAboutToSelect ? roomForPanel : clearOfBars]}
+      onScroll={({ nativeEvent: { contentSize, contentOffset, layoutMeasurement } }) => {
+        handleSwipeGestureControl(null);
+        // The room goes as soon as nobody sees it.
+        const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+        if (hasRoom && !isSelecting && below > PANEL) setHasRoom(false);
+      }}
+      contentContainerStyle={[column, hasRoom && !hasPanel ? roomForPanel : clearOfBars]}
       empty={<NoListings />}
     />
   );
