@@ -89,6 +89,27 @@ test('an employee is added, changed and removed, and has just those rights each 
   assert.equal(await signInAsRecruit(theirs), undefined);
 });
 
+test('an employee who is opened again before a change is saved is shown with it', async () => {
+  const page = await open({ as: DEALER });
+  const omar = rowOf(page, 'Omar Khan');
+  const back = () => byId(page, 'page-back-btn').last().click();
+  await showUsers(page);
+  await omar.getByTestId('edit-user-btn').click();
+  await roleField(page).fill('Driver');
+  await next(page).click();
+  await page.getByRole('radio', { name: 'View' }).click();
+  await whileUnanswered({ path: `${STAFF}update_employee/` }, async () => {
+    await next(page).click();
+    await back();
+    await back();
+    await omar.getByTestId('edit-user-btn').click();
+    await page.getByRole('progressbar').waitFor();
+  });
+  await becomes(() => roleField(page).inputValue(), 'Driver');
+  await next(page).click();
+  await page.getByRole('radio', { name: 'View', checked: true }).waitFor();
+});
+
 test('only the newest answer about an address counts, and a failed check is no refusal', async () => {
   const page = await open({ as: DEALER, desk: true });
   await showUsers(page);

@@ -139,6 +139,28 @@ test('preferences are saved, survive failures, and follow the permission', async
   );
 });
 
+test('preferences that are opened again before they are saved show what was chosen, or what holds', async () => {
+  const page = await open({ as: DEALER, prepare: page => page.clock.install() });
+  const openAgain = async () => {
+    await byId(page, 'page-back-btn').click();
+    await byId(page, 'notification-preferences-nav-btn').click();
+    // For so long any request would wait for the one before it.
+    await page.clock.fastForward(3000);
+  };
+  await byId(page, 'tab-account').click();
+  await byId(page, 'notification-preferences-nav-btn').click();
+
+  for (const fault of [{}, { status: 403, body: { detail: 'Not allowed' } }]) {
+    await toggle(page, 'Offers').click();
+    await whileUnanswered({ path: PREFERENCES, method: 'POST', ...fault }, async () => {
+      await byId(page, 'update-preferences-btn').click();
+      await openAgain();
+    });
+    await readToast(page, fault.status ? 'Oops, something went wrong' : 'Saved Successfully');
+    await toggle(page, 'Offers').and(page.locator(':checked')).waitFor();
+  }
+});
+
 test('a permission that has changed in the time of another user leaves the settings alone', async () => {
   const page = await open({ as: DEALER });
   const openPreferences = async () => {

@@ -140,6 +140,22 @@ test('a preference is made, changed and deleted, and the stars and the order of 
   await becomes(order, firstOrder);
 });
 
+test('a preference that is opened again before a change is saved is shown with it', async () => {
+  const page = await open({ as: BIDDER });
+  await openPreferences(page);
+  await byId(page, 'set-preferences').click();
+  await save(page);
+  await cards(page).click();
+  await byId(page, 'field-title').fill('For my son');
+  await whileUnanswered({ path: SAVE }, async () => {
+    await byId(page, 'save-preference').click();
+    await shown(page, 'auction-back').click();
+    await cards(page).click();
+    await byId(page, 'preference-form').getByRole('progressbar').waitFor();
+  });
+  await becomes(() => byId(page, 'field-title').inputValue(), 'For my son');
+});
+
 test('the back office keeps what the form shows, up to its maximum', async () => {
   await control('preferences', { max: 2 });
   await control('faults', { path: `${ACCOUNT}/preferences`, status: 500 });

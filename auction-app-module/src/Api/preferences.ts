@@ -1,4 +1,5 @@
 import { listOf, record, wholeNumber } from '@sellvane/platform/readers';
+import { changesFirst } from '@sellvane/platform/requests/changesFirst';
 import { sendOrFind } from '@sellvane/platform/requests/sendOrFind';
 import { GET, PUT } from '../Client/performRequest';
 import { quietly } from '../Client/quietly';
@@ -21,12 +22,19 @@ export async function getPreferences(userId: number) {
   return preferences;
 }
 
-/** Every regional specification that a preference can name. */
-export const getAssemblies = (userId: number) =>
-  callBackOffice(
-    GET,
-    at`api/auction/auction_users/${userId}`,
-    field('user', field('assemblies', listOf(readAssembly))),
+const preferences = changesFirst();
+
+/** What a preference is edited with: the user's preferences as they are now, and every specification that one can name. */
+export const getPreferenceForm = (userId: number) =>
+  preferences.read(() =>
+    callBackOffice(
+      GET,
+      at`api/auction/auction_users/${userId}`,
+      field(
+        'user',
+        record({ preferences: listOf(readPreference), assemblies: listOf(readAssembly) }, 'assemblies'),
+      ),
+    ),
   );
 
 export async function getPreferencesListing(userId: number) {
@@ -98,14 +106,16 @@ const isSaved = (user: User, isMeant: (saved: BuyingPreference) => boolean) =>
   quietly(async () => (await getPreferencesListing(user.id)).preferences.some(isMeant));
 
 /** Makes a preference, or changes the one with this id. */
-export const savePreference = (form: PreferenceForm, user: User, id?: number): Promise<Saved> =>
-  sendOrFind(
-    () => (id === undefined ? createPreference(form, user) : updateUserPreferences(form, user, id)),
-    async () =>
-      (await isSaved(
-        user,
-        saved => (id === undefined || saved.id === id) && outlineOf(saved) === outlineOfForm(form),
-      )) && {},
+export const savePreference = (form: PreferenceForm, user: User, id?: number) =>
+  preferences.change<Saved>(() =>
+    sendOrFind(
+      () => (id === undefined ? createPreference(form, user) : updateUserPreferences(form, user, id)),
+      async () =>
+        (await isSaved(
+          user,
+          saved => (id === undefined || saved.id === id) && outlineOf(saved) === outlineOfForm(form),
+        )) && {},
+    ),
   );
 
 export const removePreference = (preference: BuyingPreference, user: User): Promise<Saved> =>

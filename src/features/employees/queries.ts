@@ -1,14 +1,16 @@
+import { changesFirst } from '@sellvane/platform/requests/changesFirst';
 import { useQueryClient } from '@tanstack/react-query';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/requests';
 import { deleteEmployeeApi, type Employee, getEmployeeListApi, getPermissionGroupsApi } from './employeesApi';
 
 const EMPLOYEE_LIST = ['employee-list'];
+const list = changesFirst();
 
 export const useGetEmployeeListQuery = (options?: { enabled: boolean }) =>
   useApiQuery({
     queryKey: EMPLOYEE_LIST,
-    queryFn: ({ signal }) => getEmployeeListApi(signal),
+    queryFn: ({ signal }) => list.read(() => getEmployeeListApi(signal)),
     refetchOnWindowFocus: false,
     ...options,
   });
@@ -31,7 +33,7 @@ export function useEmployeeMutation<Input>(
       .invalidateQueries({ queryKey: EMPLOYEE_LIST })
       .catch(reportAs(ExceptionContexts.INVALIDATE_QUERY_EMPLOYEE_LIST_EXCEPTION));
   };
-  return useApiMutation((input: Input) => request(input).finally(fetchListAgain), options);
+  return useApiMutation((input: Input) => list.change(() => request(input)).finally(fetchListAgain), options);
 }
 
 /** A deletion. The employee leaves the list with the answer: the new list comes later, and its rows would move unseen. */

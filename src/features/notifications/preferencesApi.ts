@@ -1,3 +1,4 @@
+import { changesFirst } from '@sellvane/platform/requests/changesFirst';
 import { entriesWith, type Received } from '@sellvane/platform/requests/received';
 import { GET_NOTIFICATION_PREFERENCE_URL, UPDATE_NOTIFICATION_PREFERENCE_URL } from '#/core/addresses';
 import { answerWith, read, send } from '#/core/client';
@@ -8,10 +9,13 @@ export interface NotificationUpdate {
   disabledNotification: NotificationGroup['id'][];
 }
 
-export async function getNotificationDataApi(signal: AbortSignal) {
-  const answer = await read<{ data: NotificationGroup[] }>(GET_NOTIFICATION_PREFERENCE_URL, signal);
-  return groupsOf(answerWith(answer, 'data').data);
-}
+const preferences = changesFirst();
+
+export const getNotificationDataApi = (signal: AbortSignal) =>
+  preferences.read(async () => {
+    const answer = await read<{ data: NotificationGroup[] }>(GET_NOTIFICATION_PREFERENCE_URL, signal);
+    return groupsOf(answerWith(answer, 'data').data);
+  });
 
 const groupsOf = (sent: Received<NotificationGroup[]> | undefined): NotificationGroup[] =>
   entriesWith(sent, 'id', 'slug').map(group => ({
@@ -25,17 +29,18 @@ const groupsOf = (sent: Received<NotificationGroup[]> | undefined): Notification
     children: groupsOf(group.children),
   }));
 
-export async function updateNotificationDataApi({
+export const updateNotificationDataApi = ({
   enabledNotification,
   disabledNotification,
-}: NotificationUpdate) {
-  const answer = await send<{ success: boolean }>(UPDATE_NOTIFICATION_PREFERENCE_URL, {
-    notification_groups_to_disable: disabledNotification,
-    notification_groups_to_enable: enabledNotification,
-    section: 'motors',
-    notification_type: 'push',
-    // The service is read under the channel "dealerapp", but written under this one.
-    channel: 'ziredoded',
+}: NotificationUpdate) =>
+  preferences.change(async () => {
+    const answer = await send<{ success: boolean }>(UPDATE_NOTIFICATION_PREFERENCE_URL, {
+      notification_groups_to_disable: disabledNotification,
+      notification_groups_to_enable: enabledNotification,
+      section: 'motors',
+      notification_type: 'push',
+      // The service is read under the channel "dealerapp", but written under this one.
+      channel: 'ziredoded',
+    });
+    answerWith(answer, 'success');
   });
-  answerWith(answer, 'success');
-}

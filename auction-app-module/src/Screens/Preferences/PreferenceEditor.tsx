@@ -13,7 +13,7 @@ import { getPreferencesInitialValues, resetPreference } from '../../Helpers/getP
 import { showSuccess } from '../../Helpers/showToastMessage';
 import { navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';
-import type { Assembly, ListItem } from '../../Records/BuyingPreference';
+import type { Assembly, BuyingPreference, ListItem } from '../../Records/BuyingPreference';
 import type { PreferenceForm } from '../../Records/FilterField';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import type { AuctionUser } from '../../State/AuctionStore';
@@ -25,14 +25,16 @@ import { useKeepPreferences } from './useKeepPreferences';
 
 interface PreferenceEditorProps {
   user: AuctionUser;
+  /** Nothing for a new one. */
+  preference?: BuyingPreference;
   assemblies: Assembly[];
   makes: ListItem[];
 }
 
-export function PreferenceEditor({ user, assemblies, makes }: PreferenceEditorProps) {
+export function PreferenceEditor({ user, preference, assemblies, makes }: PreferenceEditorProps) {
   const navigation = useNavigation();
   const keepPreferences = useKeepPreferences();
-  const { preference, totalLength } = useParams<typeof UPDATE_PREFERENCES>();
+  const { totalLength } = useParams<typeof UPDATE_PREFERENCES>();
   const form = useFilterForm(
     getPreferencesInitialValues(preference, { assembliesData: assemblies }, totalLength),
   );

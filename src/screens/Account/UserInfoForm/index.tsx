@@ -2,21 +2,26 @@ import { useForm } from 'react-hook-form';
 import { isFilled, rulesResolver, TextField } from '#/components/Form';
 import { useField } from '#/components/Form/useField';
 import { VStack } from '#/components/kit';
+import { Loader } from '#/components/Loader';
+import { LoadFailure } from '#/components/LoadFailure';
 import { useHeader, useParams, useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
 import { EmployeeStep } from '../EmployeeStep';
 import { useEmailCheck } from './useEmailCheck';
+import { usePresentEmployee } from './usePresentEmployee';
 
 /** Who the employee is, and what they do. Of one who is there already, only the role can be changed. */
 export function UserInfoForm() {
   const routes = useRoutes();
-  const { id, group, employee = '', role = '' } = useParams<'UserInfoForm'>() ?? {};
+  const present = usePresentEmployee(useParams<'UserInfoForm'>());
+  const { id, group, employee = '', role = '' } = present.employee ?? {};
   const isEditing = id !== undefined;
 
   useHeader({ title: translate(isEditing ? 'edit_user_details' : 'add_user') });
 
   const { control, getValues, setValue, setFocus, trigger, clearErrors, handleSubmit, formState } = useForm({
     values: { employee, role },
+    resetOptions: { keepDirtyValues: true },
     resolver: rulesResolver<{ employee: string; role: string }>({
       employee: [[isFilled, translate('user_profile_required')]],
       role: [],
@@ -36,6 +41,9 @@ export function UserInfoForm() {
   const submit = handleSubmit(async () => {
     if (isEditing || (await checkEmail())) routes.open('SelectUserPermission', { ...getValues(), id, group });
   });
+
+  if (present.isLoading) return <Loader isPage />;
+  if (present.hasFailed) return <LoadFailure mt="$16" />;
 
   return (
     <EmployeeStep buttonTitle="next" isLoading={formState.isSubmitting} onSubmit={submit}>
