@@ -33,8 +33,10 @@ async function enterEmail(page: Page, email: string) {
 async function signInAsRecruit(page: Page) {
   const answer = page.waitForResponse(/\/dealer\/v2\/accounts\//);
   await changeUser(page, RECRUIT);
-  const { payload } = (await (await answer).json()) as { payload: { permission_group_id: object[] }[] };
-  return payload[0]?.permission_group_id;
+  const { payload } = (await (await answer).json()) as {
+    payload?: { permission_group_id: object[] }[];
+  };
+  return payload?.[0]?.permission_group_id;
 }
 
 test('an employee is added, changed and removed, and has just those rights each time', async () => {

@@ -1,4 +1,5 @@
 import { creditsOf } from '../credits/ledger';
+import { refuse } from '../http/answer';
 import { route } from '../http/route';
 import type { Dealer } from '../world/types';
 import { dealerOf, personOf } from './signedIn';
@@ -22,7 +23,14 @@ export const dealerCalls = [
     const term = (request.query.get('search_term') ?? '').trim().toLowerCase();
     const offset = Number(request.query.get('offset') ?? 0);
     const limit = Number(request.query.get('limit') ?? 20);
-    const found = personOf(request, world).agencies.filter(({ agent_name, agent_email }) =>
+    const { agencies, userId } = personOf(request, world);
+    if (!agencies.length) {
+      // Who works for none may be refused the list. Applicants and bidders get an empty one.
+      const { agent_profile_exists, is_active_auto_agent } = world.dealers.get(userId)!.information.accounts;
+      if (!agent_profile_exists) throw refuse(404, { detail: 'Not found' });
+      if (is_active_auto_agent) throw refuse(403, { error_code: 40002 });
+    }
+    const found = agencies.filter(({ agent_name, agent_email }) =>
       `${agent_name} ${agent_email}`.toLowerCase().includes(term),
     );
     return { payload: found.slice(offset, offset + limit), total_size: found.length };

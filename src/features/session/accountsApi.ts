@@ -1,7 +1,8 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
+import type { RequestError } from '@sellvane/platform/requests/RequestError';
 import { GET_ACCOUNTS } from '#/core/addresses';
-import { read } from '#/core/client';
-import type { AgentAccount } from '#/core/storage';
+import { read, STATUS_CODES } from '#/core/client';
+import { type AgentAccount, getAccountId } from '#/core/storage';
 
 export const PAGE_SIZE = 20;
 
@@ -22,12 +23,14 @@ export function getAccountsURL({ searchText, offset = 0 }: AccountsRequest = {})
   return `${GET_ACCOUNTS}?${query}`;
 }
 
-/** A page of the agency accounts that the user may act for. A dealer who works for nobody else may get no list at all. */
+/** A page of the agency accounts that the user may act for. */
 export async function fetchAccounts(
   request?: AccountsRequest,
   signal?: AbortSignal,
 ): Promise<AccountsAnswer> {
-  const { payload, total_size } = await read<AccountsAnswer>(getAccountsURL(request), signal);
+  const { payload, total_size } = await read<AccountsAnswer>(getAccountsURL(request), signal).catch(
+    noneIfRefused,
+  );
   const accounts = entriesWith(payload, 'agent_user_id').map(account => ({
     ...account,
     agent_email: account.agent_email ?? '',
@@ -36,6 +39,17 @@ export async function fetchAccounts(
     permission_group_id: entriesWith(account.permission_group_id, 'codename'),
   }));
   return { payload: accounts, total_size };
+}
+
+/**
+ * Who works for no agency may get no list at all, or be refused it, in whatever way. An ended session and a back end in
+ * trouble say nothing about that, and who has chosen an agency works for one.
+ */
+function noneIfRefused(failure: unknown): Partial<AccountsAnswer> {
+  const { kind, status } = failure as RequestError;
+  const isNo = kind === 'permissionsChanged' || (kind === 'refused' && status !== STATUS_CODES.UNAUTHORIZED);
+  if (isNo && !getAccountId()) return {};
+  throw failure;
 }
 
 /** An agency as it is now; nothing when the user no longer works for it. */

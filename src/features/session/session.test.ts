@@ -132,17 +132,26 @@ test('a search changes the list of agencies, not their number', () => {
   expect(auth()).toMatchObject({ empAssociatedAccounts: [], totalAccounts: 23 });
 });
 
-test('refused agencies are none, with the reason', async () => {
-  fakeMarketplace({
-    '/dealer/v2/accounts/?limit=20&offset=0': call => call.answer(500, 'Out of order'),
-  });
-  await store.dispatch(getUserAccounts());
-  expect(store.getState().userInfoState).toMatchObject({
-    isLoading: false,
-    accounts: [],
-    error: { kind: 'trouble' },
-  });
-});
+test.each([
+  [403, { error_code: 40002 }, undefined, 'permissionsChanged'],
+  [403, { detail: 'Not an employee' }, undefined, 'refused'],
+  [404, 'Not found', undefined, 'refused'],
+  [400, {}, undefined, 'refused'],
+  [401, {}, 'refused', 'refused'],
+  [500, 'Out of order', 'trouble', 'trouble'],
+])(
+  'whoever is refused the agencies (%i %j) works for none, unless one was chosen',
+  async (status, body, failure, failureOfEmployee) => {
+    fakeMarketplace({ '/dealer/v2/accounts/?limit=20&offset=0': call => call.answer(status, body) });
+    const load = async () => {
+      await store.dispatch(getUserAccounts());
+      return store.getState().userInfoState;
+    };
+    expect(await load()).toMatchObject({ accounts: [], error: failure ? { kind: failure } : null });
+    store.dispatch(setCurrentAccountAsync(account(1)));
+    expect(await load()).toMatchObject({ accounts: [], error: { kind: failureOfEmployee } });
+  },
+);
 
 test('a build without the token of the auctions keeps their entrance shut, and says where to bid', async () => {
   ConfigManager.configure({
