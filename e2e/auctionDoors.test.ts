@@ -60,10 +60,11 @@ async function openAsEmployee(rights: () => string[]) {
     prepare: async starting => {
       await starting.clock.install();
       await starting.route('**/dealer/v2/accounts/**', async route => {
-        const json = await (await route.fetch()).json();
-        for (const agency of json.payload)
+        const response = await route.fetch();
+        const json = await response.json();
+        for (const agency of json.payload ?? [])
           agency.permission_group_id = rights().map(codename => ({ codename }));
-        await route.fulfill({ json });
+        await route.fulfill({ response, json });
       });
     },
   });

@@ -23,10 +23,10 @@ export const dealerCalls = [
     const term = (request.query.get('search_term') ?? '').trim().toLowerCase();
     const offset = Number(request.query.get('offset') ?? 0);
     const limit = Number(request.query.get('limit') ?? 20);
-    const { agencies, userId } = personOf(request, world);
+    const { agencies } = personOf(request, world);
     if (!agencies.length) {
       // Who works for none may be refused the list. Applicants and bidders get an empty one.
-      const { agent_profile_exists, is_active_auto_agent } = world.dealers.get(userId)!.information.accounts;
+      const { agent_profile_exists, is_active_auto_agent } = dealerOf(request, world).information.accounts;
       if (!agent_profile_exists) throw refuse(404, { detail: 'Not found' });
       if (is_active_auto_agent) throw refuse(403, { error_code: 40002 });
     }
