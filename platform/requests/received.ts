@@ -27,6 +27,10 @@ export const hasFields = <Record extends object, Field extends keyof Record>(
 ): record is With<Record, Field> =>
   typeof record === 'object' && record !== null && fields.every(field => record[field] != null);
 
+/** A list of nothing may come as null, or not at all. Its count tells that from an answer that has failed. */
+export const orNone = <Entry>(list: Entry[] | undefined, count: number | undefined) =>
+  list ?? (count === 0 ? [] : undefined);
+
 /** The entries that hold the named fields: `entriesWith(answer.listings, 'id')`. What is no list has none. */
 export const entriesWith = <Entry extends object, Field extends keyof Entry>(
   list: readonly Entry[] | undefined,

@@ -44,6 +44,7 @@ describe('what a caller gets', () => {
     ["a hotel's page with a good status", 200, '\n<!doctype html>', 'Unknown'],
     ['a withdrawn permission', 403, withdrawn, 'PermissionNotAllowed'],
     ['a withdrawn permission by its code', 401, { error_code: 40002 }, 'PermissionNotAllowed'],
+    ['a code that is written as a text', 403, { error_code: '40002' }, 'PermissionNotAllowed'],
     [
       'a hibernated dealer',
       403,

@@ -58,9 +58,10 @@ async function finish(metric: ReturnType<typeof startHttpMetric>, { status, head
 async function checkRequestFailedCases(refusal: Exchanged, exchange: Exchange) {
   const { body } = refusal;
   const { error_code, detail, status } = Object(body) as Record<string, unknown>;
-  if (error_code === STATUS_CODES.HIBERNATED_USER) throw hibernatedError(Object(body));
+  const code = Number(error_code);
+  if (code === STATUS_CODES.HIBERNATED_USER) throw hibernatedError(Object(body));
   if (
-    error_code === STATUS_CODES.PERMISSION_NOT_ALLOWED ||
+    code === STATUS_CODES.PERMISSION_NOT_ALLOWED ||
     detail === RESPONSES.DJANGO_NATIVE_PERMISSION_NOT_ALLOWED
   ) {
     throw permissionError();

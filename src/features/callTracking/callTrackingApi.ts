@@ -1,5 +1,6 @@
 import type { PageSource } from '@sellvane/platform/lists/paging';
-import { entriesWith } from '@sellvane/platform/requests/received';
+import { number } from '@sellvane/platform/readers';
+import { entriesWith, orNone } from '@sellvane/platform/requests/received';
 import { getBaseUrl, LEADS_CALL_RECORDING_URL, LEADS_CALL_TRACKING_URL } from '#/core/addresses';
 import { answerWith, read } from '#/core/client';
 
@@ -22,10 +23,12 @@ interface CallsAnswer {
 export const callPages: PageSource<CallTrackingRecord, null, number> = {
   async fetchPage(_, offset = 0, signal) {
     const path = `${LEADS_CALL_TRACKING_URL}?limit=${CALLTRACKING_PAGE_SIZE}&offset=${offset}`;
-    const { data, totalCount = 0 } = answerWith(await read<CallsAnswer>(path, signal), 'data');
+    const answer = await read<CallsAnswer>(path, signal);
+    const totalCount = number(answer.totalCount);
+    const { data } = answerWith({ ...answer, data: orNone(answer.data, totalCount) }, 'data');
     const rows = entriesWith(data);
     const loaded = offset + rows.length;
-    return { rows, totalCount, next: rows.length > 0 && loaded < totalCount ? loaded : undefined };
+    return { rows, totalCount, next: rows.length > 0 && loaded < (totalCount ?? 0) ? loaded : undefined };
   },
   keyOf: ({ call_date, client_number, recording }) => `${call_date} ${client_number} ${recording}`,
 };

@@ -15,6 +15,7 @@ const [RENEW, RAISE, COTD, PREMIUM, SPINS] = [
 test.each<[string, AgentAccountType, Used, Used]>([
   ['price increases alone read as renewals', 'sales', [[RAISE, 40]], [[RENEW, 40]]],
   ['they add to the renewals', 'sales', [[RENEW, 100], [COTD, 10], [RAISE, 40]], [[COTD, 10], [RENEW, 140]]],
+  ['also when figures come as texts', 'sales', [[RENEW, '100' as never], [RAISE, '40' as never]], [[RENEW, 140]]],
   ['to a rental agent’s own', 'rental', [['rental-renew', 100], [COTD, 10], [RAISE, 40]], [['rental-renew', 140], [COTD, 10]]],
   ['figures that are missing count nothing', 'sales', [[RENEW], [RAISE]], [[RENEW, 0]]],
   ['what the order does not name comes first', 'sales', [[PREMIUM, 20], [SPINS, 5]], [[SPINS, 5], [PREMIUM, 20]]],

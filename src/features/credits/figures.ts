@@ -46,7 +46,11 @@ export function calculateCreditsBreakdown(credits: Credits, agentType: AgentAcco
   if (increase) {
     const product_slug = getAValidVasProductBasedOnAgentType(agentType, RENEW);
     const renewal = bySlug.get(product_slug);
-    bySlug.set(product_slug, { ...renewal, product_slug, used: (renewal?.used ?? 0) + (increase.used ?? 0) });
+    bySlug.set(product_slug, {
+      ...renewal,
+      product_slug,
+      used: Number(renewal?.used ?? 0) + Number(increase.used ?? 0),
+    });
     bySlug.delete(PRICE_INCREASE);
   }
 

@@ -44,6 +44,13 @@ test('a next page is asked of our own marketplace, and only after a full one', a
   expect(second).toBe(`${first!.split('?')[0]}?offset=10`);
 });
 
+test('without a list there are no leads if their count says so; else the answer has failed', async () => {
+  const { signal } = new AbortController();
+  jest.mocked(fetchNext).mockResolvedValueOnce({ total: '0' }).mockResolvedValueOnce({ total: 3 });
+  expect((await leadPages.fetchPage(all, undefined, signal)).rows).toEqual([]);
+  await expect(leadPages.fetchPage(all, undefined, signal)).rejects.toThrow();
+});
+
 test.each([
   ['omar', 'McDonald', 'Omar McDonald'],
   ['UNKNOWN', 'Haddad', 'Haddad'],

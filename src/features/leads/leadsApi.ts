@@ -1,5 +1,6 @@
 import type { PageSource } from '@sellvane/platform/lists/paging';
-import { entriesWith, hasFields } from '@sellvane/platform/requests/received';
+import { number } from '@sellvane/platform/readers';
+import { entriesWith, hasFields, orNone } from '@sellvane/platform/requests/received';
 import { LEADS_DPV_API_URL, LEADS_LPV_API_URL } from '#/core/addresses';
 import { answerWith, read } from '#/core/client';
 import type { LeadHistoryEntry, LeadHit, LeadsSearchState } from './lead';
@@ -35,7 +36,9 @@ interface LeadsAnswer {
 export const leadPages: PageSource<LeadHit, LeadsSearchState, string> = {
   async fetchPage(search, nextUrl, signal) {
     const answer = await read<LeadsAnswer>(nextUrl ?? getLeadsURL(search), signal);
-    const { leads, next, total } = answerWith(answer, 'leads');
+    const { next } = answer;
+    const total = number(answer.total);
+    const { leads } = answerWith({ ...answer, leads: orNone(answer.leads, total) }, 'leads');
     return {
       rows: entriesWith(leads, '_id').flatMap(({ _id, _source }) =>
         hasFields(_source, 'lead_id') ? [{ _id, _source }] : [],

@@ -1,5 +1,6 @@
 import type { Page } from '@sellvane/platform/lists/paging';
-import { entriesWith, type Received, type With } from '@sellvane/platform/requests/received';
+import { number } from '@sellvane/platform/readers';
+import { entriesWith, orNone, type Received, type With } from '@sellvane/platform/requests/received';
 import { LISTING_DETAILS_API_URL_V2 } from '#/core/addresses';
 import { answerWith, bodyOfRefusal, read } from '#/core/client';
 import { PAGE_SIZE } from './filters';
@@ -27,13 +28,15 @@ export async function fetchListingsPage(
   signal: AbortSignal | undefined,
 ): Promise<Page<Listing, string>> {
   const answer = await read<ListingsAnswer>(next ?? url, signal);
-  const { listings, _meta: meta = {} } = answerWith(answer, 'listings');
+  const { _meta: meta = {} } = answer;
+  const total = number(meta.total_count);
+  const { listings } = answerWith({ ...answer, listings: orNone(answer.listings, total) }, 'listings');
   return {
     rows: entriesWith(listings, 'id', 'legacy_id').map(toListing),
     // A page that is not full was the last one.
     next: (listings.length >= PAGE_SIZE && meta.next) || undefined,
     // A list that a quick filter narrows keeps the count of the whole until its last page.
-    totalCount: meta.next?.includes('&rating=') ? undefined : meta.total_count,
+    totalCount: meta.next?.includes('&rating=') ? undefined : total,
   };
 }
 

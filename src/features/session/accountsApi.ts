@@ -33,6 +33,7 @@ export async function fetchAccounts(
   );
   const accounts = entriesWith(payload, 'agent_user_id').map(account => ({
     ...account,
+    agent_user_id: Number(account.agent_user_id),
     agent_email: account.agent_email ?? '',
     // Without a name there would be nothing to choose.
     agent_name: account.agent_name?.trim() || account.agent_email || `${account.agent_user_id}`,

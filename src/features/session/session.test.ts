@@ -132,6 +132,13 @@ test('a search changes the list of agencies, not their number', () => {
   expect(auth()).toMatchObject({ empAssociatedAccounts: [], totalAccounts: 23 });
 });
 
+test('an agency is known again by its id, in whatever type that comes', async () => {
+  const payload = [{ ...account(1), agent_user_id: '1' }];
+  fakeMarketplace({ '/dealer/v2/accounts/?limit=20&offset=0': call => call.answer(200, { payload }) });
+  await store.dispatch(getUserAccounts());
+  expect(store.getState().userInfoState.accounts[0]?.agent_user_id).toBe(1);
+});
+
 test.each([
   [403, { error_code: 40002 }, undefined, 'permissionsChanged'],
   [403, { detail: 'Not an employee' }, undefined, 'refused'],

@@ -9,7 +9,7 @@ jest.mock('#/core/client/fetchNext');
 test('a phone draws figures with gaps in them, their chart and the picker', async () => {
   jest.mocked(fetchNext).mockImplementation(async address =>
     (await address).includes('leaderboard')
-      ? { by_make: [{ make: 'land rover' }, { rank: 2 }, { rank: 22, make: 'BMW', leads: 0 }] }
+      ? { by_make: [{ make: 'land rover' }, { rank: 2 }, { rank: '22', make: 'BMW', leads: 0 }] }
       : {
           aggregations: [
             { date: '2024-05-14', views: 9999 },

@@ -1,4 +1,5 @@
 import { directed } from '@sellvane/platform/mirror/directed';
+import { wholeNumber } from '@sellvane/platform/readers';
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { LEADERBOARD_API_URL } from '#/core/addresses';
 import { answerWith, failureOf, read } from '#/core/client';
@@ -15,11 +16,10 @@ interface LeaderboardAnswer {
 export type Row = Record<string, string | number | undefined>;
 export type LeaderboardData = Record<keyof LeaderboardAnswer, Row[]>;
 
-const ranked = ({ rank, ...row }: Row): Row => ({
-  leads: 0,
-  ...row,
-  rank: typeof rank === 'number' ? directed(ordinal_suffix_of(rank), `${rank}`) : rank,
-});
+const ranked = ({ rank, ...row }: Row): Row => {
+  const place = wholeNumber(rank);
+  return { leads: 0, ...row, rank: place ? directed(ordinal_suffix_of(place), `${place}`) : rank };
+};
 
 async function fetchLeaderboardDataApi(period: Period, signal: AbortSignal): Promise<LeaderboardData> {
   const answer = answerWith(await read<LeaderboardAnswer>(LEADERBOARD_API_URL(period), signal));

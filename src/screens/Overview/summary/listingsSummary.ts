@@ -1,3 +1,4 @@
+import { number } from '@sellvane/platform/readers';
 import { entriesWith } from '@sellvane/platform/requests/received';
 import type { ColorToken } from '#/components/kit';
 import { LISTING_SUMMARY_API_URL } from '#/core/addresses';
@@ -16,13 +17,17 @@ export interface ListingSummaryItem {
 async function fetchListingsSummary(signal: AbortSignal): Promise<ListingSummaryItem[]> {
   const answer = await read<{ listing_summary: ListingSummaryItem[] }>(LISTING_SUMMARY_API_URL, signal);
   const { listing_summary } = answerWith(answer, 'listing_summary');
-  return entriesWith(listing_summary, 'slug', 'name').map(item => ({ count: 0, percentage: 0, ...item }));
+  return entriesWith(listing_summary, 'slug', 'name').map(item => ({
+    ...item,
+    count: number(item.count) ?? 0,
+    percentage: number(item.percentage) ?? 0,
+  }));
 }
 
 /** The listings by their rating. For a dealer without listings the second request is not sent. */
 async function getListingsSummary(signal: AbortSignal) {
   const answer = await read<{ _meta: { total_count: number } }>(getAllListingsURL(), signal);
-  return answerWith(answer)._meta?.total_count ? fetchListingsSummary(signal) : [];
+  return number(answerWith(answer)._meta?.total_count) ? fetchListingsSummary(signal) : [];
 }
 
 export const useGetListingsSummaryQuery = (options?: { isQuiet: boolean }) =>

@@ -11,7 +11,7 @@ const KINDS = [
 
 /** The ways in which the enquirer has made contact. */
 export function LeadsBadges({ lead }: { lead: Lead }) {
-  const kinds = KINDS.filter(({ flag }) => lead[flag] === '1');
+  const kinds = KINDS.filter(({ flag }) => Number(lead[flag]) === 1);
   return (
     <View style={styles.tags}>
       {/* By their place: a row that is used again changes the words of its tags, and keeps the tags. */}
