@@ -5,12 +5,12 @@ import { type MutationOptions, useApiMutation, useApiQuery } from '#/core/reques
 import { deleteEmployeeApi, type Employee, getEmployeeListApi, getPermissionGroupsApi } from './employeesApi';
 
 const EMPLOYEE_LIST = ['employee-list'];
-const list = changesFirst();
+const staff = changesFirst();
 
 export const useGetEmployeeListQuery = (options?: { enabled: boolean }) =>
   useApiQuery({
     queryKey: EMPLOYEE_LIST,
-    queryFn: ({ signal }) => list.read(() => getEmployeeListApi(signal)),
+    queryFn: ({ signal }) => staff.read(() => getEmployeeListApi(signal)),
     refetchOnWindowFocus: false,
     ...options,
   });
@@ -33,7 +33,7 @@ export function useEmployeeMutation<Input>(
       .invalidateQueries({ queryKey: EMPLOYEE_LIST })
       .catch(reportAs(ExceptionContexts.INVALIDATE_QUERY_EMPLOYEE_LIST_EXCEPTION));
   };
-  return useApiMutation((input: Input) => list.change(() => request(input)).finally(fetchListAgain), options);
+  return useApiMutation((input: Input) => staff.change(() => request(input)).finally(fetchListAgain), options);
 }
 
 /** A deletion. The employee leaves the list with the answer: the new list comes later, and its rows would move unseen. */
