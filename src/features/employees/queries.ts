@@ -33,7 +33,10 @@ export function useEmployeeMutation<Input>(
       .invalidateQueries({ queryKey: EMPLOYEE_LIST })
       .catch(reportAs(ExceptionContexts.INVALIDATE_QUERY_EMPLOYEE_LIST_EXCEPTION));
   };
-  return useApiMutation((input: Input) => staff.change(() => request(input)).finally(fetchListAgain), options);
+  return useApiMutation(
+    (input: Input) => staff.change(() => request(input)).finally(fetchListAgain),
+    options,
+  );
 }
 
 /** A deletion. The employee leaves the list with the answer: the new list comes later, and its rows would move unseen. */
