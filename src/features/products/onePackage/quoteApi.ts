@@ -1,3 +1,4 @@
+import { number } from '@sellvane/platform/readers';
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { OPS_VAS_CREDIT_INFO } from '#/core/addresses';
 import { answerWith, failureOf, read } from '#/core/client';
@@ -33,17 +34,17 @@ export async function fetchOpsVasCreditInfo(
   const body = { product_slugs: [slug], listing_ids: listings.map(({ legacy_id }) => legacy_id) };
   const answer = await read<Quote>(OPS_VAS_CREDIT_INFO, signal, body);
   const quote = answerWith(answer, 'aggregate');
-  const requiredCredits = quote.aggregate[slug];
+  const requiredCredits = number(quote.aggregate[slug]);
   // A missing price is not a price of nothing.
   if (requiredCredits === undefined) throw failureOf(quote);
 
   return {
     requiredCredits,
-    totalCredits: quote.total_credits ?? 0,
+    totalCredits: number(quote.total_credits) ?? 0,
     defaultExpiryDate: quote.products_info?.[slug]?.default_expiry,
     listingBreakdown: entriesWith(quote.detailed_credit_summary, 'listing_id').flatMap(entry => {
       const listingData = listings.find(({ legacy_id }) => `${legacy_id}` === `${entry.listing_id}`);
-      const breakUpcost = entry[slug];
+      const breakUpcost = number(entry[slug]);
       return listingData && breakUpcost !== undefined ? [{ listingData, breakUpcost }] : [];
     }),
   };
