@@ -24,7 +24,7 @@ async function takeSlowLine(page: Page) {
   });
 }
 
-test('200 cars become premium on a slow line, at once; when the answer is lost, a few pages tell of it', async () => {
+test('the 200 oldest cars become premium on a slow line, at once; when the answer is lost, a few of them tell of it', async () => {
   await control('credits', { email: DEALER, left: 100_000 });
   const page = await open({ as: DEALER });
   await byId(page, 'tab-listings').click();
@@ -32,9 +32,15 @@ test('200 cars become premium on a slow line, at once; when the answer is lost, 
   await byId(page, 'status-active').click();
   await byId(page, 'listing-type-standard').click();
   await byId(page, 'filters-show-results-btn').click();
+  await page.getByText('Sort', { exact: true }).click();
+  await page.getByText('Oldest to newest').click();
+  await page.getByText('Apply', { exact: true }).click();
   await until(async () => {
     await scrollBy(page, 2000);
-    return (await requests('/dealer/v2/listing/?')).filter(({ query }) => query.is_standard).length >= 20;
+    return (
+      (await requests('/dealer/v2/listing/?')).filter(({ query }) => query.sort_by === 'updated_asc')
+        .length >= 20
+    );
   });
   await byId(page, 'listings-header-active-bulk-selection').click();
   await byId(page, 'listings-selectallbar-selectall-action').click();
@@ -46,8 +52,7 @@ test('200 cars become premium on a slow line, at once; when the answer is lost, 
   await control('faults', { path: PREMIUM, done: true, status: 502, text: '<html>' });
   const before = (await requests()).length;
   await apply.click();
-  // Some of them are reserved.
-  await readResult(page, /^Uh oh! \d\/2\d\d listings could not be marked Premium/);
+  await readResult(page, /^You have successfully marked/);
   const [purchase, ...looks] = (await requests()).slice(before);
   assert.equal(purchase!.path, PREMIUM);
   assert.ok((purchase!.body!.ids as string[]).length >= 200);

@@ -24,11 +24,13 @@ const PREMIUM = '/dealer/vas/v1/premium/';
 const AUTOMATIC = '/dealer/v2/auto-vas/';
 
 const apply = (page: Page) => byId(page, 'ops-detail-sheet-apply-btn');
+/** The place of a car that can have no product. */
+const RESERVED = 6;
 const price = (page: Page) => figureOf(byId(page, 'ops-detail-required-credits'));
 const in30Days = () => Date.now() + 30 * DAY;
 const bodies = async (path: string) => (await requests(path)).map(({ body }) => body);
 
-test('premium for seven ads: six get it and only those are paid for, which is told though the answer is lost; the rating is asked after it', async () => {
+test('premium for seven ads: six get it and only those are paid for; the rating is asked after it', async () => {
   const regular = [
     stored('rating_popup_info_payload'),
     JSON.stringify({ [DEALER]: { mainCounter: 20 } }),
@@ -37,7 +39,6 @@ test('premium for seven ads: six get it and only those are paid for, which is to
   const { cars, row, select } = await showListings(page);
   await page.evaluate(([key, value]) => localStorage.setItem(key, value), regular);
   const before = await balanceOf(page);
-  const RESERVED = 6;
   const places = [1, 2, 4, RESERVED, 8, 9, 11];
   await select(...places);
 
@@ -62,7 +63,6 @@ test('premium for seven ads: six get it and only those are paid for, which is to
   await byId(page, 'ops-detail-sheet-enable-disable-btn').waitFor();
   await page.setViewportSize(window);
   await byId(page, 'ops-detail-sheet-enable-disable-btn').waitFor({ state: 'detached' });
-  await control('faults', { path: PREMIUM, done: true, status: 504, body: { message: 'timeout' } });
   await tapTwice(apply(page));
 
   await readResult(page, 'Uh oh! 1/7 listings could not be marked Premium.');
@@ -73,6 +73,15 @@ test('premium for seven ads: six get it and only those are paid for, which is to
   await (await row(8)).getByText('Premium').waitFor();
   assert.equal(await (await row(RESERVED)).getByText('Premium').count(), 0);
   await byId(page, 'select-mode-panel').waitFor({ state: 'detached' });
+});
+
+test('a product that the only chosen ad cannot have is refused with the reason', async () => {
+  const page = await open({ as: DEALER });
+  const { select } = await showListings(page);
+  await select(RESERVED);
+  await byId(page, 'ad-bottomsheet-premium-btn').click();
+  await apply(page).click();
+  await readResult(page, 'A reserved car cannot be promoted.');
 });
 
 test('what applies itself is switched off and on, and so is the renewal; nothing is paid for that', async () => {
@@ -188,6 +197,33 @@ test('a purchase whose answer is lost is told as done; one that the back end fin
   await balanceBecomes(page, before - first - second);
   assert.equal((await requests(PREMIUM)).length, 2);
 });
+
+for (const [isFinished, outcome] of [
+  [true, /^You have successfully marked/],
+  [false, 'Uh oh! 3/6 listings could not be marked Premium.'],
+] as const) {
+  test(`a back end that gives up halfway ${isFinished ? 'and finishes later' : 'for good'}: nothing is called failed before a minute is over`, async () => {
+    const page = await open({ as: DEALER, prepare: page => page.clock.install() });
+    const { row, select } = await showListings(page);
+    let finish: () => Promise<unknown>;
+    await page.route(`**${PREMIUM}`, async route => {
+      const { ids, auto_apply } = route.request().postDataJSON();
+      const buyFor = (some: string[]) => route.fetch({ postData: { ids: some, auto_apply } });
+      await buyFor(ids.slice(0, 3));
+      finish = () => buyFor(ids.slice(3));
+      await route.fulfill({ status: 504, json: { message: 'timeout' } });
+    });
+    await select(1, 2, 4, 8, 9, 11);
+    await byId(page, 'ad-bottomsheet-premium-btn').click();
+    await apply(page).click();
+    await page.getByText(/^No answer came/).waitFor();
+    if (isFinished) await finish!();
+    await page.clock.runFor(isFinished ? 5_000 : 80_000);
+    await readResult(page, outcome);
+    await (await row(4)).getByText('Premium').waitFor();
+    assert.equal(await (await row(11)).getByText('Premium').count(), isFinished ? 1 : 0);
+  });
+}
 
 test('who rents cars out buys the rental products, and has no car of the day', async () => {
   const page = await open({ as: 'rental@sandbox.example' });

@@ -36,6 +36,6 @@ export const cotdCalls = [
     const result = wanted
       .filter(each => !paid.includes(each))
       .map(({ day, obstacle = NO_CREDITS }) => ({ booking_date: day, error: obstacle }));
-    return { success: true, result, ...(result.length > 0 && { partial_failures: true }) };
+    return { success: true, errors: [], result, ...(result.length > 0 && { partial_failures: true }) };
   }),
 ];

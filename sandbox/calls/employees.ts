@@ -38,7 +38,7 @@ function employeeOf(dealer: Dealer, id: unknown) {
 function done(email: string, dealer: Dealer, world: World) {
   const person = world.people.get(email);
   if (person) updateAccess(person, dealer);
-  return { success: true };
+  return { success: true, errors: [] };
 }
 
 export const employeeCalls = [

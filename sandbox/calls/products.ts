@@ -31,7 +31,7 @@ function forEach(
   act: (dealer: Dealer, listing: StoredListing, now: number) => string | undefined,
 ) {
   const dealer = dealerAllowedTo(right, request, world);
-  return listOf(request.fields.ids).map(id => {
+  const results = listOf(request.fields.ids).map(id => {
     const listing = findListing(dealer, id);
     const refusal = listing ? act(dealer, listing, Date.now()) : 'This listing does not exist.';
     return {
@@ -40,6 +40,9 @@ function forEach(
       listing: { id: Number(id), products_info: listing?.products_info },
     };
   });
+  // Where nothing at all was done, the status says so too.
+  if (results.every(({ status }) => status !== 200)) throw refuse(400, results);
+  return results;
 }
 
 /** Both kinds of package share the rental addresses. Only one package speaks of `auto_apply`, and it gets another answer. */

@@ -3,7 +3,8 @@ import { queryClient } from '#/core/queryClient';
 import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
 import { deselectBought } from '#/features/listings';
-import { useOutcomeDialog } from '#/features/products/outcome';
+import { changeApplyProductMessage, succeeded, useOutcomeDialog } from '#/features/products/outcome';
+import type { Boost } from '#/features/products/products';
 import { showChange } from '#/features/products/showChange';
 import { foundPurchases, type Made, purchaseKinds, VISIT, watchPurchases } from '#/features/purchases';
 import { useCurrentSelectedAccount, useIsUserLoggedIn } from '#/features/session';
@@ -14,17 +15,23 @@ import { useCurrentSelectedAccount, useIsUserLoggedIn } from '#/features/session
  */
 export function useOpenPurchases() {
   const dispatch = useAppDispatch();
-  const { tellLateSuccess } = useOutcomeDialog();
+  const { tellLateOutcome } = useOutcomeDialog();
   const isLoggedIn = useIsUserLoggedIn();
   const agency = useCurrentSelectedAccount().agent_user_id;
 
-  const tell = useEffectEvent(({ kind, things }: Made) => {
+  const tell = useEffectEvent(({ kind, things, leftOut }: Made) => {
     void queryClient.invalidateQueries();
     const listingIds = things.filter(thing => thing !== VISIT);
     // Still selected, they would be bought for again with the next product.
     dispatch(deselectBought(listingIds));
     dispatch(showChange(listingIds));
-    tellLateSuccess(translate(purchaseKinds[kind as keyof typeof purchaseKinds].success));
+    const { success } = purchaseKinds[kind as keyof typeof purchaseKinds];
+    tellLateOutcome(
+      leftOut
+        ? // Only these are bought for several at once.
+          changeApplyProductMessage(kind as Boost, things.length, things.length + leftOut)
+        : succeeded(translate(success)),
+    );
   });
   useEffect(() => foundPurchases.subscribe(made => tell(made)), []);
   useEffect(() => (isLoggedIn ? watchPurchases() : undefined), [isLoggedIn, agency]);

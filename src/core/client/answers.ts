@@ -7,10 +7,14 @@ export function failureOf(body: unknown, status?: number) {
   return new RequestError(kindOfAnswer(status), typeof message === 'string' ? message : '', { status, body });
 }
 
+/** Whether a field says anything. Of what there is none, some answers hold an empty list. */
+export const isFilled = (field: unknown) =>
+  typeof field === 'object' ? Object.keys(field ?? {}).length > 0 : Boolean(field);
+
 /** Some refusals come with a good status. Whatever speaks of a failure is one. */
 export function speaksOfFailure(body: unknown) {
   const { success, errors, unexpectedError } = Object(body) as Record<string, unknown>;
-  return success === false || Boolean(errors || unexpectedError);
+  return success === false || isFilled(errors) || isFilled(unexpectedError);
 }
 
 /**

@@ -38,6 +38,8 @@ describe('what a caller gets', () => {
     ['a good body', 200, { listings: [] }, { listings: [] }],
     ['an empty good answer', 204, undefined, { success: true }],
     ['a good answer that is not JSON', 200, 'done', { success: true }],
+    ['a good answer with an empty list of errors', 200, { success: true, errors: [] }, expect.anything()],
+    ['a good answer with an empty record of errors', 200, { id: 7, errors: {} }, expect.anything()],
     ['a body without its nulls', 200, { listings: [null, { title: null }] }, { listings: [{}] }],
     ['a failed page', 500, '<html>', 'Unknown'],
     ['a page that refuses', 403, '<html>', 'Unknown'],

@@ -6,22 +6,15 @@ import { fetchListingsDetails, fetchListingsPage, isMissing } from './listingsAp
 const FEW = 10;
 const LARGE_PAGE = 100;
 
-/** Sends one of the requests. Who limits or ends them hands over a function of their own. */
-type Ask = <Answer>(request: (signal?: AbortSignal) => Promise<Answer>) => Promise<Answer>;
-
 /**
  * Tells how listings stand at the back end, each as soon as its record is there. A deleted one is told without a record, or
  * not at all when many are asked for: the pages leave it out. Fails when some could not be had.
  */
-export async function fetchRecords(
-  ids: string[],
-  tell: (id: string, record: Listing | undefined) => void,
-  ask: Ask = request => request(),
-) {
+export async function fetchRecords(ids: string[], tell: (id: string, record: Listing | undefined) => void) {
   if (ids.length <= FEW) {
     const all = await Promise.allSettled(
       ids.map(async id => {
-        const answer = await ask(signal => fetchListingsDetails(id, signal));
+        const answer = await fetchListingsDetails(id);
         tell(id, isMissing(answer) ? undefined : answer);
       }),
     );
@@ -32,7 +25,7 @@ export async function fetchRecords(
   // What was changed last comes first.
   let address: string | undefined = `${getAllListingsURL()}?limit=${LARGE_PAGE}&sort_by=updated_desc`;
   while (address && missing.size) {
-    const page = await ask(signal => fetchListingsPage(address!, undefined, signal));
+    const page = await fetchListingsPage(address, undefined, undefined);
     for (const record of page.rows) if (missing.delete(record.id)) tell(record.id, record);
     address = page.next;
   }

@@ -1,5 +1,4 @@
 export { beginSelecting } from './beginSelecting';
-export { fetchRecords } from './fetchRecords';
 export * from './filterOptions';
 export {
   useGetListingFilterOptionsQuery,

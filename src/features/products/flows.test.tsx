@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef, useImperativeHandle } from 'react';
 import { saveCurrentAccount } from '#/core/storage';
 import { type Listing, listingsChanged, setCurrentListing } from '#/features/listings';
+import { aMinuteLater } from '#test/aMinuteLater';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { renderHookWithProviders, renderWithProviders } from '#test/renderWithProviders';
 import { useListingActions } from './actions/useListingActions';
@@ -33,6 +34,7 @@ let agencies = 0;
 
 /** Two cars are in the list; a third is open, from a link. */
 async function setUp() {
+  aMinuteLater();
   await signInDealer();
   // What another test has bought without an answer is none of this one's business.
   agencies += 1;
@@ -107,6 +109,7 @@ describe('with a credit package', () => {
 
   test.each<[string, Answer, RegExp]>([
     ['one refusal with a reason', [200, [refused(400, 'Already premium.')]], /^Error: Already premium\.$/],
+    ['one by its status as well', [400, [refused(400, 'Already premium.')]], /^Error: Already premium\.$/],
     ['one without', [200, [refused(400, '')]], PREMIUM_FAILED],
     ['a fault of the back end', [200, [refused(500, 'KeyError')]], PREMIUM_FAILED],
     ['several refusals', [200, [refused(400, 'No'), refused(400, 'No')]], PREMIUM_FAILED],
@@ -247,14 +250,15 @@ describe('with one package', () => {
     expect(listings().currentListing).toMatchObject({ products_info: { is_auto_feature: isStillOn } });
   });
 
-  test.each<[unknown, string]>([
-    [[refused(409, 'This car is sold.')], 'Error: This car is sold.'],
-    [[], 'Error: Oops, something went wrong'],
-  ])('publishing again is refused by %j', async (results, text) => {
+  test.each<[Answer, string]>([
+    [[200, [refused(409, 'This car is sold.')]], 'Error: This car is sold.'],
+    [[403, [refused(409, 'This car is sold.')]], 'Error: This car is sold.'],
+    [[200, []], 'Error: Oops, something went wrong'],
+  ])('publishing again is refused by %j', async (result, text) => {
     const { start, answer, confirm } = await setUp();
     const paused: Listing = { ...listed, status: 'paused' };
     await start(flows => flows.opsUnpauseListing(nothing, nothing, paused));
     await answer(QUOTE);
-    expect(await confirm([200, results], [200, paused])).toBe(text);
+    expect(await confirm(result, [200, paused])).toBe(text);
   });
 });

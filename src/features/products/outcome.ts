@@ -36,20 +36,22 @@ export function useOutcomeDialog() {
   const closeToast = useCloseToast();
   const { handleError } = useApiErrorHandler();
 
-  const tellOutcome = ({ type, message }: OpsOutcome, onClose?: () => void) =>
-    dialog.tell(translate(type === OP_MESSAGE_TYPE.SUCCESS ? 'congratulations' : 'error'), message, onClose);
+  const isGood = ({ type }: OpsOutcome) => type === OP_MESSAGE_TYPE.SUCCESS;
+  const titleOf = (outcome: OpsOutcome) => translate(isGood(outcome) ? 'congratulations' : 'error');
+  const tellOutcome = (outcome: OpsOutcome, onClose?: () => void) =>
+    dialog.tell(titleOf(outcome), outcome.message, onClose);
 
   /**
    * Takes the place of the dialog that no answer came, and leaves it its button. Once that was closed, another one may be
    * open: a toast tells it.
    */
-  const tellLateSuccess = (message: string) =>
+  const tellLateOutcome = (outcome: OpsOutcome) =>
     dispatch((_: unknown, getState: () => RootState) => {
       const { showDialog, dialogTitle, dialogActions } = getState().dialogState;
       if (showDialog && dialogTitle === translate('no_answer_title'))
-        return dialog.show(translate('congratulations'), message, dialogActions);
+        return dialog.show(titleOf(outcome), outcome.message, dialogActions);
       closeToast();
-      showToast('success', { title: '', message });
+      showToast(isGood(outcome) ? 'success' : 'error', { title: '', message: outcome.message });
     });
 
   /** Tells of a failed request, in the back end's words where it has given some. */
@@ -67,5 +69,5 @@ export function useOutcomeDialog() {
     tellOutcome(failed((failure instanceof ListingRefusal && failure.message) || message), onClose);
   };
 
-  return { ...dialog, tellOutcome, tellLateSuccess, tellFailure };
+  return { ...dialog, tellOutcome, tellLateOutcome, tellFailure };
 }

@@ -1,3 +1,4 @@
+import { inTurn } from '@sellvane/platform/requests/inTurn';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import fc from 'fast-check';
 import type { OpenPurchase } from '#/core/storage';
@@ -12,16 +13,15 @@ jest.mock('@sellvane/platform/requests/lineReturns', () => ({
 }));
 
 const MINUTE = 60_000;
-const CARS = ['Camry', 'Patrol'] as const;
-type Car = (typeof CARS)[number];
-/** As if each stood for several: a look at ten cars must leave some for the next one. */
-const REQUESTS_FOR_A_CAR = 5;
+const CARS = Array.from({ length: 12 }, (_, index) => `car ${index + 1}`);
+const [FIRST, LAST] = [CARS[0]!, CARS.at(-1)!];
 
 /** What becomes of a purchase that leaves the phone: whether it is made, and the answer that comes after so long. */
 const FATES = {
   'all is well': { isMade: true, answer: 'good', after: 100 },
   'the answer is lost': { isMade: true, answer: 'cut', after: 100 },
   'the line dies, and the work is done a minute later': { isMade: 'late', answer: 'timeout', after: 20_000 },
+  'the back end gives up halfway, and goes on later': { isMade: 'halfway', answer: 'trouble', after: 5_000 },
   'it never arrives': { isMade: false, answer: 'timeout', after: 20_000 },
   'it is refused': { isMade: false, answer: 'refused', after: 100 },
   'it is made, repeated by the browser and refused then': { isMade: true, answer: 'refused', after: 100 },
@@ -29,11 +29,11 @@ const FATES = {
 type Fate = keyof typeof FATES;
 
 /** How the back end answers who looks for what was bought. */
-const LINES = ['good', 'fails', 'fails for the Camry', 'hangs', 'takes three seconds'] as const;
+const LINES = ['good', 'fails', 'fails for the first', 'hangs', 'takes three seconds'] as const;
 
 interface Press {
   buyer: string;
-  cars: Car[];
+  cars: string[];
   isAutomatic: boolean;
   pressedAt: number;
   sentAt?: number;
@@ -48,50 +48,52 @@ function createWorld() {
     line: 'good' as (typeof LINES)[number],
     lineSince: 0,
     looks: [] as number[],
-    bought: [] as { car: Car; press: Press; day: number }[],
+    bought: [] as { car: string; press: Press; day: number }[],
+    /** What it is still at work on. */
+    coming: new Set<{ cars: string[]; press: Press }>(),
     /** It has refused a repeat, and would refuse another one. */
-    refuses: new Set<Car>(),
+    refuses: new Set<string>(),
   };
   const presses: Press[] = [];
   /** The day of the last purchase, as the screens know it. */
-  const shown = { Camry: 0, Patrol: 0 };
+  const shown = new Map<string, number>();
   const now = () => performance.now();
   const begin = Date.now() - now();
   /** What has gone wrong. A failure that is thrown would only be taken for one of the back end's. */
   const faults = new Set<string>();
   const check = (isTrue: boolean, fault: string) => void (isTrue || faults.add(fault));
-  const lastOf = (car: Car) => office.bought.findLast(each => each.car === car);
+  const lastOf = (car: string) => office.bought.findLast(each => each.car === car);
 
-  async function look(car: Car) {
+  /** Phones send five requests at a time, and each takes a third of a second. */
+  const lines = Array.from({ length: 5 }, inTurn);
+  const pass = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds));
+
+  async function look(car: string) {
     office.looks = [...office.looks, now()].filter(time => now() - time < MINUTE);
     check(office.looks.length <= 20, 'more than 20 looks within a minute');
+    await lines[office.looks.length % lines.length]!(() => pass(300));
     const { line } = office;
-    if (line === 'fails' || (line === 'fails for the Camry' && car === 'Camry'))
+    if (line === 'fails' || (line === 'fails for the first' && car === FIRST))
       throw new RequestError('trouble');
     if (line === 'hangs') await new Promise(() => {});
-    if (line === 'takes three seconds') await new Promise(done => setTimeout(done, 3000));
+    if (line === 'takes three seconds') await pass(3000);
     return lastOf(car);
   }
   const premium: PurchaseKind<boolean> = {
     success: 'listing_premium_success',
-    look: (cars, { notes, chosen }, tell, ask) =>
-      Promise.allSettled(
-        cars.map(async car => {
-          const [last] = await Promise.all(
-            Array.from({ length: REQUESTS_FOR_A_CAR }, () => ask(() => look(car as Car))),
-          );
-          tell(car, last !== undefined && last.day > Number(notes[car]) && last.press.isAutomatic === chosen);
-        }),
-      ),
+    async isMade(car, { notes, chosen }, ask) {
+      const last = await ask(() => look(car));
+      return last !== undefined && last.day > Number(notes[car]) && last.press.isAutomatic === chosen;
+    },
   };
 
   function beTold({ owner, things, chosen }: Made, timeToRead = 0) {
-    for (const car of things as Car[]) {
+    for (const car of things) {
       const isMade = office.bought.some(each => each.car === car && each.press.isAutomatic === chosen);
       check(isMade, 'told as made, and the back end has no such purchase');
       for (const press of presses)
         if (press.buyer === owner && press.cars.includes(car)) press.knownAt ??= now() + timeToRead;
-      shown[car] = lastOf(car)?.day ?? 0;
+      shown.set(car, lastOf(car)?.day ?? 0);
     }
   }
 
@@ -128,16 +130,21 @@ function createWorld() {
     check(phone.user === press.buyer, 'sent in the name of somebody else');
     check(now() - press.pressedAt <= 5000, 'kept back for more than five seconds');
     const isRefused = press.cars.some(car => office.refuses.has(car));
-    const work = () => {
-      for (const car of press.cars) office.bought.push({ car, press, day: office.bought.length + 1 });
+    const buyFor = async (cars: string[], delay: number) => {
+      const work = { cars, press };
+      office.coming.add(work);
+      if (delay) await pass(delay);
+      office.coming.delete(work);
+      for (const car of cars) office.bought.push({ car, press, day: office.bought.length + 1 });
     };
     if (isMade && !isRefused) {
       press.cars.forEach(car => checkPaidOnce(car, press));
-      if (isMade === 'late') setTimeout(work, 59_000);
-      else work();
+      const half = isMade === 'halfway' ? press.cars.length / 2 : press.cars.length;
+      void buyFor(press.cars.slice(0, half), isMade === 'late' ? 59_000 : 0);
+      void buyFor(press.cars.slice(half), 15_000);
       if (answer === 'refused') press.cars.forEach(car => office.refuses.add(car));
     }
-    return new Promise<Car[]>((resolve, reject) =>
+    return new Promise<string[]>((resolve, reject) =>
       setTimeout(() => {
         const kind = isRefused ? 'refused' : answer;
         if (kind === 'good') resolve(press.cars);
@@ -147,12 +154,20 @@ function createWorld() {
   }
 
   /** A second payment needs a minute in which nobody could see the first one. */
-  function checkPaidOnce(car: Car, press: Press) {
+  function checkPaidOnce(car: string, press: Press) {
     const first = lastOf(car)?.press;
     if (!first || first.buyer !== press.buyer || press.pressedAt >= (first.knownAt ?? Infinity)) return;
     check(now() - first.sentAt! >= MINUTE, 'paid twice within a minute');
     const couldBeSeen = office.line === 'good' && office.lineSince < press.pressedAt;
     check(!couldBeSeen, 'paid twice, though the first payment could be seen');
+  }
+
+  /** A car that is told as left out is not still to come, with this press or one before. */
+  function checkLeftOut({ things }: Made, press: Press) {
+    const isLeftOut = (car: string) => press.cars.includes(car) && !things.includes(car);
+    const sent = presses.slice(0, presses.indexOf(press) + 1).filter(({ buyer }) => buyer === press.buyer);
+    const isComing = [...office.coming].some(work => sent.includes(work.press) && work.cars.some(isLeftOut));
+    check(!isComing, 'told as left out, though the back end is still at work on it');
   }
 
   /** When an earlier run of the app has sent something, only the phone's clock knows. */
@@ -161,14 +176,17 @@ function createWorld() {
 
   return {
     faults,
-    async press(cars: Car[], isAutomatic: boolean, fate: Fate) {
+    async press(cars: string[], isAutomatic: boolean, fate: Fate) {
       const press: Press = { buyer: phone.user, cars, isAutomatic, pressedAt: now() };
       presses.push(press);
-      const notes = Object.fromEntries(cars.map(car => [car, `${shown[car]}`]));
+      const notes = Object.fromEntries(cars.map(car => [car, `${shown.get(car) ?? 0}`]));
       app
         .buy('premium', isAutomatic, notes, () => send(press, fate))
         .then(
-          made => beTold(made),
+          made => {
+            checkLeftOut(made, press);
+            beTold(made);
+          },
           ({ kind }: RequestError) => {
             if (press.sentAt !== undefined || kind === 'late') return;
             // Nobody is kept from buying for longer than the back end may be at work on an earlier try.
@@ -209,7 +227,7 @@ function createWorld() {
 type World = Omit<ReturnType<typeof createWorld>, 'faults'>;
 type Step = { [Name in keyof World]: [Name, ...Parameters<World[Name]>] }[keyof World];
 
-const someCars = fc.constantFrom<Car[]>(['Camry'], ['Patrol'], [...CARS]);
+const someCars = fc.constantFrom([FIRST], [LAST], [FIRST, LAST], CARS);
 const press = fc.tuple(
   fc.constant('press' as const),
   someCars,

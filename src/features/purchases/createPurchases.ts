@@ -15,16 +15,8 @@ type Ask = <Answer>(request: (signal: AbortSignal) => Promise<Answer>) => Promis
 export interface PurchaseKind<Chosen> {
   /** The text that says that it was bought. */
   success: TextKey;
-  /**
-   * Tells of each of these things whether the back end shows the purchase, as soon as it says so. What it showed before is
-   * no proof; what it does not say stays unknown.
-   */
-  look(
-    things: string[],
-    purchase: OpenPurchase<Chosen>,
-    tell: (thing: string, isMade: boolean) => void,
-    ask: Ask,
-  ): Promise<unknown>;
+  /** Whether the back end shows the purchase of one thing. What it showed before is no proof. Fails when nobody can tell. */
+  isMade(thing: string, purchase: OpenPurchase<Chosen>, ask: Ask): Promise<boolean>;
 }
 
 /** A purchase that was made. What is shown of it comes from here: the try that went through may not be the last one. */
@@ -34,6 +26,8 @@ export interface Made<Chosen = unknown, Answer = unknown> extends Pick<
 > {
   /** None when only the back end's records tell of it. */
   answer?: Answer;
+  /** For so many others, which were to be paid with the same request, it was not made. */
+  leftOut?: number;
   /** An earlier try turned out to have been made, and nothing was sent this time. */
   isEarlier?: boolean;
 }
@@ -48,6 +42,16 @@ const TIME_TO_READ = 10_000;
 const FIRST_PAUSE = 5_000;
 /** In a minute, whatever the back end answers. */
 const MOST_REQUESTS = 20;
+const FEW = 6;
+
+/** One request buys for all its things, so a few of them tell of it: the first, the last, and some between. */
+const fewOf = (things: string[]) =>
+  things.length <= FEW
+    ? things
+    : Array.from(
+        { length: FEW },
+        (_, index) => things[Math.floor((index * (things.length - 1)) / (FEW - 1))]!,
+      );
 
 /**
  * Makes the one way to buy. A purchase leaves at once. When no good answer comes, the back end is asked whether it was
@@ -96,19 +100,36 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
       requestTimes.push(now);
       return request(end.signal);
     };
+    const isAtWork = open.isAtWork(purchase);
+    const few = fewOf(things);
     const answers = new Map<string, boolean>();
-    const { look } = kinds[purchase.kind]!;
-    const looking = look(things, purchase as never, (thing, isMade) => void answers.set(thing, isMade), ask);
-    await withTimeLimit(looking, patience, lateFailure).catch(() => {});
+    const lookAtOne = async (thing: string) => {
+      const isMade = await kinds[purchase.kind]!.isMade(thing, purchase as never, ask);
+      answers.set(thing, isMade);
+      if (isAtWork && !isMade) end.abort();
+    };
+    const lookAtFew = async () => {
+      // The last one shows last. Until then there is no need to ask for the others.
+      if (isAtWork) await lookAtOne(few.at(-1)!).catch(() => {});
+      await Promise.allSettled(few.filter(thing => !answers.has(thing)).map(lookAtOne));
+    };
+    await withTimeLimit(lookAtFew(), patience, lateFailure).catch(() => {});
     end.abort();
     if (readSession() !== session) throw lateFailure();
 
-    // As long as the back end may be at work, half an answer says nothing about the other half.
-    const isAtWork = open.isAtWork(purchase);
-    const isSure = answers.size === things.length || !isAtWork;
-    const made = open.settle(purchase, isSure ? things.filter(thing => answers.get(thing)) : []);
-    if (made.length) return { ...purchase, things: made };
-    if (!isAtWork && answers.size === purchase.things.length) open.drop(purchase);
+    const shown = few.filter(thing => answers.get(thing));
+    // What nobody has looked at is like most of the others.
+    const isMade = (thing: string) => answers.get(thing) ?? 2 * shown.length > few.length;
+    // As long as the back end may be at work, what does not show yet is unknown.
+    const isSure = !isAtWork || shown.length === few.length;
+    const made = isSure ? things.filter(isMade) : [];
+    if (open.settle(purchase, made)) {
+      const result = { ...purchase, things: made, leftOut: things.length - made.length };
+      tell(result);
+      return result;
+    }
+    if (!isAtWork && answers.size === few.length && things.length === purchase.things.length)
+      open.drop(purchase);
     return undefined;
   }
 
@@ -123,7 +144,9 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
     const isSame = (other: Made) =>
       other.owner === owner && other.kind === kind && other.things.some(thing => things.includes(thing));
     const readEarlier = () => open.read().filter(isSame);
-    const findUnread = () => told.find(made => made.readAt > pressedAt && isSame(made));
+    const isUnsettled = () => readEarlier().some(open.isAtWork);
+    const findUnread = () =>
+      isUnsettled() ? undefined : told.find(made => made.readAt > pressedAt && isSame(made));
     /** What was tried for the same things may be found in place of this. */
     const tellOf = (made: Made, isEarlier?: boolean) => {
       tell(made);
@@ -137,11 +160,11 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
         return lookAt(each, wanted, open.isAtWork(each) ? {} : { mostRequests: MOST_REQUESTS });
       }),
     );
-    const [earlier = findUnread(), ...others] = looks.filter(made => made !== undefined);
-    others.forEach(made => tell(made, TIME_TO_READ));
+    const made = looks.filter(each => each !== undefined);
+    const earlier = isUnsettled() ? undefined : (made.shift() ?? findUnread());
+    made.forEach(each => tell(each, TIME_TO_READ));
     if (earlier) return tellOf(earlier, true);
-    if (readEarlier().some(open.isAtWork))
-      throw new RequestError('unsettled', 'The try before may be under way');
+    if (isUnsettled()) throw new RequestError('unsettled', 'The try before may be under way');
 
     const purchase = { id: Math.random(), owner, kind, chosen, things, notes, at: Date.now() };
     open.add(purchase);

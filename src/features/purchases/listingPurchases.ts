@@ -1,5 +1,5 @@
 import { fromServer } from '#/core/format/calendar';
-import { fetchRecords, type Listing, LISTING_STATUS } from '#/features/listings';
+import { fetchListingsDetails, isMissing, type Listing, LISTING_STATUS } from '#/features/listings';
 import { AUTOMATIC, type AutomaticProduct, type Boost, BOOST_WORDS } from '#/features/products/products';
 import type { PurchaseKind } from './createPurchases';
 
@@ -13,12 +13,10 @@ interface Rules<Chosen> extends Pick<PurchaseKind<Chosen>, 'success'> {
 /** Something that is bought for listings, each named by its id. Their records show it. */
 const forListings = <Chosen>(rules: Rules<Chosen>): PurchaseKind<Chosen> & Rules<Chosen> => ({
   ...rules,
-  look: (ids, { notes, chosen }, tell, ask) =>
-    fetchRecords(
-      ids,
-      (id, record) => tell(id, record !== undefined && rules.shows(record, notes[id]!, chosen)),
-      ask,
-    ),
+  async isMade(id, { notes, chosen }, ask) {
+    const record = await ask(signal => fetchListingsDetails(id, signal));
+    return !isMissing(record) && rules.shows(record, notes[id]!, chosen);
+  },
 });
 
 /** Whether a product applies itself again. With a credit package none does, and nobody has chosen. */

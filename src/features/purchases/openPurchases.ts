@@ -38,20 +38,23 @@ export function keepOpenPurchases(store: PurchaseStore) {
     read: () => [...own, ...store.read().purchases.filter(isForeign)].filter(isRecent),
     add: (purchase: OpenPurchase) => update(all => [...all, purchase]),
     /**
-     * One proof stands for all tries, but for those that are just being sent. Returns the things that this one was still open
-     * for.
+     * One proof stands for all tries, but for those that are just being sent. Returns whether any of them was still open for
+     * one of these things: nobody is told twice.
      */
     settle({ id, owner, kind }: OpenPurchase, things: string[]) {
-      const unsettled = own.concat(store.read().purchases).find(each => each.id === id)?.things ?? [];
+      const isTry = (each: OpenPurchase) =>
+        each.owner === owner && each.kind === kind && (each.id === id || !beingSent.has(each.id));
+      const unsettled = own
+        .concat(store.read().purchases)
+        .filter(isTry)
+        .flatMap(each => each.things);
       update(all =>
         all.flatMap(each => {
-          const isSame = each.owner === owner && each.kind === kind;
-          if (!isSame || (each.id !== id && beingSent.has(each.id))) return each;
-          const left = each.things.filter(thing => !things.includes(thing));
+          const left = isTry(each) ? each.things.filter(thing => !things.includes(thing)) : each.things;
           return left.length ? { ...each, things: left } : [];
         }),
       );
-      return things.filter(thing => unsettled.includes(thing));
+      return things.some(thing => unsettled.includes(thing));
     },
     /** Nothing came of it. */
     drop: ({ id }: OpenPurchase) => update(all => all.filter(each => each.id !== id)),

@@ -1,8 +1,10 @@
+import { inTurn } from '@sellvane/platform/requests/inTurn';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { act } from '@testing-library/react-native';
 import type { Listing } from '#/features/listings';
 import { BookingRefusal, submitBookingSlot } from '#/features/products/cotd/cotdApi';
 import { useListingChanges } from '#/features/products/useListingChanges';
+import { aMinuteLater } from '#test/aMinuteLater';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { renderHookWithProviders } from '#test/renderWithProviders';
 import { buy, VISIT } from './index';
@@ -12,6 +14,7 @@ const cars = (count: number) => Array.from({ length: count }, (_, index) => car(
 
 /** A back end that answers every call in one way. */
 async function setUp(reply: (call: FakeCall) => void) {
+  aMinuteLater();
   await signInDealer();
   return fakeMarketplace(new Proxy({}, { get: () => reply }));
 }
@@ -60,16 +63,19 @@ test.each(['2026-03-11', '2026-03-12'])('a day that is refused as taken may be o
   else await expect(booking).rejects.toBeInstanceOf(BookingRefusal);
 });
 
-test('hundreds of listings are looked at by the page', async () => {
-  const listings = cars(230).map(listing => ({ ...listing, refreshed_at: TUESDAY }));
+test.each([12, 300])('a few of %i listings, read one by one, tell of a purchase for all', async count => {
+  const lines = Array.from({ length: 5 }, inTurn);
   const { calls } = await setUp(({ path, answer }) => {
-    const start = Number(/offset=(\d+)/.exec(path)?.[1] ?? 0);
-    const next = start < 200 ? `/dealer/v2/listing/?limit=100&offset=${start + 100}` : '';
-    answer(200, { listings: listings.slice(start, start + 100), _meta: { next } });
+    const id = Number(/car-(\d+)\/details/.exec(path)?.[1]);
+    // Five requests at a time, as phones send them, on a slow line.
+    void lines[calls.length % 5]!(async () => {
+      await new Promise(done => setTimeout(done, 300));
+      answer(200, { ...car(id), refreshed_at: TUESDAY });
+    });
   });
-  const notes = Object.fromEntries(cars(230).map(({ id }) => [id, MONDAY]));
-  expect((await buy('refresh', {}, notes, lost)).things).toHaveLength(230);
-  expect(calls).toHaveLength(3);
+  const notes = Object.fromEntries(cars(count).map(({ id }) => [id, MONDAY]));
+  expect((await buy('refresh', {}, notes, lost)).things).toHaveLength(count);
+  expect(calls.length).toBeLessThan(10);
 });
 
 test.each([

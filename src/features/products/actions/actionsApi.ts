@@ -1,3 +1,4 @@
+import type { Received } from '@sellvane/platform/requests/received';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import {
   ACTIVATE_URL,
@@ -7,7 +8,14 @@ import {
   PREMIUM_URL,
   REFRESH_URL,
 } from '#/core/addresses';
-import { failureOf, send, STATUS_CODES, VAS_REQUESTS_ALLOWED_STATUS_CODES } from '#/core/client';
+import {
+  bodyOfRefusal,
+  failureOf,
+  listOf,
+  send,
+  STATUS_CODES,
+  VAS_REQUESTS_ALLOWED_STATUS_CODES,
+} from '#/core/client';
 import type { ProductsInfo } from '#/features/listings';
 
 export interface ListingActionResult {
@@ -28,18 +36,24 @@ export class ListingRefusal extends RequestError {
 export const idsAmong = (asked: number[], named: unknown[]) =>
   asked.filter(id => named.some(other => `${other}` === `${id}`));
 
+/** Sends what is to be done to listings. What became of each is also said by a refusal, whatever its status. */
+export const sendForListings = async <Answer>(path: string, body: object) =>
+  (await send<Answer>(path, body).catch(bodyOfRefusal)) as Received<Answer>;
+
+/** Why nothing was done. The reason for a single listing was written for the dealer. */
+export function refusalOf(answer: unknown) {
+  const [result, ...others] = Array.isArray(answer) ? (answer as Received<ListingActionResult[]>) : [];
+  const isExplained = !others.length && VAS_REQUESTS_ALLOWED_STATUS_CODES.includes(result?.status ?? 0);
+  return isExplained ? new ListingRefusal(result?.message) : failureOf(answer);
+}
+
 /** An action resolves with the legacy ids of the listings for which it was done: one at least. */
 const actionAt = (path: string) => async (ids: number[]) => {
-  const results = await send<ListingActionResult[]>(path, { ids });
-  if (!Array.isArray(results)) throw failureOf(results);
-
+  const results = listOf(await sendForListings<ListingActionResult[]>(path, { ids }));
   const done = results.filter(({ status }) => status === STATUS_CODES.OK).map(({ listing }) => listing?.id);
   const doneIds = idsAmong(ids, done);
-  if (doneIds.length > 0) return doneIds;
-
-  const { status = 0, message } = results[0] ?? {};
-  const isExplained = results.length === 1 && VAS_REQUESTS_ALLOWED_STATUS_CODES.includes(status);
-  throw isExplained ? new ListingRefusal(message) : failureOf(results);
+  if (doneIds.length === 0) throw refusalOf(results);
+  return doneIds;
 };
 
 export const premiumListings = actionAt(PREMIUM_URL);

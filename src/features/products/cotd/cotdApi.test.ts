@@ -11,6 +11,7 @@ const failing = (day: string, error: string) => ({
 
 test.each([
   ['booked', { success: true, result: [] }],
+  ['booked', { success: true, errors: [], partial_failures: [], result: [] }],
   ['refused', { message: 'Booking is closed at the moment' }],
   ['refused', { success: false, errors: [NO_CREDITS] }],
   ['outOfCredits', { success: true, errors: [NO_CREDITS] }],

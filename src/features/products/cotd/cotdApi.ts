@@ -5,7 +5,7 @@ import {
   COTD_BOOKING_SLOTS_API_URL,
   COTD_CAN_BE_COTD_API_URL,
 } from '#/core/addresses';
-import { answerWith, bodyOfRefusal, failureOf, read, send } from '#/core/client';
+import { answerWith, bodyOfRefusal, failureOf, isFilled, read, send } from '#/core/client';
 
 /** Whether a day is free for the listing. */
 export async function getCanBeCOTD(id: string, signal: AbortSignal) {
@@ -52,12 +52,12 @@ export async function submitBookingSlot(id: string, dates: string[]): Promise<Bo
   const answer = await send<BookingAnswer>(COTD_BOOK_SLOT_API_URL(id), body).catch((failure: unknown) => {
     // It may speak of errors, and have booked some of the days.
     const refusal = bodyOfRefusal(failure) as BookingAnswer;
-    if (!refusal.partial_failures && !says(refusal, cotd_errors.NO_CREDITS)) throw failure;
+    if (!isFilled(refusal.partial_failures) && !says(refusal, cotd_errors.NO_CREDITS)) throw failure;
     return refusal;
   });
   if (answer.success !== true) throw failureOf(answer);
   if (says(answer, cotd_errors.NO_CREDITS)) throw new BookingRefusal({ kind: 'outOfCredits' });
-  if (!answer.partial_failures) return { kind: 'booked' };
+  if (!isFilled(answer.partial_failures)) return { kind: 'booked' };
 
   const takenDays = entriesWith(answer.result, 'booking_date').map(({ booking_date }) => booking_date);
   const isBySameAgency = says(answer.result, cotd_errors.ALREADY_BOOKED_BY_SAME_AGENT);

@@ -5,9 +5,15 @@ import {
   OPS_PREMIUM_URL,
   OPS_REFRESH_URL,
 } from '#/core/addresses';
-import { answerWith, failureOf, send, STATUS_CODES } from '#/core/client';
+import { listOf, send, STATUS_CODES } from '#/core/client';
 import type { Listing } from '#/features/listings';
-import { idsAmong, type ListingActionResult, ListingRefusal } from '../actions/actionsApi';
+import {
+  idsAmong,
+  type ListingActionResult,
+  ListingRefusal,
+  refusalOf,
+  sendForListings,
+} from '../actions/actionsApi';
 
 interface Applied {
   result: { success: (number | string)[]; product_expiry: string };
@@ -15,10 +21,10 @@ interface Applied {
 
 /** Resolves with the legacy ids of the listings that got the product: one at least. */
 const productAt = (path: string) => async (ids: number[], auto_apply: boolean) => {
-  const answer = await send<Applied>(path, { ids: ids.map(String), auto_apply });
-  const { success, product_expiry } = answerWith(answer, 'result').result;
+  const answer = await sendForListings<Applied>(path, { ids: ids.map(String), auto_apply });
+  const { success, product_expiry } = answer.result ?? {};
   const doneIds = idsAmong(ids, Array.isArray(success) ? success : []);
-  if (doneIds.length === 0) throw failureOf(answer);
+  if (doneIds.length === 0) throw refusalOf(answer);
   return { doneIds, product_expiry };
 };
 
@@ -28,8 +34,8 @@ export const OpsRefreshListings = productAt(OPS_REFRESH_URL);
 
 /** Publishes a paused listing again. Resolves with its automatic products as they then stand. */
 export async function OpsActivateListing(legacyId: number, auto_apply: boolean) {
-  const results = await send<ListingActionResult[]>(OPS_ACTIVATE_URL, { ids: [legacyId], auto_apply });
-  if (!Array.isArray(results)) throw failureOf(results);
+  const body = { ids: [legacyId], auto_apply };
+  const results = listOf(await sendForListings<ListingActionResult[]>(OPS_ACTIVATE_URL, body));
   const { status, message, listing } = results[0] ?? {};
   if (status !== STATUS_CODES.OK) throw new ListingRefusal(message);
   return listing?.products_info;
