@@ -14,7 +14,7 @@ import {
   tapTwice,
 } from './support/listings';
 import { stored } from './support/session';
-import { becomes, readToast } from './support/waiting';
+import { allDrawn, becomes, readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -218,7 +218,12 @@ for (const [isFinished, outcome] of [
     await apply(page).click();
     await page.getByText(/^No answer came/).waitFor();
     if (isFinished) await finish!();
-    await page.clock.runFor(isFinished ? 5_000 : 80_000);
+    await until(async () => {
+      await page.clock.runFor(5_000);
+      // A look is answered before the clock goes on.
+      await allDrawn(page);
+      return page.getByText(outcome).count();
+    });
     await readResult(page, outcome);
     await (await row(4)).getByText('Premium').waitFor();
     assert.equal(await (await row(11)).getByText('Premium').count(), isFinished ? 1 : 0);

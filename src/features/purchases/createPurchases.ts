@@ -44,14 +44,11 @@ const FIRST_PAUSE = 5_000;
 const MOST_REQUESTS = 20;
 const FEW = 6;
 
-/** One request buys for all its things, so a few of them tell of it: the first, the last, and some between. */
-const fewOf = (things: string[]) =>
-  things.length <= FEW
-    ? things
-    : Array.from(
-        { length: FEW },
-        (_, index) => things[Math.floor((index * (things.length - 1)) / (FEW - 1))]!,
-      );
+/** One request buys for all its things, so a few of them tell of it: the last one, and some before it. */
+function fewOf(things: string[]) {
+  const step = Math.ceil(things.length / FEW);
+  return things.filter((_, index) => (things.length - 1 - index) % step === 0);
+}
 
 /**
  * Makes the one way to buy. A purchase leaves at once. When no good answer comes, the back end is asked whether it was
@@ -125,6 +122,7 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
     const made = isSure ? things.filter(isMade) : [];
     if (open.settle(purchase, made)) {
       const result = { ...purchase, things: made, leftOut: things.length - made.length };
+      // Before anybody else can look for it: it is no longer open.
       tell(result);
       return result;
     }
