@@ -73,6 +73,7 @@ export function useListingChanges() {
       // Only the back end knows the time of a refresh, and the dates that no answer has told.
       const isKnown = made.answer !== undefined && product !== 'refresh';
       dispatch(showChange((isKnown ? leftOut : listings).map(({ id }) => id)));
+      if (made.isEstimate) return tellSuccess('late_success');
       return made.isEarlier && leftOut.length === 0
         ? tellSuccess('first_try_holds')
         : changeApplyProductMessage(product, listings.length - leftOut.length, listings.length);

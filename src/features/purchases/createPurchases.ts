@@ -28,6 +28,8 @@ export interface Made<Chosen = unknown, Answer = unknown> extends Pick<
   answer?: Answer;
   /** For so many others, which were to be paid with the same request, it was not made. */
   leftOut?: number;
+  /** Only a few of these things were looked at, so nobody knows of each whether it was bought. */
+  isEstimate?: boolean;
   /** An earlier try turned out to have been made, and nothing was sent this time. */
   isEarlier?: boolean;
 }
@@ -121,7 +123,8 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
     const isSure = !isAtWork || shown.length === few.length;
     const made = isSure ? things.filter(isMade) : [];
     if (open.settle(purchase, made)) {
-      const result = { ...purchase, things: made, leftOut: things.length - made.length };
+      const leftOut = things.length - made.length;
+      const result = { ...purchase, things: made, leftOut, isEstimate: few.length < things.length };
       // Before anybody else can look for it: it is no longer open.
       tell(result);
       return result;
