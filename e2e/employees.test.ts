@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
+import { allTappable } from './support/finger';
 import { eventsNamed } from './support/services';
 import { becomes, readToast, until } from './support/waiting';
 
@@ -158,7 +159,7 @@ test('what is being typed does not answer the dialog that opens meanwhile', asyn
   });
   const close = dialogButton(page, 'Close');
   await close.waitFor();
-  await byId(page, 'finger-guard').waitFor({ state: 'detached' });
+  await allTappable(page);
   await page.keyboard.type(' manager ');
   await page.keyboard.press('Enter');
   assert.equal(await emailField(page).inputValue(), 'nobody@sandbox.example');

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { DAY, displayDate } from '../sandbox/world/dates';
 import { byId, useApp } from './support/app';
-import { swipe } from './support/finger';
+import { allTappable, swipe } from './support/finger';
 import {
   balanceBecomes,
   balanceOf,
@@ -132,15 +132,14 @@ test('a paused ad is published again, once there is a quote and there are credit
   const page = await open({ as: DEALER });
   const { cars, row } = await showListings(page);
   const activate = byId(page, 'activate-action');
-  // A covered button would be scrolled about until it is free, and a scroll closes the row.
-  const untilUnguarded = () => byId(page, 'finger-guard').waitFor({ state: 'detached' });
   await swipe(page, await row(3), 120);
 
   await control('faults', { path: QUOTE, status: 500, body: { unexpectedError: true } });
   await activate.click();
   await readToast(page, 'Oops, something went wrong');
   assert.equal(await byId(page, 'bottomsheet').count(), 0);
-  await untilUnguarded();
+  // A covered button would be scrolled about until it is free, and a scroll closes the row.
+  await allTappable(page);
 
   await control('credits', { email: DEALER, left: 0 });
   await activate.click();
@@ -148,7 +147,7 @@ test('a paused ad is published again, once there is a quote and there are credit
   assert.equal(await apply(page).count(), 0);
   await byId(page, 'bottomsheet-close-btn').click();
   await byId(page, 'bottomsheet').waitFor({ state: 'detached' });
-  await untilUnguarded();
+  await allTappable(page);
 
   await control('credits', { email: DEALER, left: 100 });
   await activate.click();

@@ -27,6 +27,10 @@ export async function pull(page: Page) {
   await finger.end();
 }
 
+/** Waits until taps count everywhere: what has just changed takes none for a moment. */
+export const allTappable = (page: Page) =>
+  until(async () => !(await page.getByTestId('finger-guard').count()));
+
 export async function putFingerOn(page: Page, target: Locator) {
   // Nothing lies over it.
   await target.click({ trial: true });

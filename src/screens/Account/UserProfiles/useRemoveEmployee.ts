@@ -1,3 +1,4 @@
+import { inReadingOrder } from '@sellvane/platform/mirror/directed';
 import { type DialogAction, useActionDialog } from '#/core/state/dialogState';
 import { translate } from '#/core/texts';
 import { type Employee, trackUserEvent, useDeleteEmployeeMutation } from '#/features/employees';
@@ -27,7 +28,7 @@ export function useRemoveEmployee() {
   });
 
   return (leaver: Leaver) => {
-    const question = `${leaver.employee_name}\n${translate('confrim_delete_emp_desc')}`;
+    const question = inReadingOrder(`${leaver.employee_name}\n${translate('confrim_delete_emp_desc')}`);
     const confirm = () => {
       dialog.wait();
       void remove(leaver);
