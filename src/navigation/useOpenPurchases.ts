@@ -19,7 +19,7 @@ export function useOpenPurchases() {
   const isLoggedIn = useIsUserLoggedIn();
   const agency = useCurrentSelectedAccount().agent_user_id;
 
-  const tell = useEffectEvent(({ kind, things, leftOut, isEstimate }: Made) => {
+  const tell = useEffectEvent(({ kind, things, leftOut = 0, isEstimate }: Made) => {
     void queryClient.invalidateQueries();
     const listingIds = things.filter(thing => thing !== VISIT);
     // Still selected, they would be bought for again with the next product.
@@ -27,10 +27,10 @@ export function useOpenPurchases() {
     dispatch(showChange(listingIds));
     const { success } = purchaseKinds[kind as keyof typeof purchaseKinds];
     tellLateOutcome(
-      leftOut && !isEstimate
+      leftOut || isEstimate
         ? // Only these are bought for several at once.
-          changeApplyProductMessage(kind as Boost, things.length, things.length + leftOut)
-        : succeeded(translate(isEstimate ? 'late_success' : success)),
+          changeApplyProductMessage(kind as Boost, things.length, things.length + leftOut, isEstimate)
+        : succeeded(translate(success)),
     );
   });
   useEffect(() => foundPurchases.subscribe(made => tell(made)), []);

@@ -18,10 +18,18 @@ export interface OpsOutcome {
 export const succeeded = (message: string): OpsOutcome => ({ type: OP_MESSAGE_TYPE.SUCCESS, message });
 export const failed = (message: string): OpsOutcome => ({ type: OP_MESSAGE_TYPE.FAILURE, message });
 
-/** The outcome of a product that `done` of `total` listings got: one at least. */
-export function changeApplyProductMessage(product: Boost, done: number, total: number): OpsOutcome {
+/**
+ * The outcome of a product that `done` of `total` listings got: one at least. When only a few of them were looked at, as an
+ * `isEstimate` says, success is not claimed of each.
+ */
+export function changeApplyProductMessage(
+  product: Boost,
+  done: number,
+  total: number,
+  isEstimate = false,
+): OpsOutcome {
   const word = BOOST_WORDS[product];
-  if (done === total) return succeeded(translate(`listing_${word}_success`));
+  if (done === total) return succeeded(translate(isEstimate ? 'late_success' : `listing_${word}_success`));
   return {
     type: OP_MESSAGE_TYPE.PARTIAL,
     message: translate(`listing_${word}_partial`, { failed: `${total - done}`, total: `${total}` }),

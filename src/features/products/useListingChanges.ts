@@ -73,10 +73,14 @@ export function useListingChanges() {
       // Only the back end knows the time of a refresh, and the dates that no answer has told.
       const isKnown = made.answer !== undefined && product !== 'refresh';
       dispatch(showChange((isKnown ? leftOut : listings).map(({ id }) => id)));
-      if (made.isEstimate) return tellSuccess('late_success');
       return made.isEarlier && leftOut.length === 0
         ? tellSuccess('first_try_holds')
-        : changeApplyProductMessage(product, listings.length - leftOut.length, listings.length);
+        : changeApplyProductMessage(
+            product,
+            listings.length - leftOut.length,
+            listings.length,
+            made.isEstimate,
+          );
     },
 
     /** A listing that is published again gets new dates, which only the back end knows. */
