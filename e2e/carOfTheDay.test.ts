@@ -103,7 +103,7 @@ test('with a credit package: days that do not load, a day too many, a lost booki
   // For all that anybody knows, the back end is still at work on it.
   await leave(2);
   await tryAgain();
-  await readResult(page, /nothing was sent this time/);
+  await readResult(page, /^Nothing was sent now/);
   await asked(callOf(id, 'cotd-slots'), 4);
   // What is still on its way would fail in that time.
   await allDrawn(page);

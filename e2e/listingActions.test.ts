@@ -5,7 +5,7 @@ import { swipe } from './support/finger';
 import { dialogButton, readResult, showListings, tapTwice } from './support/listings';
 import { readToast, until } from './support/waiting';
 
-const { open, control, requests } = useApp();
+const { open, control, requests, whileUnanswered } = useApp();
 
 const CREDITS = 'credits@sandbox.example';
 
@@ -101,7 +101,11 @@ test('several ads are refreshed at once; a product without credits for all, or f
   await refresh.click();
   await page.getByText('3 credit(s) would be deducted from your balance.').waitFor();
   const figures = page.waitForResponse(/get-user-informations/);
-  await dialogButton(page, 'confirm').click();
+  await whileUnanswered({ path: '/api/v2/used-cars/listings/refresh/' }, async () => {
+    await dialogButton(page, 'confirm').click();
+    await page.getByRole('dialog').getByRole('progressbar').waitFor();
+    assert.equal(await dialogButton(page, 'cancel').count(), 0);
+  });
   await readResult(page, 'You have successfully refreshed your listing(s).');
   await page.getByText('3 Listing(s) Selected').waitFor();
   await until(() => refresh.isDisabled());

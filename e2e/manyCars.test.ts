@@ -52,7 +52,7 @@ test('the 200 oldest cars become premium on a slow line, at once; when the answe
   await control('faults', { path: PREMIUM, done: true, status: 502, text: '<html>' });
   const before = (await requests()).length;
   await apply.click();
-  await readResult(page, /^No answer came at first, but it went through/);
+  await readResult(page, /Some listings may have been left out/);
   const [purchase, ...looks] = (await requests()).slice(before);
   assert.equal(purchase!.path, PREMIUM);
   assert.ok((purchase!.body!.ids as string[]).length >= 200);

@@ -198,7 +198,7 @@ test('a purchase whose answer is lost is told as done; one that the back end fin
 });
 
 for (const [isFinished, outcome] of [
-  [true, /^You have successfully marked/],
+  [true, /You have successfully marked/],
   [false, 'Uh oh! 3/6 listings could not be marked Premium.'],
 ] as const) {
   test(`a back end that gives up halfway ${isFinished ? 'and finishes later' : 'for good'}: nothing is called failed before a minute is over`, async () => {
@@ -215,7 +215,7 @@ for (const [isFinished, outcome] of [
     await select(1, 2, 4, 8, 9, 11);
     await byId(page, 'ad-bottomsheet-premium-btn').click();
     await apply(page).click();
-    await page.getByText(/^No answer came/).waitFor();
+    await readResult(page, /^No answer came/);
     if (isFinished) await finish!();
     await until(async () => {
       await page.clock.runFor(5_000);
@@ -223,7 +223,7 @@ for (const [isFinished, outcome] of [
       await allDrawn(page);
       return page.getByText(outcome).count();
     });
-    await readResult(page, outcome);
+    await readToast(page, outcome);
     await (await row(4)).getByText('Premium').waitFor();
     assert.equal(await (await row(11)).getByText('Premium').count(), isFinished ? 1 : 0);
   });

@@ -2,9 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { scrollTo } from './support/finger';
 import { pick } from './support/pickers';
-import { readToast } from './support/waiting';
+import { comesInSight, readToast } from './support/waiting';
 
 const { open, control, requests, asked, whileUnanswered } = useApp();
 
@@ -38,9 +37,9 @@ test('at the showroom: a new place drops the slot, and the booking is sent and p
   await byId(page, 'load-again-btn').waitFor();
   await pick(page, 'select-sellvane-branch-btn', 'Dubai');
   await pick(page, 'select-area-btn', 'Al Awir');
-  await scrollTo(page, byId(page, 'preferred-date-0'));
+  await comesInSight(byId(page, 'preferred-date-0'));
   await byId(page, 'preferred-date-0').click();
-  await scrollTo(page, byId(page, 'preferred-time-0'));
+  await comesInSight(byId(page, 'preferred-time-0'));
   await byId(page, 'preferred-time-0').click();
   await pick(page, 'select-area-btn', 'Deira');
   assert.ok(await next(page).isDisabled());

@@ -64,7 +64,7 @@ test('premium that applies itself again, then without: nothing is sent, and the 
   await readResult(page, /^No answer came/);
   await apply();
   await dark.endsWith(() => byId(page, 'ops-detail-sheet-apply-btn').click());
-  await readResult(page, /^Your first try went through after all/);
+  await readResult(page, /^Your first try went through/);
   assert.equal(await sent(PREMIUM), 1);
   await (await row(1)).click();
   await byId(page, 'onepackage-premium_ads-vas-action-card').getByText('Auto-applies').waitFor();
@@ -109,7 +109,7 @@ test('photographers, and the app is closed: the next start tells of them', async
   await page.goto(new URL('/sandbox/flags', address).href);
   await page.unrouteAll({ behavior: 'wait' });
   await page.goto(address);
-  await readToast(page, 'No answer came at first, but it went through.');
+  await readToast(page, 'Your photography request went through.');
   assert.equal(await sent(BOOKING), 1);
 });
 
@@ -123,7 +123,7 @@ test('a won car to be picked up, then to be delivered: the first holds, and says
   const dark = await leaveInTheDark(page, BOOKINGS, 'auctions/90413/light');
   await byId(page, 'booking-proceed').click();
   await shown(page, 'auction-toast-error')
-    .getByText(/^No answer came/)
+    .getByText(/^No answer yet/)
     .waitFor();
   await shown(page, 'auction-back').click();
   await byId(page, 'booking-door_step_delivery').click();
@@ -134,7 +134,7 @@ test('a won car to be picked up, then to be delivered: the first holds, and says
   await byId(page, 'booking-proceed').click();
   await page.getByText('Your Car is Booked').waitFor();
   await page
-    .getByText(/Your first try went through after all/)
+    .getByText(/Your first try went through/)
     .first()
     .waitFor();
 });

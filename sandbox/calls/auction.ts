@@ -62,7 +62,7 @@ function signOn(request: CallRequest, world: World) {
   const { headers, fields } = request;
   if (!headers['auth-token']) return refuse(401, { error: 'The sign-in of this app is not known.' });
   const dealer = world.dealers.get(Number(fields.external_id));
-  if (!dealer || !isBidder(dealer))
+  if (!dealer || dealer.contact.email !== fields.email || !isBidder(dealer))
     return refuse(401, { success: false, error: 'No active auction account.' });
   const user = userRecord(dealer, request, world);
   return answer({

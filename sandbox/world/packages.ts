@@ -30,7 +30,7 @@ export function bucketsOf(now: number, listings: number): DealerPackage {
 }
 
 const commonOf = (now: number, listings: number) => ({
-  live: { used: 0, total: Math.ceil((listings * 1.15) / 10) * 10 },
+  live: { used: 0, total: Math.max(10, Math.ceil((listings * 1.15) / 10) * 10) },
   expires_at: dateTime(now + 230 * DAY),
   has_call_tracking_access: true,
 });

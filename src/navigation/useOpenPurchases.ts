@@ -3,7 +3,7 @@ import { queryClient } from '#/core/queryClient';
 import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
 import { deselectBought } from '#/features/listings';
-import { changeApplyProductMessage, succeeded, useOutcomeDialog } from '#/features/products/outcome';
+import { changeApplyProductMessage, failed, succeeded, useOutcomeDialog } from '#/features/products/outcome';
 import type { Boost } from '#/features/products/products';
 import { showChange } from '#/features/products/showChange';
 import { foundPurchases, type Made, purchaseKinds, VISIT, watchPurchases } from '#/features/purchases';
@@ -19,17 +19,23 @@ export function useOpenPurchases() {
   const isLoggedIn = useIsUserLoggedIn();
   const agency = useCurrentSelectedAccount().agent_user_id;
 
-  const tell = useEffectEvent(({ kind, things, leftOut = 0, isEstimate }: Made) => {
+  const tell = useEffectEvent(({ kind, chosen, things, leftOut = 0, isVague }: Made) => {
     void queryClient.invalidateQueries();
     const listingIds = things.filter(thing => thing !== VISIT);
     // Still selected, they would be bought for again with the next product.
     dispatch(deselectBought(listingIds));
     dispatch(showChange(listingIds));
-    const { success } = purchaseKinds[kind as keyof typeof purchaseKinds];
+    const { name, success } = purchaseKinds[kind as keyof typeof purchaseKinds];
+    if (!things.length) {
+      // Of several days some may have been booked.
+      const { days = [] } = chosen as { days?: string[] };
+      if (days.length < 2) tellLateOutcome(failed(`${translate(name)}\n${translate('not_bought')}`));
+      return;
+    }
     tellLateOutcome(
-      leftOut || isEstimate
+      leftOut || isVague
         ? // Only these are bought for several at once.
-          changeApplyProductMessage(kind as Boost, things.length, things.length + leftOut, isEstimate)
+          changeApplyProductMessage(kind as Boost, things.length, things.length + leftOut, isVague)
         : succeeded(translate(success)),
     );
   });

@@ -26,7 +26,9 @@ test('a failure is not told any longer than until the next try', async () => {
   expect(store.getState().toastState.showToast).toBe(false);
 });
 
-test.each<[string, (call: FakeCall) => void, { told?: TextKey; isFound: boolean }]>([
+const NEVER = new Promise<never>(() => {});
+
+test.each<[string, (call: FakeCall) => void, { told?: TextKey; isFound: boolean | typeof NEVER }]>([
   [
     'a refusal',
     call => call.answer(400, { message: 'Too few credits' }),
@@ -44,6 +46,7 @@ test.each<[string, (call: FakeCall) => void, { told?: TextKey; isFound: boolean 
     call => call.answer(504, { message: 'timeout' }),
     { told: 'no_answer', isFound: false },
   ],
+  ['a line that stays dead', call => call.drop(), { told: 'no_answer', isFound: NEVER }],
   ['a back end under load', call => call.answer(429, {}), { told: 'no_answer', isFound: false }],
   ["a proxy's page", call => call.answer(502, '<html>'), { told: 'no_answer', isFound: false }],
   ["a hotel's page", call => call.answer(200, '<html>'), { told: 'no_answer', isFound: false }],
@@ -64,7 +67,7 @@ test.each<[string, (call: FakeCall) => void, { told?: TextKey; isFound: boolean 
   });
   expect(store.getState().toastState.toastMsg).toBe(told ? translate(told) : '');
   expect(find).toHaveBeenCalled();
-  expect(onSuccess).toHaveBeenCalledTimes(isFound ? 1 : 0);
+  expect(onSuccess).toHaveBeenCalledTimes(isFound === true ? 1 : 0);
   expect(result.current[1].isLoading).toBe(false);
 });
 

@@ -59,9 +59,11 @@ export const en = {
   no_answer_title: 'Not confirmed yet',
   no_answer: 'No answer came. It may have gone through all the same: please check before you try again.',
   still_checking:
-    'Your last try may still go through, so nothing was sent this time. Please try again in a minute.',
-  late_success: 'No answer came at first, but it went through.',
-  first_try_holds: 'Your first try went through after all, with what you had chosen then.',
+    'Nothing was sent now: your earlier try may still go through. Wait a minute, then try again only if no credits were used.',
+  some_left_out: 'Some listings may have been left out.',
+  not_bought: 'It did not go through. No credits were used.',
+  photography_booked: 'Your photography request went through.',
+  first_try_holds: 'Your first try went through, with what you chose then. No credits were used this time.',
   earlier_password_holds:
     'Your account was opened at an earlier try. Please sign in with the password that you had chosen then.',
   try_again: 'Try Again',

@@ -1,9 +1,11 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
+import { AppState } from 'react-native';
 import { type ExceptionContext, exceptionHandler } from '#/core/reporting';
 import { endsSession, textOfNoAnswer, useApiErrorHandler } from '#/core/requests';
 import { useActionDialog } from '#/core/state/dialogState';
 import { type RootState, useAppDispatch } from '#/core/state/hooks';
-import { useCloseToast, useShowToast } from '#/core/state/toastState';
+import { useShowToast } from '#/core/state/toastState';
+import { sessionMark } from '#/core/storage';
 import { translate } from '#/core/texts';
 import { OP_MESSAGE_TYPE } from '#/core/vocabulary';
 import { ListingRefusal } from './actions/actionsApi';
@@ -18,18 +20,17 @@ export interface OpsOutcome {
 export const succeeded = (message: string): OpsOutcome => ({ type: OP_MESSAGE_TYPE.SUCCESS, message });
 export const failed = (message: string): OpsOutcome => ({ type: OP_MESSAGE_TYPE.FAILURE, message });
 
-/**
- * The outcome of a product that `done` of `total` listings got: one at least. When only a few of them were looked at, as an
- * `isEstimate` says, success is not claimed of each.
- */
+/** The outcome of a product that `done` of `total` listings got: one at least. If it is vague, nobody knows which. */
 export function changeApplyProductMessage(
   product: Boost,
   done: number,
   total: number,
-  isEstimate = false,
+  isVague = false,
 ): OpsOutcome {
   const word = BOOST_WORDS[product];
-  if (done === total) return succeeded(translate(isEstimate ? 'late_success' : `listing_${word}_success`));
+  const success = translate(`listing_${word}_success`);
+  if (isVague) return succeeded(`${success} ${translate('some_left_out')}`);
+  if (done === total) return succeeded(success);
   return {
     type: OP_MESSAGE_TYPE.PARTIAL,
     message: translate(`listing_${word}_partial`, { failed: `${total - done}`, total: `${total}` }),
@@ -41,7 +42,6 @@ export function useOutcomeDialog() {
   const dispatch = useAppDispatch();
   const dialog = useActionDialog();
   const showToast = useShowToast();
-  const closeToast = useCloseToast();
   const { handleError } = useApiErrorHandler();
 
   const isGood = ({ type }: OpsOutcome) => type === OP_MESSAGE_TYPE.SUCCESS;
@@ -49,17 +49,14 @@ export function useOutcomeDialog() {
   const tellOutcome = (outcome: OpsOutcome, onClose?: () => void) =>
     dialog.tell(titleOf(outcome), outcome.message, onClose);
 
-  /**
-   * Takes the place of the dialog that no answer came, and leaves it its button. Once that was closed, another one may be
-   * open: a toast tells it.
-   */
-  const tellLateOutcome = (outcome: OpsOutcome) =>
+  /** Tells it by a toast, as soon as somebody can read it: not over a dialog, which may be about something else. */
+  const tellLateOutcome = (outcome: OpsOutcome, session = sessionMark()) =>
     dispatch((_: unknown, getState: () => RootState) => {
-      const { showDialog, dialogTitle, dialogActions } = getState().dialogState;
-      if (showDialog && dialogTitle === translate('no_answer_title'))
-        return dialog.show(titleOf(outcome), outcome.message, dialogActions);
-      closeToast();
-      showToast(isGood(outcome) ? 'success' : 'error', { title: '', message: outcome.message });
+      if (sessionMark() !== session) return;
+      const { dialogState, toastState } = getState();
+      if (dialogState.showDialog || toastState.showToast || AppState.currentState === 'background')
+        setTimeout(() => tellLateOutcome(outcome, session), 1000);
+      else showToast(isGood(outcome) ? 'success' : 'error', { title: '', message: outcome.message });
     });
 
   /** Tells of a failed request, in the back end's words where it has given some. */

@@ -46,10 +46,13 @@ export const unpaused: Patch = {
   can_premium: true,
 };
 
+/** What says that an ad has a product. A refresh leaves none. */
+const FLAG = { premium: 'is_premium', featured: 'is_featured' } as const;
+
 export function boosted(product: Boost): Patch {
   if (product === 'refresh') return { can_refresh: false, refreshed_at: getDateFormatted() };
   return {
-    [product === 'premium' ? 'is_premium' : 'is_featured']: true,
+    [FLAG[product]]: true,
     can_premium: false,
     can_feature: false,
     can_refresh: false,

@@ -66,21 +66,17 @@ export function useListingChanges() {
       const change =
         isAutomatic === undefined
           ? boosted(product)
-          : { ...boostedWithOnePackage(product, isAutomatic, product_expiry), isSelected: false };
-      dispatch(patchListings({ legacyIds: doneIds, patch: change }));
+          : boostedWithOnePackage(product, isAutomatic, product_expiry);
+      if (!made.isVague) dispatch(patchListings({ legacyIds: doneIds, patch: change }));
       // What was left out may have been changed by a colleague, or deleted.
       const leftOut = listings.filter(({ legacy_id }) => !doneIds.includes(legacy_id));
       // Only the back end knows the time of a refresh, and the dates that no answer has told.
       const isKnown = made.answer !== undefined && product !== 'refresh';
       dispatch(showChange((isKnown ? leftOut : listings).map(({ id }) => id)));
-      return made.isEarlier && leftOut.length === 0
+      const failures = made.answer ? leftOut.length : (made.leftOut ?? 0);
+      return made.isEarlier && !made.isVague && !failures
         ? tellSuccess('first_try_holds')
-        : changeApplyProductMessage(
-            product,
-            listings.length - leftOut.length,
-            listings.length,
-            made.isEstimate,
-          );
+        : changeApplyProductMessage(product, doneIds.length, doneIds.length + failures, made.isVague);
     },
 
     /** A listing that is published again gets new dates, which only the back end knows. */

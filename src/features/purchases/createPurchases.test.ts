@@ -80,6 +80,7 @@ function createWorld() {
     return lastOf(car);
   }
   const premium: PurchaseKind<boolean> = {
+    name: 'premium',
     success: 'listing_premium_success',
     async isMade(car, { notes, chosen }, ask) {
       const last = await ask(() => look(car));
@@ -87,10 +88,15 @@ function createWorld() {
     },
   };
 
-  function beTold({ owner, things, chosen }: Made, timeToRead = 0) {
+  function beTold({ owner, things, chosen, isVague, ...made }: Made, timeToRead = 0) {
+    const isMade = (car: string) =>
+      office.bought.some(each => each.car === car && each.press.isAutomatic === chosen);
+    check(isVague ? things.some(isMade) : things.every(isMade), 'told as made, and the back end has none');
+    const { notes } = made as unknown as OpenPurchase;
+    const isNew = (car: string) => (lastOf(car)?.day ?? 0) > Number(notes[car]);
+    const isMissed = Object.keys(notes).some(car => isNew(car) && lastOf(car)!.press.isAutomatic === chosen);
+    check(things.length > 0 || !isMissed, 'told that nothing was bought, and something was');
     for (const car of things) {
-      const isMade = office.bought.some(each => each.car === car && each.press.isAutomatic === chosen);
-      check(isMade, 'told as made, and the back end has no such purchase');
       for (const press of presses)
         if (press.buyer === owner && press.cars.includes(car)) press.knownAt ??= now() + timeToRead;
       shown.set(car, lastOf(car)?.day ?? 0);
@@ -255,4 +261,65 @@ test('whatever happens, nothing is paid twice unseen, and nobody is kept from bu
   });
   // The same courses each time. Another seed looks further.
   await fc.assert(course, { numRuns: 3000, seed: 1 });
+});
+
+/** One buyer, and a back end whose answers to purchases are all lost. */
+function startShop({ isDeviceFull = false } = {}) {
+  jest.useFakeTimers();
+  let kept: OpenPurchase[] = [];
+  const office = { hasLine: true, bought: new Set<string>(), told: [] as string[][] };
+  const premium: PurchaseKind<string> = {
+    name: 'premium',
+    success: 'listing_premium_success',
+    async isMade(car) {
+      if (!office.hasLine) throw new RequestError('cut');
+      return office.bought.has(car);
+    },
+  };
+  const store = {
+    read: () => ({ purchases: kept }),
+    write: ({ purchases }: { purchases: OpenPurchase[] }) => void (isDeviceFull || (kept = purchases)),
+  };
+  const { buy, watch, found } = createPurchases(
+    { premium },
+    () => 'Omar',
+    () => 1,
+    store,
+  );
+  found.subscribe(({ things }) => void office.told.push(things));
+  const send = jest.fn((cars: string[]) => {
+    cars.forEach(car => office.bought.add(car));
+    return Promise.reject(new RequestError('cut'));
+  });
+  const press = (...cars: string[]) =>
+    buy('premium', '', Object.fromEntries(cars.map(car => [car, ''])), () => send(cars)).catch(() => {});
+  return { office, send, press, watch };
+}
+
+test.each([false, true])(
+  'what could not be seen at first is never paid again; a full device: %s',
+  async isDeviceFull => {
+    const { office, send, press } = startShop({ isDeviceFull });
+    office.hasLine = false;
+    await press('car 1');
+    await press('car 2');
+    office.hasLine = true;
+    expect(await press('car 1', 'car 2')).toMatchObject({ things: ['car 1'], isEarlier: true });
+    // Each is told of, once.
+    expect(office.told).toEqual([['car 2']]);
+    expect(send).toHaveBeenCalledTimes(2);
+  },
+);
+
+test('a purchase that has never arrived is told as such, once, and a colleague’s later one is not taken for it', async () => {
+  const { office, send, press, watch } = startShop();
+  send.mockRejectedValue(new RequestError('timeout'));
+  const stop = watch();
+  await press('car 1');
+  await jest.advanceTimersByTimeAsync(2 * MINUTE);
+  expect(office.told).toEqual([[]]);
+  office.bought.add('car 1');
+  await jest.advanceTimersByTimeAsync(60 * MINUTE);
+  expect(office.told).toHaveLength(1);
+  stop();
 });

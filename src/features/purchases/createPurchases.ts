@@ -13,13 +13,14 @@ type Ask = <Answer>(request: (signal: AbortSignal) => Promise<Answer>) => Promis
 
 /** Something that costs money. */
 export interface PurchaseKind<Chosen> {
+  name: TextKey;
   /** The text that says that it was bought. */
   success: TextKey;
   /** Whether the back end shows the purchase of one thing. What it showed before is no proof. Fails when nobody can tell. */
   isMade(thing: string, purchase: OpenPurchase<Chosen>, ask: Ask): Promise<boolean>;
 }
 
-/** A purchase that was made. What is shown of it comes from here: the try that went through may not be the last one. */
+/** What was bought. What is shown of it comes from here: the try that went through may not be the last one. */
 export interface Made<Chosen = unknown, Answer = unknown> extends Pick<
   OpenPurchase<Chosen>,
   'owner' | 'kind' | 'chosen' | 'things'
@@ -28,11 +29,14 @@ export interface Made<Chosen = unknown, Answer = unknown> extends Pick<
   answer?: Answer;
   /** For so many others, which were to be paid with the same request, it was not made. */
   leftOut?: number;
-  /** Only a few of these things were looked at, so nobody knows of each whether it was bought. */
-  isEstimate?: boolean;
+  /** Not each of these things was looked at: some may have been left out. */
+  isVague?: boolean;
   /** An earlier try turned out to have been made, and nothing was sent this time. */
   isEarlier?: boolean;
 }
+
+/** What became of a purchase. Without things, nothing was bought. */
+type Outcome = OpenPurchase & Made;
 
 type ChosenOf<Kind> = Kind extends PurchaseKind<infer Chosen> ? Chosen : never;
 
@@ -46,10 +50,10 @@ const FIRST_PAUSE = 5_000;
 const MOST_REQUESTS = 20;
 const FEW = 6;
 
-/** One request buys for all its things, so a few of them tell of it: the last one, and some before it. */
+/** One request buys for all its things, so a few of them tell of it: the first, the last and some between. */
 function fewOf(things: string[]) {
-  const step = Math.ceil(things.length / FEW);
-  return things.filter((_, index) => (things.length - 1 - index) % step === 0);
+  const gap = Math.max(1, (things.length - 1) / (FEW - 1));
+  return things.slice(0, FEW).map((_, index) => things[Math.round(index * gap)]!);
 }
 
 /**
@@ -71,31 +75,35 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
   const readSession = () => `${readMark()} ${readOwner()}`;
   const open = keepOpenPurchases(store);
   let requestTimes: number[] = [];
-  /** Hears of purchases without an answer that were made all the same. */
+  /** Hears what became of purchases without an answer. */
   const found = createListeners<[made: Made]>();
-  let told: (Made & { readAt: number })[] = [];
+  let told: (Outcome & { readAt: number })[] = [];
   let lookSoon = () => {};
 
   /** Notes until when somebody may press without having read of it. */
-  function tell(made: Made, timeToRead = 0) {
+  function tell(made: Outcome, timeToRead = 0) {
     const now = performance.now();
     told = [...told.filter(({ readAt }) => now - readAt < MINUTE), { ...made, readAt: now + timeToRead }];
     if (timeToRead) found.notify(made);
   }
 
-  /** Settles what the back end tells in time, and resolves with what was made. */
+  /**
+   * Settles what the back end tells in time, and resolves with what became of the purchase. Before another payment it is the
+   * last look, which takes any proof.
+   */
   async function lookAt(
     purchase: OpenPurchase,
     things = purchase.things,
-    { patience = PATIENCE, mostRequests = MOST_REQUESTS / 2 } = {},
-  ) {
+    { patience = PATIENCE, isLast = false } = {},
+  ): Promise<(Outcome & { isNews: boolean }) | undefined> {
     const session = readSession();
     const end = new AbortController();
     const ask: Ask = async request => {
       const now = performance.now();
       requestTimes = requestTimes.filter(time => now - time < MINUTE);
-      if (end.signal.aborted || readSession() !== session || requestTimes.length >= mostRequests)
-        throw lateFailure();
+      // Whoever looks in the background leaves requests for those who wait.
+      const isTooMuch = requestTimes.length >= (patience > PATIENCE ? MOST_REQUESTS / 2 : MOST_REQUESTS);
+      if (end.signal.aborted || readSession() !== session || isTooMuch) throw lateFailure();
       requestTimes.push(now);
       return request(end.signal);
     };
@@ -117,21 +125,20 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
     if (readSession() !== session) throw lateFailure();
 
     const shown = few.filter(thing => answers.get(thing));
-    // What nobody has looked at is like most of the others.
-    const isMade = (thing: string) => answers.get(thing) ?? 2 * shown.length > few.length;
+    const isRead = answers.size === few.length;
+    const areAll = few.length === things.length;
     // As long as the back end may be at work, what does not show yet is unknown.
-    const isSure = !isAtWork || shown.length === few.length;
-    const made = isSure ? things.filter(isMade) : [];
-    if (open.settle(purchase, made)) {
-      const leftOut = things.length - made.length;
-      const result = { ...purchase, things: made, leftOut, isEstimate: few.length < things.length };
-      // Before anybody else can look for it: it is no longer open.
-      tell(result);
-      return result;
-    }
-    if (!isAtWork && answers.size === few.length && things.length === purchase.things.length)
-      open.drop(purchase);
-    return undefined;
+    const isKnown = isAtWork
+      ? shown.length === few.length
+      : isRead || (shown.length > 0 && (isLast || !areAll));
+    if (!isKnown) return undefined;
+    const isVague = shown.length > 0 && !(areAll && isRead);
+    const made = isVague ? things : shown;
+    // Before anybody else can look for it: it is no longer open.
+    const isNews = open.settle(purchase, shown, things);
+    const result = { ...purchase, things: made, leftOut: things.length - made.length, isVague, isNews };
+    tell(result);
+    return result;
   }
 
   /** Resolves with what holds, which may be an earlier try. `notes` says what the app knows of each thing. */
@@ -142,27 +149,29 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
     send: () => Promise<Answer>,
   ): Promise<Made<ChosenOf<Kinds[Kind]>, Answer>> {
     const [owner, things, pressedAt] = [readOwner(), Object.keys(notes), performance.now()];
-    const isSame = (other: Made) =>
+    const isSame = (other: OpenPurchase) =>
       other.owner === owner && other.kind === kind && other.things.some(thing => things.includes(thing));
-    const readEarlier = () => open.read().filter(isSame);
+    const unread = () => told.filter(made => made.readAt > pressedAt && isSame(made));
+    // What was told of many tells nothing of one.
+    const readEarlier = () => [...open.read().filter(isSame), ...unread().filter(({ isVague }) => isVague)];
     const isUnsettled = () => readEarlier().some(open.isAtWork);
-    const findUnread = () =>
-      isUnsettled() ? undefined : told.find(made => made.readAt > pressedAt && isSame(made));
     /** What was tried for the same things may be found in place of this. */
-    const tellOf = (made: Made, isEarlier?: boolean) => {
+    const tellOf = (made: Outcome, isEarlier?: boolean) => {
       tell(made);
       return { ...made, isEarlier } as Made<ChosenOf<Kinds[Kind]>, Answer>;
     };
 
+    const tries = readEarlier();
     const looks = await Promise.all(
-      readEarlier().map(each => {
+      tries.map(each => {
         const wanted = things.filter(thing => each.things.includes(thing));
-        // After the minute only this look keeps anybody from paying twice, so the others leave requests for it.
-        return lookAt(each, wanted, open.isAtWork(each) ? {} : { mostRequests: MOST_REQUESTS });
+        return lookAt(each, wanted, { isLast: !open.isAtWork(each) });
       }),
     );
-    const made = looks.filter(each => each !== undefined);
-    const earlier = isUnsettled() ? undefined : (made.shift() ?? findUnread());
+    const made = looks.filter(each => each?.things.length) as Outcome[];
+    const earlier = isUnsettled()
+      ? undefined
+      : (made.shift() ?? unread().find(each => !tries.includes(each)));
     made.forEach(each => tell(each, TIME_TO_READ));
     if (earlier) return tellOf(earlier, true);
     if (isUnsettled()) throw new RequestError('unsettled', 'The try before may be under way');
@@ -177,10 +186,17 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
     } catch (failure) {
       // Nobody knows whether it has left. Its owner hears of it when they are back.
       if (isLate(failure)) throw failure;
-      if (!isUnanswered(failure)) open.endWork(purchase);
-      const mayBeMade = isUnanswered(failure) || kindOf(failure) === 'refused';
-      const made = mayBeMade ? ((await lookAt(purchase)) ?? findUnread()) : open.drop(purchase);
-      if (made) return tellOf(made);
+      const isLost = isUnanswered(failure);
+      if (!isLost) open.endWork(purchase);
+      if (!isLost && kindOf(failure) !== 'refused') {
+        open.settle(purchase, [], things);
+        throw failure;
+      }
+      const made = await lookAt(purchase);
+      if (made?.things.length) return tellOf(made);
+      // What the records show counts, whatever was answered.
+      if (made && isLost) throw new RequestError('refused', 'It has not been made');
+      if (!made && !isLost) throw new RequestError('timeout', 'Nobody knows whether it was made');
       throw failure;
     } finally {
       open.beingSent.delete(purchase.id);
@@ -205,7 +221,9 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
         // A dead line may have kept the round before this one.
         if (round !== latestRound) return;
         const made = await lookAt(purchase, undefined, { patience: MINUTE }).catch(() => undefined);
-        if (made) tell(made, TIME_TO_READ);
+        // Whoever has tried again for a part of it knows that nothing was bought.
+        const isWhole = purchase.things.length === Object.keys(purchase.notes).length;
+        if (made?.isNews && (made.things.length > 0 || isWhole)) tell(made, TIME_TO_READ);
       }
       if (round === latestRound && readOpen().length) void lookAfter(Math.max(FIRST_PAUSE, 2 * pause));
     }

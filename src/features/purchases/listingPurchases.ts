@@ -3,7 +3,7 @@ import { fetchListingsDetails, isMissing, type Listing, LISTING_STATUS } from '#
 import { AUTOMATIC, type AutomaticProduct, type Boost, BOOST_WORDS } from '#/features/products/products';
 import type { PurchaseKind } from './createPurchases';
 
-interface Rules<Chosen> extends Pick<PurchaseKind<Chosen>, 'success'> {
+interface Rules<Chosen> extends Pick<PurchaseKind<Chosen>, 'name' | 'success'> {
   /** What a record says of earlier purchases. It goes along with the new one. */
   noteOf: (listing: Listing) => string;
   /** Whether a record shows a purchase that it did not show when the note was taken. */
@@ -37,6 +37,7 @@ const UNDATED = 'undated';
 /** `dateIn` finds the date that each purchase moves on, and nothing in a record without the product. */
 const boosting = (product: Boost, dateIn: (listing: Listing) => string | false | undefined) =>
   forListings<AutomaticChoice>({
+    name: product,
     success: `listing_${BOOST_WORDS[product]}_success`,
     noteOf: listing => dateIn(listing) || '',
     shows(record, note, chosen) {
@@ -59,6 +60,7 @@ export const listingPurchases = {
 
   /** Puts a paused listing back on sale, which has its price. */
   activation: forListings<AutomaticChoice>({
+    name: 'activate_listing',
     success: 'activate_listing_success_msg',
     noteOf: () => '',
     shows: (record, _, chosen) =>
@@ -67,6 +69,7 @@ export const listingPurchases = {
 
   /** The days were free when they were chosen. */
   carOfTheDay: forListings<{ days: string[] }>({
+    name: 'cotd_long',
     success: 'booked_cotd_successfully',
     noteOf: () => '',
     shows: ({ cotd_booked_slots = [] }, _, { days }) => days.every(day => cotd_booked_slots.includes(day)),

@@ -33,31 +33,29 @@ export function keepOpenPurchases(store: PurchaseStore) {
 
   const beingSent = new Set<number>();
 
+  const read = () => [...own, ...store.read().purchases.filter(isForeign)].filter(isRecent);
+
   return {
     beingSent,
-    read: () => [...own, ...store.read().purchases.filter(isForeign)].filter(isRecent),
+    read,
     add: (purchase: OpenPurchase) => update(all => [...all, purchase]),
     /**
-     * One proof stands for all tries, but for those that are just being sent. Returns whether any of them was still open for
-     * one of these things: nobody is told twice.
+     * Closes a purchase for the things that were looked at, whether they were bought or not. What was bought is closed for all
+     * tries, but for those that are just being sent. Returns whether anything was still open: nobody is told twice.
      */
-    settle({ id, owner, kind }: OpenPurchase, things: string[]) {
+    settle({ id, owner, kind }: OpenPurchase, bought: string[], lookedAt = bought) {
       const isTry = (each: OpenPurchase) =>
-        each.owner === owner && each.kind === kind && (each.id === id || !beingSent.has(each.id));
-      const unsettled = own
-        .concat(store.read().purchases)
-        .filter(isTry)
-        .flatMap(each => each.things);
+        each.owner === owner && each.kind === kind && !beingSent.has(each.id);
+      const closedFor = (each: OpenPurchase) => (each.id === id ? lookedAt : isTry(each) ? bought : []);
+      const wasOpen = read().some(each => each.things.some(thing => closedFor(each).includes(thing)));
       update(all =>
         all.flatMap(each => {
-          const left = isTry(each) ? each.things.filter(thing => !things.includes(thing)) : each.things;
-          return left.length ? { ...each, things: left } : [];
+          const things = each.things.filter(thing => !closedFor(each).includes(thing));
+          return things.length ? { ...each, things } : [];
         }),
       );
-      return things.some(thing => unsettled.includes(thing));
+      return wasOpen;
     },
-    /** Nothing came of it. */
-    drop: ({ id }: OpenPurchase) => update(all => all.filter(each => each.id !== id)),
     isAtWork: (purchase: OpenPurchase) => ageOf(purchase) < TIME_TO_WORK,
     /** The back end has answered: it is no longer at work. */
     endWork: ({ id }: OpenPurchase) => void sentAt.set(id, performance.now() - TIME_TO_WORK),

@@ -43,7 +43,8 @@ export const VISIT = 'visit';
 
 /** No call lists the bookings, but the payments show them. The note of a visit is the time of the newest one before it. */
 export const photographers: PurchaseKind<Visit> = {
-  success: 'late_success',
+  name: 'photography_service',
+  success: 'photography_booked',
   async isMade(visit, { notes, chosen }, ask) {
     if (!notes[visit]) throw new Error('Nobody knew the newest payment in time');
     const newestBefore = fromServer(notes[visit]);

@@ -1,6 +1,7 @@
 import { inTurn } from '@sellvane/platform/requests/inTurn';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { act } from '@testing-library/react-native';
+import { translate } from '#/core/texts';
 import type { Listing } from '#/features/listings';
 import { BookingRefusal, submitBookingSlot } from '#/features/products/cotd/cotdApi';
 import { useListingChanges } from '#/features/products/useListingChanges';
@@ -36,8 +37,9 @@ test('what was bought at the first try is not told as bought for all that were c
   await setUp(call => (isLineDown ? call.drop() : records(call)));
   const { result } = renderHookWithProviders(useListingChanges);
   const listings = cars(3).map(listing => ({ ...listing, refreshed_at: MONDAY }));
+  const onConfirmed = jest.fn();
   const refresh = (chosen: Listing[], send: () => Promise<never>) =>
-    result.current.boost('refresh', chosen, {}, send, () => {});
+    result.current.boost('refresh', chosen, {}, send, onConfirmed);
   const first = refresh(listings.slice(0, 1), () => {
     isLineDown = true;
     refreshed.add(1);
@@ -46,7 +48,9 @@ test('what was bought at the first try is not told as bought for all that were c
   await expect(first).rejects.toThrow();
   isLineDown = false;
   const send = jest.fn();
-  expect(await act(() => refresh(listings, send))).toMatchObject({ message: expect.stringContaining('2/3') });
+  // Nor are the others told as refused: nobody has tried.
+  expect(await act(() => refresh(listings, send))).toMatchObject({ message: translate('first_try_holds') });
+  expect(onConfirmed).toHaveBeenCalledWith([1]);
   expect(send).not.toHaveBeenCalled();
 });
 

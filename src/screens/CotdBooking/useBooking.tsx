@@ -62,7 +62,7 @@ export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { le
     const properties = { is_cotd_booked: true, cotd_booked_slots: days };
     dispatch(updateListingSpecificProperties({ listing_id, properties }));
     if (!isEarlier) return dialog.tellOutcome(succeeded(translate('booked_cotd_successfully')), leave);
-    const message = <DaysMessage before={translate('first_try_holds')} days={days} after={[]} />;
+    const message = <DaysMessage days={days} after={[translate('first_try_holds')]} />;
     dialog.tell(translate('congratulations'), message, chooseAgain);
   };
 

@@ -1,3 +1,4 @@
+import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { SheetOrModal } from '#/components/SheetOrModal';
 import { translate } from '#/core/texts';
 import type { PhotographyBookingDetails } from '#/core/utilities';
@@ -11,6 +12,7 @@ import { useBooking } from './useBooking';
 export function SpinPhotographyBookModalContent({ details }: { details: PhotographyBookingDetails }) {
   const isLarge = useIsLargeLayout();
   const { outcome, isSubmitting, submit, close } = useBooking(details);
+  useFingerGuard(outcome);
 
   return (
     <SheetOrModal

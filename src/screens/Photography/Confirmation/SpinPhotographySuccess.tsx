@@ -1,3 +1,4 @@
+import { inReadingOrder } from '@sellvane/platform/mirror/directed';
 import { Spoken } from '@sellvane/platform/Spoken';
 import { use } from 'react';
 import { Button, ButtonText, OverlayContext, Text, VStack } from '#/components/kit';
@@ -22,10 +23,9 @@ export function SpinPhotographySuccess({ earlierSlot }: SpinPhotographySuccessPr
       </Spoken>
       {earlierSlot ? (
         <Text color="$grey800">
-          {[
-            translate('first_try_holds'),
-            `${dateLongFormat(earlierSlot.date ?? '')}, ${getPreferredTimeText(earlierSlot.time ?? {})}`,
-          ].join('\n')}
+          {inReadingOrder(
+            `${dateLongFormat(earlierSlot.date ?? '')}, ${getPreferredTimeText(earlierSlot.time ?? {})}\n${translate('first_try_holds')}`,
+          )}
         </Text>
       ) : null}
       <Button testID="ops-detail-sheet-apply-btn" size="xl" onPress={close}>

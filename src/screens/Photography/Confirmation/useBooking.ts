@@ -5,6 +5,7 @@ import { textOfNoAnswer } from '#/core/requests';
 import { useRoutes } from '#/core/routes';
 import { resetDetailModal } from '#/core/state/detailModalState';
 import { useAppDispatch } from '#/core/state/hooks';
+import type { TextKey } from '#/core/texts';
 import { getSpinPhotographyPayload, type PhotographyBookingDetails } from '#/core/utilities';
 import { OP_VAS_HISTORY_PRODUCTS } from '#/core/vocabulary';
 import { type LocationsQuery, MODE_TYPE, postBooking } from '#/features/photography/photographyApi';
@@ -22,7 +23,7 @@ type Slot = PhotographyBookingDetails['preferredDateTime'];
 /** What became of a booking. */
 type Outcome =
   /** An earlier try may have been booked, and for another time. */
-  { isBooked: true; earlierSlot?: Slot } | { isBooked: false; text?: ReturnType<typeof textOfNoAnswer> };
+  { isBooked: true; earlierSlot?: Slot } | { isBooked: false; text?: TextKey };
 
 /** Sends the booking, once. The confirmation itself tells how that went, whatever the failure. */
 export function useBooking(details: PhotographyBookingDetails) {
@@ -60,8 +61,11 @@ export function useBooking(details: PhotographyBookingDetails) {
     }
   });
 
-  const onFound = useEffectEvent(({ kind, chosen }: Made) => {
-    if (kind === 'photographers') showBooked(chosen as Visit);
+  const onFound = useEffectEvent(({ kind, chosen, things }: Made) => {
+    if (kind !== 'photographers') return;
+    if (things.length) showBooked(chosen as Visit);
+    // The price of the next try stays where it is.
+    else setOutcome(told => told && { isBooked: false, text: 'not_bought' });
   });
   useEffect(() => foundPurchases.subscribe(made => onFound(made)), []);
 

@@ -21,6 +21,7 @@ export function SpinPhotographyForm() {
 
   return (
     <Form
+      lastQuestion={appointment.lastQuestion}
       buttonTitle={translate('common.continue')}
       buttonProps={{ testID: 'spin-photography-continue-btn', isDisabled: !canContinue }}
       scrollViewProps={{ bounces: false }}
