@@ -84,7 +84,7 @@ test('bidder and seller haggle until the car can be booked', async () => {
     await control('auction', { id: 90408, sellerOffer: 95_000 });
     await says(page, 'negotiation-quote', 'AED 95,000');
   });
-  await says(page, 'auction-toast-error', 'This negotiation has changed');
+  await says(page, 'auction-toast-error', 'Not sent');
   assert.equal(await acceptances(), 0);
 
   // The line dies without being closed, and the seller asks more.

@@ -28,7 +28,7 @@ test.each<[string, boolean, () => unknown, boolean]>([
   let hasTold = false;
   for (let second = 0; second < 30; second += 1) {
     await act(async () => jest.advanceTimersByTimeAsync(1000));
-    hasTold ||= screen.queryByText(/^No answer came/) !== null;
+    hasTold ||= screen.queryByText(/^No answer yet/) !== null;
   }
   expect(hasTold).toBe(isTold);
 });

@@ -91,7 +91,7 @@ test('one opening sends one bid, and no sheet opens while it is under way', asyn
 });
 
 const REFUSED: FakeAnswer = { status: 422, body: { error: 'At least AED 700' } };
-const NO_ANSWER = /^No answer came/;
+const NO_ANSWER = /^No answer yet/;
 const MINE = { my_offers: { 7: { bid_amount: 650 } } };
 
 // Who tells of the bid within seconds, what the bidder reads then, and what when a refusal comes late.
@@ -123,11 +123,13 @@ test.each<[string, object, FakeAnswer | 'lost' | 'late', string | RegExp | null,
   expect(screen.getByText('Set Max Bid')).toBeVisible();
   expect(requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
 
-  await act(async () => jest.advanceTimersByTimeAsync(3000));
+  await act(async () => jest.advanceTimersByTimeAsync(6000));
   await act(async () => release(REFUSED));
   if (lateComplaint) expect(toast()).toHaveTextContent(lateComplaint);
   else expect(toast()).toBeNull();
 });
+
+const PAUSED = { my_auto_bids: { 7: { id: 31, is_active: false, max_bid_amount: 650 } } };
 
 const leading = (bid_amount: number, id = bidder.id): FakeAnswer => ({
   body: { auction: { ...RUNNING, highest_offer: { bid_amount, bidder: { id } } } },
@@ -138,6 +140,7 @@ test.each<[string, string, object, () => FakeAnswer | Promise<FakeAnswer>, strin
   ['place-bid', 'has taken it', {}, () => leading(650), 'Your bid is the highest'],
   ['auto-bid', 'has taken it', {}, () => leading(650), 'Your bid is the highest'],
   ['place-bid', 'knows an older bid of this amount', MINE, () => leading(650), 'At least AED 700'],
+  ['auto-bid', 'knows a paused one of this amount', PAUSED, () => leading(600, 1), 'At least AED 700'],
   ['place-bid', 'knows a quicker rival', {}, () => leading(650, 1), 'At least AED 700'],
   ['place-bid', 'cannot say', {}, () => ({ status: 502 }), 'At least AED 700'],
   ['place-bid', 'does not say', {}, () => new Promise(() => {}), 'At least AED 700'],

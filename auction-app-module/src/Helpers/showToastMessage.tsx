@@ -1,11 +1,10 @@
-import { toasts } from '@sellvane/platform/overlay/toasts';
+import { inOnePiece, inReadingOrder } from '@sellvane/platform/mirror/directed';
+import { timeToRead, toasts } from '@sellvane/platform/overlay/toasts';
 import { listOf, record, text } from '@sellvane/platform/readers';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { isUnanswered, kindOf, RequestError } from '@sellvane/platform/requests/RequestError';
 import { translate } from '../Translations/translate';
 import { TomatoToast } from '../Widgets/TomatoToast';
-
-const DURATION = 3000;
 
 const readErrors = listOf(text);
 const readBody = record({
@@ -36,7 +35,7 @@ export function showToastMessage(
   toasts.close(shown);
   shown = toasts.show({
     placement,
-    duration: DURATION,
+    duration: timeToRead(words),
     text: words,
     render: () => <TomatoToast message={words} isError={isError} placement={placement} />,
   });
@@ -66,7 +65,8 @@ export function showSuccess(message: string | undefined, about?: string) {
 }
 
 /** In a line of its own, since a car's name is Latin in Arabic too. */
-const withSubject = (words: string, about: string | undefined) => (about ? `${about}\n${words}` : words);
+const withSubject = (words: string, about: string | undefined) =>
+  about ? inReadingOrder(`${inOnePiece(about)}\n${words}`) : words;
 
 /** @public */
 export function getServerError(body: unknown, fallback?: string) {

@@ -50,7 +50,7 @@ test('a deletion is sent once, and only a successful one closes its sheet', asyn
   const failures: [FakeAnswer, string | RegExp][] = [
     [{ status: 422, body: { error: 'You have open bids', errors: ['Other'] } }, 'You have open bids'],
     [{ body: { success: false, message: 'Not today' } }, 'Not today'],
-    [{ status: 502 }, /^No answer came/],
+    [{ status: 502 }, /^No answer yet/],
   ];
   for (const [failure, message] of failures) {
     answer = failure;

@@ -18,13 +18,14 @@ export function TotalBar({
   booking: { offer, form, step, isSubmitting, isWaitingForProof, proceed },
 }: StepProps) {
   const currencyCode = useCurrencyCode();
+  const reason = translate('BookCar.waitingForProof', { proceed: translate('BookCar.proceed') });
   const total = getFormattedAmount(totalOf(offer, form), currencyCode);
   return (
     <BottomBar>
       {isWaitingForProof && (
-        <Spoken text={translate('BookCar.waitingForProof')}>
+        <Spoken text={reason}>
           <CustomFontTextView testID="booking-waits" style={[shared.note, styles.reason]}>
-            {translate('BookCar.waitingForProof')}
+            {reason}
           </CustomFontTextView>
         </Spoken>
       )}

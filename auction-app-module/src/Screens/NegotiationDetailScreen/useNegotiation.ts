@@ -9,6 +9,7 @@ import { useLive } from '../../Realtime/useLive';
 import type { Negotiation } from '../../Records/Negotiation';
 import { useAuctionQuery } from '../../Requests/useAuctionQuery';
 import { useAuctionUser } from '../../State/hooks';
+import { negotiationSeen } from '../NegotiationScreen/negotiationSeen';
 import { slugOf, withNews } from './describeThread';
 
 /** With the auction of an accepted one, which says whether the sale is final. The thread can do without that. */
@@ -52,6 +53,9 @@ export function useNegotiation(id: number | undefined) {
   useEffect(() => {
     if (hasJustSettled) showOutcome();
   }, [hasJustSettled]);
+
+  const tellList = useEffectEvent(() => negotiation && negotiationSeen.notify(negotiation));
+  useEffect(() => void tellList(), [slug]);
 
   const { value: liveAuction } = useLive(
     auctionNode(slug === ACCEPTED_SLUG ? negotiation?.auction?.id : undefined),

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { negotiationListingEvents } from '../../Analytics/eventParams';
 import {
   NEGOTIATIONS_LISTING,
@@ -21,6 +22,7 @@ import { NegotiationCard } from '../../Widgets/NegotiationCard';
 import { NegotiationShimmer } from '../../Widgets/NegotiationShimmer';
 import { RenderNoResultView } from '../../Widgets/NoResults';
 import { ScreenFrame } from '../../Widgets/ScreenFrame';
+import { negotiationSeen } from './negotiationSeen';
 
 const track = (event: string, details: object) =>
   triggerEvent(event, negotiationListingEvents(NEGOTIATIONS_LISTING, 'tap', NEGOTIATIONS_LISTING, details));
@@ -29,11 +31,16 @@ const track = (event: string, details: object) =>
 export function NegotiationScreen() {
   const navigation = useNavigation();
   const userId = useAuctionUser()?.id;
-  const negotiations = useUserPages(async (user, page) => {
+  const { changeRows, ...negotiations } = useUserPages(async (user, page) => {
     const answer = await getNegotiationsListing(user.id, page);
     track(QJA_NEGOTIATIONS_LISTING, { countOfCars: answer.rows.length });
     return answer;
   });
+
+  const show = useEffectEvent(({ id, status }: Negotiation) =>
+    changeRows(rows => rows.map(row => (row.id === id ? { ...row, status } : row))),
+  );
+  useEffect(() => negotiationSeen.subscribe(seen => show(seen)), []);
 
   const open = (negotiation: Negotiation) => {
     track(QJA_NEGOTIATIONS_CHAT, { userId, carMakeModelAndVariant: negotiation.inventory?.full_title });
