@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { byId, stayAway, useApp } from './support/app';
 import { openNegotiation } from './support/auctions';
-import { pull, putFingerOn, tapInARow } from './support/finger';
+import { allTappable, pull, putFingerOn, tapInARow } from './support/finger';
 import { showListings } from './support/listings';
 import { allDrawn, becomes, until } from './support/waiting';
 
@@ -55,6 +55,49 @@ test('the second tap of a double one leaves the sheet open that the first has op
   await page.waitForTimeout(500);
   await send('touchEnd');
   await page.getByText('Oldest to newest').click();
+});
+
+/** What a finger on this spot would press, as soon as something else is there, or has gone. */
+async function pressedUnder(target: Locator, testID: string, isThere = true) {
+  await target.click({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const struck = target
+    .page()
+    .waitForFunction(
+      ([name, there, left, top]) =>
+        Boolean(document.querySelector(`[data-testid="${name}"]`)) === there &&
+        (document.elementFromPoint(left, top)?.getAttribute('data-testid') ?? 'something'),
+      [testID, isThere, x + width / 2, y + height / 2] as const,
+    );
+  return { name: () => struck.then(each => each.jsonValue()) };
+}
+
+test('a second tap presses nothing that the first has brought up: a price, the end of a form, the list behind a panel', async () => {
+  const phone = await open({ as: DEALER });
+  await byId(phone, 'performance-overview-export-btn').first().click();
+  const submit = byId(phone, 'performance-overview-export-submit-btn');
+  const done = await pressedUnder(submit, 'performance-overview-export-done-btn');
+  await submit.click();
+  assert.equal(await done.name(), 'finger-guard');
+  await byId(phone, 'performance-overview-export-done-btn').click();
+
+  const { row } = await showListings(phone);
+  await (await row(1)).click();
+  const refresh = byId(phone, 'onepackage-refresh-vas-action-card');
+  const price = await pressedUnder(refresh, 'ops-detail-sheet-apply-btn');
+  await whileUnanswered({ path: '/dealer/v2/credits-required/' }, async () => {
+    await refresh.click();
+    await byId(phone, 'finger-guard').waitFor();
+    await allTappable(phone);
+  });
+  assert.equal(await price.name(), 'finger-guard');
+
+  const desk = await open({ as: DEALER, desk: true });
+  for (const button of ['tab-listings', 'lpv-filter-btn']) await byId(desk, button).click();
+  const show = byId(desk, 'filters-show-results-btn');
+  const list = await pressedUnder(show, 'filters-show-results-btn', false);
+  await show.click();
+  assert.equal(await list.name(), 'finger-guard');
 });
 
 const ticked = (page: Page) =>

@@ -6,13 +6,22 @@ const REACTION = 300;
 /** A browser gives a tap to what lies there up to this long after the finger has left. */
 const CLICK = 100;
 
-let press: { x: number; y: number; at: number } | undefined;
+let press: { x: number; y: number; isBack?: boolean } | undefined;
 let lastUse = -Infinity;
 /** Browsers only: on phones a tap goes to what the finger came down on. */
 let isDown = false;
 
-/** Where and when a finger came down last. */
+/** Where a finger came down last. */
 export const lastPress = () => press;
+
+/** For the press of a button that goes back: there is another one below it. */
+export const goingBack = (onPress?: () => void) => () => {
+  if (press) press.isBack = true;
+  onPress?.();
+};
+
+/** For the press of something that stays where it is, whatever it brings up. */
+export const forgetPress = () => void (press = undefined);
 
 /** For what is done without touching the app, such as the phone's back button. */
 export const noteUse = () => void (lastUse = performance.now());
@@ -23,7 +32,7 @@ export const isAskedFor = () => performance.now() - lastUse < REACTION;
 /** For the root view of each window: follows the fingers. */
 export const followFinger = {
   onStartShouldSetResponderCapture({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-    press = { x: pageX, y: pageY, at: performance.now() };
+    press = { x: pageX, y: pageY };
     noteUse();
     return false;
   },
@@ -41,9 +50,16 @@ if (isDrawnByBrowser) {
   addEventListener('keydown', noteUse, true);
 }
 
-/** Runs it at once, or as soon as a tap that has begun is over. */
+const waiting: (() => void)[] = [];
+
+/** Runs it at once, or as soon as a tap that has begun is over. What was to come before it still does. */
 export function afterTap(next: () => void) {
+  waiting.push(next);
+  if (waiting.length === 1) goOn();
+}
+
+function goOn() {
   const rest = isDrawnByBrowser ? (isDown ? CLICK : lastUse + CLICK - performance.now()) : 0;
-  if (rest > 0) setTimeout(() => afterTap(next), rest);
-  else next();
+  if (rest > 0) setTimeout(goOn, rest);
+  else for (const next of waiting.splice(0)) next();
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { followFinger } from './finger';
+import { followFinger, goingBack } from './finger';
 import { FingerGuard } from './fingerGuard';
 import { GROUND } from './layers';
 import { Overlay } from './Overlay';
@@ -30,15 +30,24 @@ const guard = () => {
 };
 
 test.each([
-  ['that a tap has asked for takes no second one there', true, AROUND_THE_FINGER, 250],
-  ['by itself takes no tap that was aimed before', false, EVERYWHERE, 500],
-])('what opens or closes %s, for one fixed moment', async (_, isAskedFor, area, time) => {
+  ['that a tap has asked for takes no second one there', tap, AROUND_THE_FINGER, 500],
+  [
+    'with "Back" takes the next "Back" sooner',
+    () => {
+      tap();
+      goingBack()();
+    },
+    AROUND_THE_FINGER,
+    150,
+  ],
+  ['by itself takes no tap that was aimed before', () => {}, EVERYWHERE, 500],
+])('what opens or closes %s, for one fixed moment', async (_, ask, area, time) => {
   await render(<App isOpen={false} />);
   tap();
   for (const isOpen of [true, false]) {
     act(() => jest.advanceTimersByTime(1000));
     expect(guard()).toBeNull();
-    if (isAskedFor) tap();
+    ask();
     await screen.rerender(<App isOpen={isOpen} />);
     act(() => jest.advanceTimersByTime(time - 1));
     expect(guard()).toMatchObject(area);

@@ -2,24 +2,22 @@ import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
 import { Dimensions, StyleSheet, type ViewStyle } from 'react-native';
 import { createListeners } from '../createListeners';
 import { isRTL } from '../mirror';
+import { TIME_TO_TAP } from './aimedAt';
 import { afterTap, isAskedFor, lastPress } from './finger';
 import { useTopLayer } from './layers';
 import { TapShield } from './TapShield';
-import { TIME_TO_TAP } from './useHasJustChanged';
 
-/** The second tap of a double one comes within this time of the first, in milliseconds. Later ones are meant. */
-const DOUBLE_TAP = 250;
-/** It lands within this distance. */
+/** "Back" lies under "Back", and whoever goes back twice presses again soon after the first time. */
+const TIME_TO_GO_BACK = 150;
+/** The second tap of a double one lands within this distance of the first. */
 const REACH = 48;
-/** A slow phone takes its time to draw, and hears of taps that were made meanwhile only then. */
-const TIME_TO_HEAR = 100;
 /** Who types on a phone is later to notice that the keyboard has gone. */
 const TIME_TO_TYPE = 1000;
 
 interface Guard {
   area: ViewStyle;
-  /** How long it stays once it is drawn. */
-  getTime: () => number;
+  /** How many milliseconds it stays once it is drawn. */
+  time: number;
 }
 
 let guard: Guard | undefined;
@@ -34,7 +32,7 @@ function setGuard(next: Guard | undefined) {
   listeners.notify();
 }
 
-const guardAll = (time: number) => setGuard({ area: StyleSheet.absoluteFill, getTime: () => time });
+const guardAll = (time: number) => setGuard({ area: StyleSheet.absoluteFill, time });
 
 /**
  * Call it when a press has brought something up under the finger. A second tap was meant for what was there before, so for
@@ -46,7 +44,7 @@ export function guardFinger() {
   if (!press || guard?.area === StyleSheet.absoluteFill) return;
   const start = isRTL ? Dimensions.get('window').width - press.x : press.x;
   const area = { left: start - REACH, top: press.y - REACH, width: 2 * REACH, height: 2 * REACH };
-  setGuard({ area, getTime: () => Math.max(TIME_TO_HEAR, press.at + DOUBLE_TAP - performance.now()) });
+  setGuard({ area, time: press.isBack ? TIME_TO_GO_BACK : TIME_TO_TAP });
 }
 
 /**
@@ -62,13 +60,13 @@ export function guardNews() {
 export const guardTyping = () => guardAll(TIME_TO_TYPE);
 
 /** No tap lengthens it. */
-function startTime({ getTime }: Guard) {
+function startTime({ time }: Guard) {
   timer ??= setTimeout(() => {
     const ending = guard;
     afterTap(() => {
       if (guard === ending) setGuard(undefined);
     });
-  }, getTime());
+  }, time);
 }
 
 /**

@@ -14,6 +14,8 @@ export interface ToastRequest {
   text: string;
   /** Without it nothing shows: it is for what the screen tells the eye already. */
   render?: () => ReactNode;
+  /** There is something to press in it. Others leave taps to what lies below. */
+  takesTaps?: boolean;
   /** Milliseconds after which it goes by itself; without it, it stays until it is closed. */
   duration?: number;
 }
@@ -31,6 +33,13 @@ function setShown(next: readonly ShownToast[]) {
   listeners.notify();
 }
 const getShown = () => shown;
+
+/** About as many letters as a small phone shows in a line. */
+const LINE = 41;
+
+/** How long a toast stays so that it can be read: three seconds for each line. */
+export const timeToRead = (text: string) =>
+  text.split('\n').reduce((time, line) => time + Math.ceil(line.length / LINE) * 3000, 0);
 
 /** Shows toasts above everything else, open sheets and dialogs included. */
 export const toasts = {
@@ -69,7 +78,7 @@ export function Toasts({ layer }: { layer: number }) {
               paddingBottom: insets.bottom + (side === 'bottom' ? MAIN_BUTTON : 0),
             }}
           >
-            <ShieldedPlace edge={side}>
+            <ShieldedPlace edge={side} takesTaps={here.some(({ takesTaps }) => takesTaps)}>
               {here.length
                 ? here.map(toast => <SlidingToast key={toast.id} toast={toast} side={side} />)
                 : null}

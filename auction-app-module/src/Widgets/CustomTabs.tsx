@@ -1,9 +1,7 @@
 import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
-import { ShieldAfterChange } from '@sellvane/platform/overlay/ShieldAfterChange';
 import { SwipePages, turnTo } from '@sellvane/platform/swipe/SwipePages';
 import { useChosenInSight } from '@sellvane/platform/useChosenInSight';
-import { useOverflow } from '@sellvane/platform/useOverflow';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
@@ -52,7 +50,6 @@ export function CustomTabs<Key extends string>({
 
   const progress = useSharedValue(index);
   const { strip } = useChosenInSight(index, routesObject.length);
-  const { overflows, measure } = useOverflow();
   const show = useEffectEvent(() => {
     turnTo(progress, index);
     onIndexChanged?.(index);
@@ -64,7 +61,6 @@ export function CustomTabs<Key extends string>({
       <View style={[styles.bar, { backgroundColor: background ?? Colors.white }, tabBarStyle]}>
         <ScrollView
           ref={strip}
-          {...measure}
           role="tablist"
           horizontal
           bounces={false}
@@ -89,7 +85,6 @@ export function CustomTabs<Key extends string>({
               </CustomFontTextView>
             </Pressable>
           ))}
-          <ShieldAfterChange of={overflows ? index : undefined} />
         </ScrollView>
       </View>
       <SwipePages

@@ -1,10 +1,11 @@
 import { directed } from '@sellvane/platform/mirror/directed';
+import { goingBack } from '@sellvane/platform/overlay/finger';
 import { Icon } from '#/components/Icon';
-import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
+import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { translate } from '#/core/texts';
 
 /** The leading control of every stacked screen's header. */
-export function BackButton(props: Pick<PressableWithEffectProps, 'onPress' | 'testID'>) {
+export function BackButton({ onPress, testID }: { onPress?: () => void; testID?: string }) {
   return (
     <PressableWithEffect
       borderRadius={2}
@@ -12,7 +13,8 @@ export function BackButton(props: Pick<PressableWithEffectProps, 'onPress' | 'te
       hitSlop={10}
       role="button"
       accessibilityLabel={translate('back')}
-      {...props}
+      testID={testID}
+      onPress={goingBack(onPress)}
     >
       <Icon name={directed('arrow-back', 'arrow-forward')} size="lg" />
     </PressableWithEffect>

@@ -1,8 +1,9 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
+import { ShieldAfterChange } from '@sellvane/platform/overlay/ShieldAfterChange';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 import { useRoomForButton } from '@sellvane/platform/useRoomForButton';
-import { type ReactElement, type ReactNode, use } from 'react';
+import { type ReactElement, type ReactNode, use, useEffect } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
@@ -20,6 +21,8 @@ import { useIsWideWindow } from '#/core/windowSize';
 
 interface FormProps {
   children: ReactNode;
+  /** Names what is asked last, where answers bring up further questions. A new one comes into sight. */
+  lastQuestion?: string;
   buttonTitle: string;
   /** While the promise that it may return is pending, the button does nothing. */
   onSubmit: () => unknown;
@@ -41,6 +44,7 @@ interface FormProps {
 /** A scrolling page of fields with one main button, which stays in sight above the keyboard wherever there is room. */
 export function Form({
   children,
+  lastQuestion,
   buttonTitle,
   onSubmit,
   isLoading = false,
@@ -58,6 +62,14 @@ export function Form({
   const headerHeight = use(HeaderHeightContext) ?? 0;
 
   const fieldInSight = useFieldInSight();
+  const page = fieldInSight.ref;
+  useEffect(() => {
+    if (!lastQuestion) return;
+    // Android scrolls first, and puts the question in its place afterwards.
+    const frame = requestAnimationFrame(() => page.current?.scrollToEnd());
+    return () => cancelAnimationFrame(frame);
+  }, [lastQuestion, page]);
+
   const [submit] = useOnce(() => {
     // It would hide what the form has to say at the lower edge of the window.
     Keyboard.dismiss();
@@ -122,6 +134,7 @@ export function Form({
           {hasRoom ? null : buttons}
         </ScrollView>
         {hasRoom ? buttons : null}
+        <ShieldAfterChange of={lastQuestion} />
       </View>
     </KeyboardAvoidingView>
   );

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { CloseButton } from '#/components/CloseButton';
 import { Icon } from '#/components/Icon';
-import { Alert, AlertText, Box, HStack, toasts, VStack } from '#/components/kit';
+import { Alert, AlertText, Box, HStack, timeToRead, toasts, VStack } from '#/components/kit';
 import { useAppDispatch, useAppSelector } from '#/core/state/hooks';
 import { clearToast, type ToastState } from '#/core/state/toastState';
 
-const TOAST_DURATION = 6000;
+/** Longer texts stay longer. */
+const LEAST_DURATION = 6000;
 
 const glyphColors = { error: '$error600', warning: '$warning600', success: '$success600' } as const;
 
@@ -26,10 +27,12 @@ export function Toast() {
       toasts.close(id);
       dispatch(clearToast());
     };
-    const timer = setTimeout(close, TOAST_DURATION);
+    const text = [request.toastTitle, request.toastMsg].filter(Boolean).join('\n');
+    const timer = setTimeout(close, Math.max(LEAST_DURATION, timeToRead(text)));
     const id = toasts.show({
       placement: request.toastPlacement || 'top',
-      text: [request.toastTitle, request.toastMsg].filter(Boolean).join('\n'),
+      takesTaps: true,
+      text,
       render: () => <GeneralToast {...request} onClose={close} />,
     });
     shown.current = id;

@@ -39,7 +39,7 @@ export * from './Tabs';
 export * from './Text';
 export * from './Textarea';
 export * from './ToastCard';
-export { toasts } from '@sellvane/platform/overlay/toasts';
+export { timeToRead, toasts } from '@sellvane/platform/overlay/toasts';
 export * as tokens from './tokens';
 export type { ColorName } from './tokens';
 export * from './Tooltip';

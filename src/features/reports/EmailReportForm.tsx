@@ -1,3 +1,4 @@
+import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useFirstFocus } from '@sellvane/platform/overlay/useFirstFocus';
 import { Spoken } from '@sellvane/platform/Spoken';
 import { TextField } from '#/components/Form';
@@ -22,6 +23,7 @@ export function EmailReportForm({ testID, send, onClose, isModalView }: EmailRep
 
   // On phones that would bring up the keyboard before anybody has read what it is for.
   const page = useFirstFocus(isDone, isModalView);
+  useFingerGuard(isDone);
 
   if (isDone) {
     return (

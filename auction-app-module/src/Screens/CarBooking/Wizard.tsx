@@ -1,6 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { guardNews } from '@sellvane/platform/overlay/fingerGuard';
-import { useLayoutEffect, useState } from 'react';
+import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DocumentLabel, WonOffer } from '../../Records/Booking';
 import { Colors } from '../../Theme/Colors';
@@ -21,7 +21,7 @@ export function Wizard({ offer: loaded, labels = [] }: { offer: WonOffer; labels
   const [offer] = useState(loaded);
   const booking = useBooking(offer);
   const { step } = booking;
-  useLayoutEffect(guardNews, [step]);
+  useFingerGuard(booking.isBooked || step);
 
   const navigation = useNavigation();
   // Whoever goes back wants to change something, and would lose all that was filled in.

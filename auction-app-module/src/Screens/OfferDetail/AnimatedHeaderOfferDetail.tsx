@@ -1,7 +1,5 @@
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { isRTL } from '@sellvane/platform/mirror';
-import { ShieldAfterChange } from '@sellvane/platform/overlay/ShieldAfterChange';
-import { useOverflow } from '@sellvane/platform/useOverflow';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type DerivedValue, useAnimatedReaction } from 'react-native-reanimated';
@@ -42,7 +40,6 @@ const reveal = (strip: ScrollView | null, section: Section) =>
 /** The car's name over the tabs that lead to the blocks of the report. */
 export function AnimatedHeaderOfferDetail({ car, reportData, sectionInView, onTab, onBack }: HeaderProps) {
   const strip = useRef<ScrollView>(null);
-  const { overflows, measure } = useOverflow();
   const [activeTab, setActiveTab] = useState<Section>();
   useAnimatedReaction(
     () => sectionInView.get(),
@@ -71,7 +68,6 @@ export function AnimatedHeaderOfferDetail({ car, reportData, sectionInView, onTa
       </View>
       <ScrollView
         ref={strip}
-        {...measure}
         horizontal
         nestedScrollEnabled
         role="tablist"
@@ -103,7 +99,6 @@ export function AnimatedHeaderOfferDetail({ car, reportData, sectionInView, onTa
             </Pressable>
           );
         })}
-        <ShieldAfterChange of={overflows ? activeTab : undefined} />
       </ScrollView>
     </View>
   );

@@ -1,4 +1,5 @@
 import { directed } from '@sellvane/platform/mirror/directed';
+import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { CloseButton } from '#/components/CloseButton';
@@ -13,6 +14,8 @@ import { translate } from '#/core/texts';
 export function NotificationPreferenceBanner() {
   const routes = useRoutes();
   const [visibility, setVisibility] = useKept(getShowNotificationBanner, setShowNotificationBanner);
+  // What stands below it moves up.
+  useFingerGuard(visibility);
 
   if (visibility !== 'visible') return null;
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { PagedList } from '#/components/PagedList';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { translate } from '#/core/texts';
@@ -17,11 +17,10 @@ import { useNextPage } from './useNextPage';
 import { useRefreshList } from './useRefreshList';
 import { useSwipeControl } from './useSwipeControl';
 
-/** The last row can be scrolled clear of what floats over the list. */
-const clearOfBars = { paddingBottom: 110 };
-/** As high as the panel with the products. The last rows stay in place when it comes or goes. */
+/** The last row can be scrolled clear of what floats over the list, the panel with the products included. */
 const PANEL = 250;
-const roomForPanel = { paddingBottom: clearOfBars.paddingBottom + PANEL };
+/** Select mode gives the list the place of the strip with the credits. Its last rows stay where they are. */
+const STRIP = 44;
 
 export function ListingRows() {
   const isLarge = useIsLargeLayout();
@@ -29,9 +28,6 @@ export function ListingRows() {
   const listings = useAllListingsSelector();
   const paging = useListingsPaging();
   const isSelecting = useListingSetActive();
-  const hasPanel = listings.some(({ isSelected }) => isSelected);
-  const [hasRoom, setHasRoom] = useState(false);
-  if (isSelecting && !hasRoom) setHasRoom(true);
   const listingLayout = useListingLayout();
   const loadNextPage = useNextPage();
   const handleSwipeGestureControl = useSwipeControl();
@@ -61,13 +57,8 @@ export function ListingRows() {
       )}
       onLoadMore={loadNextPage}
       onEndReachedThreshold={2}
-      onScroll={({ nativeEvent: { contentSize, contentOffset, layoutMeasurement } }) => {
-        handleSwipeGestureControl(null);
-        // The room goes as soon as nobody sees it.
-        const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
-        if (hasRoom && !isSelecting && below > PANEL) setHasRoom(false);
-      }}
-      contentContainerStyle={[column, hasRoom && !hasPanel ? roomForPanel : clearOfBars]}
+      onScroll={() => handleSwipeGestureControl(null)}
+      contentContainerStyle={[column, { paddingBottom: isSelecting ? PANEL + STRIP : PANEL }]}
       empty={<NoListings />}
     />
   );

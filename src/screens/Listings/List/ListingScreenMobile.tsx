@@ -1,5 +1,6 @@
 import { isWeb } from '@sellvane/platform/device';
 import { Freeze } from '@sellvane/platform/navigation/Freeze';
+import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useState } from 'react';
 import { CloseButton } from '#/components/IconButtons';
 import { Heading, HStack, VStack } from '#/components/kit';
@@ -16,6 +17,7 @@ export function ListingScreenMobile() {
   const isLarge = useIsLargeLayout();
   const [isPanelOpen, setPanelOpen] = useState(false);
   // A window that is made narrower keeps the open panel, with all that is chosen in it.
+  useFingerGuard(isPanelOpen);
   const hasPanel = isWeb && (isLarge || isPanelOpen);
   return (
     <TabScreen safeArea>

@@ -1,3 +1,4 @@
+import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { ShieldedPlace } from '@sellvane/platform/overlay/ShieldedPlace';
 import { StyleSheet } from 'react-native';
 import { ScrollView, VStack } from '#/components/kit';
@@ -33,6 +34,7 @@ export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
   const isLow = useIsLowWindow();
   const column = useListColumn();
   const isSelecting = useListingSetActive();
+  useFingerGuard(isSelecting);
 
   const selectAll = (isSelected: boolean) => {
     trackListingsPage('EVENT_NAME_SELECT_MODE_OPTION', {
@@ -48,9 +50,9 @@ export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
     <>
       {isSelecting && !hasPanel ? <SelectAllBar onCancel={onCancel} onSelectAll={selectAll} /> : null}
       {/* Whoever ticks several cars may be about to tap one that the panel covers. */}
-      <ShieldedPlace style={isLow ? styles.besideList : column}>
+      <ShieldedPlace style={[styles.overList, isLow ? styles.atEnd : column]}>
         {hasPanel ? (
-          <VStack testID="select-mode-panel" bg="$white" {...(isLow ? besideList : belowList)}>
+          <VStack testID="select-mode-panel" flexShrink={1} bg="$white" {...(isLow ? besideList : belowList)}>
             <ScrollView flexGrow={0} bounces={false}>
               <VASActionHeader
                 listings={listings.length}
@@ -68,6 +70,7 @@ export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  // Over the end of the rows, which would move if they had to make room.
-  besideList: { position: 'absolute', top: 0, bottom: 0, end: 0, width: '40%' },
+  // The rows would move if they had to make room.
+  overList: { position: 'absolute', bottom: 0, maxHeight: '100%' },
+  atEnd: { top: 0, end: 0, width: '40%' },
 });
