@@ -49,10 +49,10 @@ test('photographers are paid once, told as booked, and the next slot books nobod
   await byId(page, 'preferred-time-1').click();
   await byId(page, 'spin-photography-continue-btn').click();
   await submit.click();
-  await page.getByText(/^Your last try may still go through/).waitFor();
+  await page.getByText(/^Nothing was sent now/).waitFor();
   await line.comesBack();
   await page.getByText('Thank you for requesting photography').waitFor();
-  await page.getByText('Your first try went through after all').waitFor();
+  await page.getByText('Your first try went through').waitFor();
   await submit.getByText('Done').click();
   assert.equal(await sent(BOOKING), 1);
   await byId(page, 'tab-overview').click();
@@ -96,9 +96,9 @@ test('a day that was paid is told as booked, and can no longer be chosen', async
 
   const line = await loseLineAfter(page, BOOKING);
   await book();
-  await page.getByText(/^No answer came/).waitFor();
+  await readResult(page, /^No answer came/);
   await line.comesBack();
-  await readResult(page, /successfully scheduled/);
+  await readToast(page, /successfully scheduled/);
   assert.equal(await sent(BOOKING), 1);
   await until(async () => (await freeDays.count()) === days - 1);
 });

@@ -218,6 +218,17 @@ test('a start that fails can be tried again, and a dealer needs no agencies to g
   await page.reload();
   await choice.waitFor();
 
+  // At a desk the start asks for the details twice.
+  await control('faults', {
+    path: '/dealer/v2/get-user-informations/',
+    skip: 1,
+    status: 502,
+    text: '<html>',
+  });
+  const desk = await open({ as: 'credits@sandbox.example', desk: true });
+  await press(byId(desk, 'error-try-again-btn'));
+  await byId(desk, 'tab-overview').waitFor();
+
   const dealer = await open({
     as: 'credits@sandbox.example',
     prepare: each => each.route('**/dealer/v2/accounts/**', failures['a web page']!),

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { byId, useApp } from './support/app';
 import { scrollTo } from './support/finger';
+import { allDrawn } from './support/waiting';
 
 const { open, control } = useApp();
 
@@ -46,3 +47,24 @@ test('a dealer who is at home when the flags arrive gets back there', async () =
   await byId(page, 'skip-btn').click();
   await byId(page, 'tab-listings').waitFor();
 });
+
+test(
+  'a tab that has outlived its build gets the new one with "Try Again"',
+  // The development server has no files that could be gone.
+  { skip: Boolean(process.env.METRO) },
+  async () => {
+    const page = await open({ as: 'dealer@sandbox.example' });
+    await allDrawn(page);
+    await page.route('**/_expo/**', route => route.fulfill({ status: 404 }));
+    await byId(page, 'tab-LeadsScreen').click();
+    const tryAgain = byId(page, 'error-try-again-btn');
+    await tryAgain.waitFor();
+    const renewed = page.waitForEvent('framenavigated');
+    await tryAgain.click();
+    await renewed;
+    await page.unrouteAll();
+    await page.reload();
+    await byId(page, 'tab-LeadsScreen').click();
+    await byId(page, 'sort-lead-chip').waitFor();
+  },
+);

@@ -119,7 +119,7 @@ test('a list that was reset takes no page', async () => {
 function startWith(cars: string) {
   let list: PagedList<string, null, number> = { rows: [], paging: pagingAtStart };
   const holder = { read: () => list, write: (next: typeof list) => (list = next) };
-  const office = { cars, requests: 0, meanwhile: () => {} };
+  const office = { cars, requests: 0, meanwhile: () => {}, countsAtEnd: false };
   const pager = createPager<string, null, number>({
     keyOf: car => car,
     fetchPage: async (_query, start = 0) => {
@@ -127,7 +127,7 @@ function startWith(cars: string) {
       office.meanwhile();
       const rows = [...office.cars].slice(start, start + 3);
       const next = start + 3 < office.cars.length ? start + 3 : undefined;
-      return { rows, next, totalCount: office.cars.length };
+      return { rows, next, totalCount: next && office.countsAtEnd ? undefined : office.cars.length };
     },
   });
   return {
@@ -138,7 +138,14 @@ function startWith(cars: string) {
     async scrollDown() {
       while (list.paging.next) await pager.loadMore(holder);
     },
-    renewAt: (startIndex: number) => pager.renew(holder, () => ({ startIndex, endIndex: startIndex + 2 })),
+    renewAt(startIndex: number) {
+      let looks = 0;
+      return pager.renew(holder, () => {
+        // One without an end would freeze the test in place of failing it.
+        if ((looks += 1) > 100) throw new Error('The renewal never ends');
+        return { startIndex, endIndex: startIndex + 2 };
+      });
+    },
   };
 }
 
@@ -182,6 +189,16 @@ test.each<[string, (list: Cars, gone: string) => Cars]>([
   expect(list.read().rows.join('')).toMatch(/ijklmnopqrstuvwxyz$/);
 });
 
+test('a list that is counted only with its last page asks for each page once', async () => {
+  const list = startWith('abcdefghijklmnopqr');
+  await list.load();
+  Object.assign(list.office, { cars: 'abcdefgh', requests: 0, countsAtEnd: true });
+  await list.load();
+  await list.scrollDown();
+  expect(list.read()).toMatchObject({ rows: [...'abcdefgh'], paging: { totalCount: 8 } });
+  expect(list.office.requests).toBe(3);
+});
+
 test.each([
   ['came at the top', 'XYabcdefghijklmnopqr'],
   ['have gone above and below', 'bcdefghijlmnopqr'],
@@ -209,6 +226,15 @@ test.each([
     expect(list.read()).toMatchObject({ rows: [...cars], paging: { oldRows: 0 } });
   },
 );
+
+test('a renewal from the top ends, also after a purchase', async () => {
+  const list = startWith('abcdef');
+  await list.load();
+  const { rows, paging } = list.read();
+  list.write({ rows, paging: { ...paging, changedRows: 1 } });
+  await list.renewAt(0);
+  expect(list.read().paging).toMatchObject({ isRenewing: false, changedRows: 0 });
+});
 
 describe('a list that is asked for again unseen', () => {
   const showingTwoPages = async () => {

@@ -36,6 +36,8 @@ export interface Paging<Query = unknown, Cursor = unknown> {
   /** So many rows at the top were not renewed with those in sight. They are as soon as they come into sight. */
   oldRows: number;
   totalCount: number;
+  /** A page of this query has told that number. Until then it is the one of the query before. */
+  isCounted: boolean;
   /** The first page of the query is not there yet. */
   isLoading: boolean;
   isRefreshing: boolean;
@@ -53,6 +55,7 @@ export const pagingAtStart = {
   changedRows: 0,
   oldRows: 0,
   totalCount: 0,
+  isCounted: false,
   isLoading: true,
   isRefreshing: false,
   isRenewing: false,
@@ -106,7 +109,7 @@ function withGone<Query, Cursor>(
   rowCount: number,
   totalCount = paging.totalCount,
 ) {
-  const gone = rowCount > paging.oldRows ? paging.totalCount - totalCount : 0;
+  const gone = paging.isCounted && rowCount > paging.oldRows ? paging.totalCount - totalCount : 0;
   return { ...paging, totalCount, changedRows: Math.max(paging.changedRows, gone) };
 }
 
@@ -150,6 +153,7 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
         changedRows: 0,
         oldRows: more ? paging.oldRows : 0,
         totalCount: page.totalCount ?? paging.totalCount,
+        isCounted: page.totalCount !== undefined || (more !== undefined && paging.isCounted),
       });
     } catch (error) {
       if (isLate(error)) return;

@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { restartApp } from '../mirror';
 
 type Load<Family> = () => Promise<Family>;
 
@@ -6,6 +7,13 @@ type Load<Family> = () => Promise<Family>;
 type LoadFailure = ComponentType<{ onRetry: () => void }>;
 
 const loaded = new WeakMap<Load<unknown>, unknown>();
+const failed = new WeakSet<Load<unknown>>();
+
+/** A tab may outlive its build. Once the files of that are gone from the host, only the page of the new one names others. */
+async function isGone(failure: unknown) {
+  const { request } = Object(failure) as { request?: string };
+  return request !== undefined && (await fetch(request, { method: 'HEAD' })).status === 404;
+}
 
 /**
  * A screen whose code is loaded when it is first shown. A family of screens comes in through its index, as one file:
@@ -35,7 +43,12 @@ export function lazyScreen<Family, Name extends keyof Family>(
           loaded.set(load, family);
           setScreen(() => family[name] as ComponentType);
         },
-        (error: unknown) => setFailure({ error }),
+        async (error: unknown) => {
+          // Somebody has tried again.
+          if (failed.has(load) && (await isGone(error).catch(() => false))) return restartApp();
+          failed.add(load);
+          setFailure({ error });
+        },
       );
     }, [Screen, failure]);
 

@@ -3,19 +3,21 @@ import { createNewStarts } from './newStarts';
 const MINUTE = 60_000;
 
 test.each([
-  ['an hour away', [60], 0],
-  ['a minute longer', [61], 1],
-  ['many short absences', [40, 40, 40], 0],
-  ['two nights', [600, 600], 2],
-])('%s: new starts', (_, absences, count) => {
+  ['an hour away', [[0, 60]], 0],
+  ['a minute longer', [[0, 61]], 1],
+  ['a look every 50 minutes', Array.from({ length: 9 }, () => [1, 49]), 4],
+  ['a call after an hour of work', [[65, 5]], 0],
+  ['a break after an hour of work', [[65, 6]], 1],
+])('%s: new starts', (_, day, count) => {
   let now = 0;
   const starts = createNewStarts(() => now);
-  for (const minutes of absences) {
+  for (const [atWork, away] of day as [number, number][]) {
+    now += atWork * MINUTE;
     starts.leave();
-    now += (minutes * MINUTE) / 2;
+    now += (away * MINUTE) / 2;
     // A browser tells of a window that was left, and again of one that is hidden.
     starts.leave();
-    now += (minutes * MINUTE) / 2;
+    now += (away * MINUTE) / 2;
     starts.comeBack();
     starts.comeBack();
   }

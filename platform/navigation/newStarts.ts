@@ -2,13 +2,16 @@ import { AppState } from 'react-native';
 import { createListeners } from '../createListeners';
 import { isDrawnByBrowser } from '../device';
 
-/** After a longer absence, what the app still shows counts as out of date. */
-const LONGEST_ABSENCE = 60 * 60 * 1000;
+/** What the app shows counts as out of date after so long. */
+const FRESH = 60 * 60 * 1000;
+/** Nothing moves for whoever has only taken a call, or read a message. */
+const GLANCE = 5 * 60 * 1000;
 
 /** Counts the returns to the app that are as good as a new start: what it shows is to be asked for again. */
 export function createNewStarts(now = Date.now) {
   const { subscribe, notify } = createListeners();
   let count = 0;
+  let startedAt = now();
   let leftAt: number | undefined;
   let workBegan = -Infinity;
 
@@ -20,10 +23,11 @@ export function createNewStarts(now = Date.now) {
     },
     comeBack() {
       if (leftAt === undefined) return;
-      const isFromWork = leftAt - workBegan < LONGEST_ABSENCE;
-      const isOutOfDate = isFromWork || now() - leftAt > LONGEST_ABSENCE;
+      const isFromWork = leftAt - workBegan < FRESH;
+      const isOutOfDate = isFromWork || (now() - startedAt > FRESH && now() - leftAt > GLANCE);
       leftAt = undefined;
       if (!isOutOfDate) return;
+      startedAt = now();
       count += 1;
       notify();
     },

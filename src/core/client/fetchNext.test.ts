@@ -5,6 +5,7 @@ import {
   saveCurrentAccount,
   saveTesrakTokens,
   saveTokens,
+  setSiteExtension,
   storage,
 } from '#/core/storage';
 import {
@@ -15,6 +16,8 @@ import {
 } from '../../../test/fakeMarketplace';
 import { fetchNext } from './fetchNext';
 import { read, send } from './index';
+
+jest.mock('#/core/services/botProtection', () => ({ getXDToken: async () => 'human' }));
 
 const LISTINGS = 'https://dubai.example.com/dealer/v2/listing/';
 const DEALER_INFO = 'https://dubai.example.com/dealer/v2/get-user-informations/';
@@ -150,11 +153,20 @@ describe('headers', () => {
     saveCurrentAccount(account);
     expect(await sent(LISTINGS)).toEqual({
       'User-Agent': 'dealer-app-android',
+      'X-D-Token': 'human',
       'Content-Type': 'application/json',
       'Accept-Language': 'en',
       'X-Access-Token': ACCESS_TOKEN_OF_DEALER,
       'SELECTED-AGENT-USER-ID': '77',
     });
+  });
+
+  test.each([
+    ['.com', 'human'],
+    ['.red', undefined],
+  ])('only the production site gets the bot-protection token: %s', async (site, token) => {
+    setSiteExtension(site);
+    expect((await sent(LISTINGS))['X-D-Token']).toBe(token);
   });
 
   test('staff act for no account', async () => {

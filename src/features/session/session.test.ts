@@ -14,6 +14,7 @@ import {
   type UserAccountsInfo,
   useUserInfoAuctionProfile,
 } from '.';
+import { fetchAccount } from './accountsApi';
 
 const INFORMATION = '/dealer/v2/get-user-informations/';
 
@@ -137,6 +138,16 @@ test('an agency is known again by its id, in whatever type that comes', async ()
   fakeMarketplace({ '/dealer/v2/accounts/?limit=20&offset=0': call => call.answer(200, { payload }) });
   await store.dispatch(getUserAccounts());
   expect(store.getState().userInfoState.accounts[0]?.agent_user_id).toBe(1);
+});
+
+test('an agency that has another name by now is found, also when it is the only one', async () => {
+  const agency = { ...account(1), agent_name: 'Palm Gate' };
+  fakeMarketplace({
+    '/dealer/v2/accounts/?search_term=Old%20Gate&limit=20&offset=0': call =>
+      call.answer(200, { payload: [] }),
+    '/dealer/v2/accounts/?limit=20&offset=0': call => call.answer(200, { payload: [agency], total_size: 1 }),
+  });
+  expect(await fetchAccount({ ...agency, agent_name: 'Old Gate' })).toEqual(agency);
 });
 
 test.each([

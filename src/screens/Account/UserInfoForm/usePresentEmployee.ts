@@ -9,7 +9,7 @@ export function usePresentEmployee(opened: ParamsOf<'UserInfoForm'>) {
   const isNew = opened?.id === undefined;
   const { data, isError, isFetching, isFetchedAfterMount } = useGetEmployeeListQuery({ enabled: !isNew });
   return {
-    isLoading: isFetching && !isFetchedAfterMount,
+    isLoading: !isNew && isFetching && !isFetchedAfterMount,
     hasFailed: !isNew && isError,
     employee: data?.find(({ id }) => id === opened?.id) ?? opened,
   };
