@@ -92,7 +92,7 @@ test('with a credit package: days that do not load, a day too many, a lost booki
   await page.route('**/book-cotd-slot/', route => route.abort(), { times: 1 });
   await book(page).click();
   await dialogButton(page, 'confirm').click();
-  await readResult(page, /^No answer came/);
+  await readResult(page, /^No answer yet/);
   await asked(callOf(id, 'cotd-slots'), 3);
 
   const tryAgain = async () => {

@@ -44,7 +44,7 @@ test('photographers are paid once, told as booked, and the next slot books nobod
 
   const line = await loseLineAfter(page, BOOKING);
   await submit.click();
-  await page.getByText(/^No answer came/).waitFor();
+  await page.getByText(/^No answer yet/).waitFor();
   await byId(page, 'bottomsheet-close-btn').click();
   await byId(page, 'preferred-time-1').click();
   await byId(page, 'spin-photography-continue-btn').click();
@@ -70,7 +70,7 @@ test('a premium that was paid is told and shown, whatever the dealer does meanwh
 
   const line = await loseLineAfter(page, PREMIUM);
   await byId(page, 'ops-detail-sheet-apply-btn').click();
-  await readResult(page, /^No answer came/);
+  await readResult(page, /^No answer yet/);
   await byId(page, 'tab-overview').click();
   await line.comesBack();
   await readToast(page, 'You have successfully marked');
@@ -96,7 +96,7 @@ test('a day that was paid is told as booked, and can no longer be chosen', async
 
   const line = await loseLineAfter(page, BOOKING);
   await book();
-  await readResult(page, /^No answer came/);
+  await readResult(page, /^No answer yet/);
   await line.comesBack();
   await readToast(page, /successfully scheduled/);
   assert.equal(await sent(BOOKING), 1);

@@ -188,7 +188,7 @@ test('a purchase whose answer is lost is told as done; one that the back end fin
   await page.clock.runFor(5_000);
   assert.ok(await byId(page, 'bottomsheet').isVisible());
   await page.clock.runFor(15_000);
-  await readResult(page, /^No answer came/);
+  await readResult(page, /^No answer yet/);
   await control('release');
   await page.clock.runFor(5_000);
   await (await row(2)).getByText('Premium').waitFor();
@@ -215,7 +215,7 @@ for (const [isFinished, outcome] of [
     await select(1, 2, 4, 8, 9, 11);
     await byId(page, 'ad-bottomsheet-premium-btn').click();
     await apply(page).click();
-    await readResult(page, /^No answer came/);
+    await readResult(page, /^No answer yet/);
     if (isFinished) await finish!();
     await until(async () => {
       await page.clock.runFor(5_000);

@@ -168,5 +168,5 @@ test('a press beside the picker closes it; the export form refuses a wrong addre
 
   await control('faults', { path: EXPORT, status: 502, text: '<html>Bad gateway</html>' });
   await submit.click();
-  await exportPart(page, 'error-message').getByText('No answer came').waitFor();
+  await exportPart(page, 'error-message').getByText('No answer yet').waitFor();
 });

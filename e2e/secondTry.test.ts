@@ -61,7 +61,7 @@ test('premium that applies itself again, then without: nothing is sent, and the 
   await byId(page, 'ops-detail-vas-switch').click();
   const dark = await leaveInTheDark(page, PREMIUM, '/details/');
   await byId(page, 'ops-detail-sheet-apply-btn').click();
-  await readResult(page, /^No answer came/);
+  await readResult(page, /^No answer yet/);
   await apply();
   await dark.endsWith(() => byId(page, 'ops-detail-sheet-apply-btn').click());
   await readResult(page, /^Your first try went through/);
@@ -83,7 +83,7 @@ test('an employee with more rights, then with fewer: nobody is added twice, and 
   await page.getByRole('radio', { name: 'Manage' }).click();
   const dark = await leaveInTheDark(page, ADD, 'employee_list');
   await next.click();
-  await readToast(page, 'No answer came');
+  await readToast(page, 'No answer yet');
   dark.ends();
   await page.getByRole('radio', { name: 'View' }).click();
   await next.click();
@@ -103,7 +103,7 @@ test('photographers, and the app is closed: the next start tells of them', async
   await askForPhotos(page);
   await leaveInTheDark(page, BOOKING, 'credits-consumption');
   await byId(page, 'ops-detail-sheet-apply-btn').click();
-  await page.getByText(/^No answer came/).waitFor();
+  await page.getByText(/^No answer yet/).waitFor();
   // The app ends first, or it might learn of them by itself.
   const address = page.url();
   await page.goto(new URL('/sandbox/flags', address).href);

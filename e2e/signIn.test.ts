@@ -11,7 +11,7 @@ const { open, control, requests, asked } = useApp();
 const REGISTER = '/users/apps/register/';
 const SOCIAL = '/auth/social_auth/login/';
 const GENERIC = /Oops, something went wrong/;
-const UNANSWERED = /No answer came/;
+const UNANSWERED = /No answer yet/;
 const INCORRECT = /email address or password you’ve entered is incorrect/;
 
 const field = (page: Page, testID: string) => byId(page, testID).locator('input');

@@ -123,7 +123,7 @@ test.each(Object.entries(cases))('%s without an answer', async (_, { use, done, 
     await act(() => result.current());
     const isDone = answer === done;
     expect(onSuccess).toHaveBeenCalledTimes(isDone ? 1 : 0);
-    expect(store.getState().toastState.toastMsg.startsWith('No answer came')).toBe(!isDone);
+    expect(store.getState().toastState.toastMsg.startsWith('No answer yet')).toBe(!isDone);
   }
 });
 

@@ -57,7 +57,7 @@ export const en = {
   show_results: 'Show Results',
   crash_message: "We're working hard to fix it. Please try again later.",
   no_answer_title: 'Not confirmed yet',
-  no_answer: 'No answer came. It may have gone through all the same: please check before you try again.',
+  no_answer: 'No answer yet. Check before you try again.',
   still_checking:
     'Nothing was sent now: your earlier try may still go through. Wait a minute, then try again only if no credits were used.',
   some_left_out: 'Some listings may have been left out.',

@@ -123,8 +123,8 @@ describe('with a credit package', () => {
 
   test.each<[string, Answer, RegExp]>([
     ['shows the purchase', [200, { ...listed, is_premium: true }], /^Congratulations/],
-    ['does not show it', [200, listed], /^Not confirmed yet: No answer came/],
-    ['cannot be had', [502, '<html>'], /^Not confirmed yet: No answer came/],
+    ['does not show it', [200, listed], /^Not confirmed yet: No answer yet/],
+    ['cannot be had', [502, '<html>'], /^Not confirmed yet: No answer yet/],
   ])('a purchase without an answer is told by the record of the listing: it %s', async (_, record, text) => {
     const { start, confirm, changes, listings } = await setUp();
     await start(flows => flows.premiumListing(nothing, nothing, [listed]));
