@@ -50,7 +50,8 @@ function Operation({ payload }: { payload: OpsVasPayload }) {
           onCancel={cancel}
         />
       ) : (
-        <Center minH={250}>
+        // As high as the price for one car, so that the sheet does not grow under a finger.
+        <Center h={294}>
           <Spinner />
         </Center>
       )}
