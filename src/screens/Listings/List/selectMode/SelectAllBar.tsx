@@ -9,15 +9,7 @@ export interface SelectionControls {
 /** Floats over the list while nothing is selected. */
 export function SelectAllBar({ onCancel, onSelectAll }: SelectionControls) {
   return (
-    <HStack
-      position="absolute"
-      bottom="$4"
-      alignSelf="center"
-      alignItems="center"
-      bg="$white"
-      borderRadius="$full"
-      shadow="5"
-    >
+    <HStack alignItems="center" bg="$white" borderRadius="$full" shadow="5">
       <Button variant="link" px="$5" testID="listings-selectallbar-cancel-action" onPress={onCancel}>
         <ButtonText>{translate('cancel')}</ButtonText>
       </Button>

@@ -48,8 +48,10 @@ export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
   const hasPanel = isSelecting && selection.length > 0;
   return (
     <>
-      {isSelecting && !hasPanel ? <SelectAllBar onCancel={onCancel} onSelectAll={selectAll} /> : null}
-      {/* Whoever ticks several cars may be about to tap one that the panel covers. */}
+      {/* Whoever ticks several cars may be about to tap one that the bar or the panel covers. */}
+      <ShieldedPlace style={styles.bar}>
+        {isSelecting && !hasPanel ? <SelectAllBar onCancel={onCancel} onSelectAll={selectAll} /> : null}
+      </ShieldedPlace>
       <ShieldedPlace style={[styles.overList, isLow ? styles.atEnd : column]}>
         {hasPanel ? (
           <VStack testID="select-mode-panel" flexShrink={1} bg="$white" {...(isLow ? besideList : belowList)}>
@@ -70,6 +72,7 @@ export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
 }
 
 const styles = StyleSheet.create({
+  bar: { position: 'absolute', bottom: 16, alignSelf: 'center' },
   // The rows would move if they had to make room.
   overList: { position: 'absolute', bottom: 0, maxHeight: '100%' },
   atEnd: { top: 0, end: 0, width: '40%' },
