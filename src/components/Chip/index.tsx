@@ -1,6 +1,6 @@
 import { chosenState } from '@sellvane/platform/chosenState';
 import type { ReactElement } from 'react';
-import { Box, HStack, Text } from '#/components/kit';
+import { HStack, Text } from '#/components/kit';
 import { PressableWithEffect, type PressableWithEffectProps } from '#/components/PressableWithEffect';
 
 interface ChipProps extends Omit<PressableWithEffectProps, 'isDisabled'> {
@@ -15,9 +15,10 @@ interface ChipProps extends Omit<PressableWithEffectProps, 'isDisabled'> {
 /** The pill of quick filters and period choices. Without `onPress` it is a picture of one. */
 export function Chip({ text, icon, isActive, isDisabled = false, onPress, ...pressable }: ChipProps) {
   const content = (
-    <Box
+    <HStack
       px="$3"
       minH="$8"
+      gap="$1"
       borderRadius="$full"
       borderWidth="$1"
       borderColor={isActive ? '$blue200' : '$grey100'}
@@ -25,18 +26,16 @@ export function Chip({ text, icon, isActive, isDisabled = false, onPress, ...pre
       justifyContent="center"
       opacity={isDisabled ? 0.4 : 1}
     >
-      <HStack gap="$1" alignItems="center" justifyContent="center">
-        {icon}
-        <Text
-          variant="caption"
-          fontFamily="$heading"
-          textAlign="center"
-          color={isActive ? '$blue700' : '$grey800'}
-        >
-          {text}
-        </Text>
-      </HStack>
-    </Box>
+      {icon}
+      <Text
+        variant="caption"
+        fontFamily="$heading"
+        textAlign="center"
+        color={isActive ? '$blue700' : '$grey800'}
+      >
+        {text}
+      </Text>
+    </HStack>
   );
   if (!onPress) return content;
   return (

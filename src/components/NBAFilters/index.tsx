@@ -5,7 +5,6 @@ import type { OptionItem } from '#/core/vocabulary';
 import { useWindowSizes } from '#/core/windowSize';
 
 export interface FilterOption extends OptionItem {
-  id?: string | number;
   testID?: string;
 }
 
@@ -42,7 +41,7 @@ export function NBAFilters({
     const isActive = option.key === chosen;
     return (
       <Chip
-        key={`category-chip-${option.id}`}
+        key={option.key}
         testID={option.testID}
         text={isActive && chosen === 'all' && count ? `${option.text} (${count})` : option.text}
         minW={scrollable && option.key === 'all' ? ROOM_FOR_COUNT * fontScale : undefined}

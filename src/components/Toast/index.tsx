@@ -49,32 +49,28 @@ function GeneralToast({ toastType, toastTitle, toastMsg, onClose }: ToastTexts &
   return (
     <Box pointerEvents="box-none" alignItems="center">
       <Alert mx="$4" maxWidth={560} action={toastType} testID="general-toast">
-        <VStack gap="$2" w="$full">
-          <HStack alignItems="center" justifyContent="space-between">
-            <HStack flex={1} alignItems="center">
-              <Icon name="info" mr="$3" color={glyphColors[toastType]} />
-              <VStack flex={1}>
-                {toastTitle ? (
-                  <AlertText fontFamily="$medium" fontSize={16}>
-                    {toastTitle}
-                  </AlertText>
-                ) : null}
-                {toastMsg ? (
-                  <AlertText color="$coolGray800" numberOfLines={4}>
-                    {toastMsg}
-                  </AlertText>
-                ) : null}
-              </VStack>
-            </HStack>
-            <CloseButton
-              testID="general-toast-close-btn"
-              ml="$3"
-              borderWidth="$0"
-              pressedBgColor="$grey100"
-              onPress={onClose}
-            />
-          </HStack>
-        </VStack>
+        <HStack w="$full" alignItems="center">
+          <Icon name="info" mr="$3" color={glyphColors[toastType]} />
+          <VStack flex={1}>
+            {toastTitle ? (
+              <AlertText fontFamily="$medium" fontSize={16}>
+                {toastTitle}
+              </AlertText>
+            ) : null}
+            {toastMsg ? (
+              <AlertText color="$coolGray800" numberOfLines={4}>
+                {toastMsg}
+              </AlertText>
+            ) : null}
+          </VStack>
+          <CloseButton
+            testID="general-toast-close-btn"
+            ml="$3"
+            borderWidth="$0"
+            pressedBgColor="$grey100"
+            onPress={onClose}
+          />
+        </HStack>
       </Alert>
     </Box>
   );

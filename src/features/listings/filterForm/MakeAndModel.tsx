@@ -59,16 +59,8 @@ export function MakeAndModel({
   }
   return (
     <>
-      {makesOptions.length ? (
-        <Picker {...make} row={<MakeFilters makes={selectedMakes} />} />
-      ) : (
-        <MakeFilters makes={selectedMakes} isDisabled />
-      )}
-      {modelOptions.length ? (
-        <Picker {...model} row={<ModelFilters models={selectedModels} />} />
-      ) : (
-        <ModelFilters models={selectedModels} isDisabled />
-      )}
+      <Picker {...make} row={<MakeFilters makes={selectedMakes} isDisabled={!makesOptions.length} />} />
+      <Picker {...model} row={<ModelFilters models={selectedModels} isDisabled={!modelOptions.length} />} />
     </>
   );
 }
@@ -82,7 +74,9 @@ interface PickerProps {
   row: ReactNode;
 }
 
+/** With nothing to choose from, it is only a row. */
 function Picker({ testID, row, ...options }: PickerProps) {
+  if (!options.dataList.length) return row;
   return (
     <Options
       {...options}
@@ -97,10 +91,10 @@ function Picker({ testID, row, ...options }: PickerProps) {
   );
 }
 
-export function MakeFilters({ makes, isDisabled }: { makes: OptionItem[]; isDisabled?: boolean }) {
+export function MakeFilters({ makes, isDisabled }: { makes: OptionItem[]; isDisabled: boolean }) {
   return <PickerRow label={translate('make')} selected={makes} isDisabled={isDisabled} />;
 }
 
-export function ModelFilters({ models, isDisabled }: { models: OptionItem[]; isDisabled?: boolean }) {
+export function ModelFilters({ models, isDisabled }: { models: OptionItem[]; isDisabled: boolean }) {
   return <PickerRow label={translate('model')} selected={models} isDisabled={isDisabled} />;
 }

@@ -10,11 +10,11 @@ import { getDisplayText } from './appliedCars';
 interface PickerRowProps {
   label: string;
   selected: OptionItem[];
-  isDisabled?: boolean;
+  isDisabled: boolean;
 }
 
 /** Opens a picker and says what was picked. */
-export function PickerRow({ label, selected, isDisabled = false }: PickerRowProps) {
+export function PickerRow({ label, selected, isDisabled }: PickerRowProps) {
   return (
     <HStack
       aria-disabled={isDisabled}

@@ -1,68 +1,28 @@
-import { Chip } from '#/components/Chip';
-import { HStack } from '#/components/kit';
-import { translate } from '#/core/texts';
+import { type FilterOption, NBAFilters } from '#/components/NBAFilters';
+import { type TextKey, translate } from '#/core/texts';
 import type { OptionItem } from '#/core/vocabulary';
 import {
-  type FilterOption,
   getExpiryStatusFilters,
   getListingTypeFilters,
   getOpsStatusFilters,
+  getRatingTypes,
   getStatusFilters,
 } from '#/features/listings';
 import { FilterBlock } from '#/features/listings/filterForm/PickerRow';
 import { useAgentType } from '#/features/session';
 
-export interface ChoiceProps {
-  selectedStatus: OptionItem;
-  onChange: (option: OptionItem) => void;
-}
-
 interface ChipGroupProps {
-  title: string;
+  title: TextKey;
   options: FilterOption[];
   selected: OptionItem;
   onChange: (option: OptionItem) => void;
 }
 
-export function ChipGroup({ title, options, selected, onChange }: ChipGroupProps) {
-  return (
-    <FilterBlock title={title}>
-      <HStack flexWrap="wrap">
-        {options.map(option => (
-          <Chip
-            key={option.key}
-            testID={option.testID}
-            text={option.text}
-            isActive={option.key === selected.key}
-            onPress={() => onChange(option)}
-          />
-        ))}
-      </HStack>
-    </FilterBlock>
-  );
-}
-
-export function ExpiryDaysFilter({ selectedStatus, onChange }: ChoiceProps) {
-  return (
-    <ChipGroup
-      title={translate('duration_to_expiry')}
-      options={getExpiryStatusFilters()}
-      selected={selectedStatus}
-      onChange={onChange}
-    />
-  );
-}
-
-export function ExpiryStatusFilter({ selectedStatus, onChange }: ChoiceProps) {
-  return (
-    <ChipGroup
-      title={translate('auto_renewal')}
-      options={getOpsStatusFilters()}
-      selected={selectedStatus}
-      onChange={onChange}
-    />
-  );
-}
+const ChipGroup = ({ title, options, selected, onChange }: ChipGroupProps) => (
+  <FilterBlock title={translate(title)}>
+    <NBAFilters scrollable={false} options={options} selected={selected} onUpdate={onChange} />
+  </FilterBlock>
+);
 
 interface ListingTypeFilterProps {
   selectedListingType: OptionItem;
@@ -70,23 +30,21 @@ interface ListingTypeFilterProps {
 }
 
 export function ListingTypeFilter({ selectedListingType, onChange }: ListingTypeFilterProps) {
-  return (
-    <ChipGroup
-      title={translate('listing_type')}
-      options={getListingTypeFilters(useAgentType())}
-      selected={selectedListingType}
-      onChange={onChange}
-    />
-  );
+  const options = getListingTypeFilters(useAgentType());
+  return <ChipGroup title="listing_type" {...{ options, onChange }} selected={selectedListingType} />;
 }
 
-export function StatusFilter({ selectedStatus, onChange }: ChoiceProps) {
-  return (
-    <ChipGroup
-      title={translate('listing_status')}
-      options={getStatusFilters()}
-      selected={selectedStatus}
-      onChange={onChange}
-    />
-  );
+interface StatusFilterProps {
+  selectedStatus: OptionItem;
+  onChange: (option: OptionItem) => void;
 }
+
+const statusFilter = (title: TextKey, getOptions: () => FilterOption[]) =>
+  function ChipFilter({ selectedStatus, onChange }: StatusFilterProps) {
+    return <ChipGroup {...{ title, onChange }} options={getOptions()} selected={selectedStatus} />;
+  };
+
+export const RatingFilter = statusFilter('listing_rating', getRatingTypes);
+export const StatusFilter = statusFilter('listing_status', getStatusFilters);
+export const ExpiryStatusFilter = statusFilter('auto_renewal', getOpsStatusFilters);
+export const ExpiryDaysFilter = statusFilter('duration_to_expiry', getExpiryStatusFilters);

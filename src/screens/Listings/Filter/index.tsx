@@ -1,16 +1,21 @@
 import { isWeb } from '@sellvane/platform/device';
 import { Button, ButtonText, Divider, HStack, ScrollView } from '#/components/kit';
-import { NBAFilters } from '#/components/NBAFilters';
 import { Screen } from '#/components/Screen';
 import { useHeader, useRoutes } from '#/core/routes';
 import { column } from '#/core/styles/column';
 import { translate } from '#/core/texts';
 import { DefaultListingScreenParams } from '#/core/vocabulary';
-import { getRatingTypes, transformToParams, useListingsFiltersSelector } from '#/features/listings';
+import { transformToParams, useListingsFiltersSelector } from '#/features/listings';
 import { MakeAndModel } from '#/features/listings/filterForm/MakeAndModel';
-import { FilterBlock, FiltersReset } from '#/features/listings/filterForm/PickerRow';
+import { FiltersReset } from '#/features/listings/filterForm/PickerRow';
 import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
-import { ExpiryDaysFilter, ExpiryStatusFilter, ListingTypeFilter, StatusFilter } from './chipFilters';
+import {
+  ExpiryDaysFilter,
+  ExpiryStatusFilter,
+  ListingTypeFilter,
+  RatingFilter,
+  StatusFilter,
+} from './chipFilters';
 import type { FilterInputs } from './startSelection';
 import { trackAppliedFilters } from './trackAppliedFilters';
 import { useFilterSelection } from './useFilterSelection';
@@ -63,14 +68,10 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
         <Divider />
         {isRentalAgent ? null : (
           <>
-            <FilterBlock title={translate('listing_rating')}>
-              <NBAFilters
-                scrollable={false}
-                options={getRatingTypes()}
-                selected={selection.selectedRatingType}
-                onUpdate={selectedRatingType => change({ selectedRatingType })}
-              />
-            </FilterBlock>
+            <RatingFilter
+              selectedStatus={selection.selectedRatingType}
+              onChange={selectedRatingType => change({ selectedRatingType })}
+            />
             <Divider />
           </>
         )}

@@ -87,12 +87,10 @@ export const NoticeBox = (props: VStackProps) => (
   />
 );
 
-export function PausedListing({ lastStatusModifiedData = '' }: { lastStatusModifiedData?: string }) {
+export function PausedListing({ lastStatusModifiedData }: { lastStatusModifiedData: string }) {
   const { mayPause } = useListingRights();
   // Cars for rent are neither paused nor activated in the app.
   const canActivate = !useIsRentalAgentType() && mayPause;
-  if (!lastStatusModifiedData) return null;
-
   const day = deletionDay(lastStatusModifiedData);
   return (
     <NoticeBox testID="paused-listing">
