@@ -1,17 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { followFinger, goingBack } from './finger';
-import { FingerGuard } from './fingerGuard';
+import { FingerGuard, useFingerGuard } from './fingerGuard';
 import { GROUND } from './layers';
 import { Overlay } from './Overlay';
 
 jest.useFakeTimers();
 
-const App = ({ isOpen }: { isOpen: boolean }) => (
+const Price = () => {
+  useFingerGuard();
+  return <View testID="price" />;
+};
+
+const App = ({ isOpen, hasPrice }: { isOpen: boolean; hasPrice?: boolean }) => (
   <View testID="app" {...followFinger}>
-    <Overlay isOpen={isOpen}>
-      <View testID="sheet" />
-    </Overlay>
+    <Overlay isOpen={isOpen}>{hasPrice ? <Price /> : <View testID="sheet" />}</Overlay>
     <FingerGuard layer={GROUND} />
   </View>
 );
@@ -55,6 +58,19 @@ test.each([
     act(() => jest.advanceTimersByTime(1));
     expect(guard()).toBeNull();
   }
+});
+
+test('a price takes no tap for as long, though its sheet came so late that everything is guarded already', async () => {
+  await render(<App isOpen={false} />);
+  tap();
+  act(() => jest.advanceTimersByTime(1000));
+  await screen.rerender(<App isOpen />);
+  act(() => jest.advanceTimersByTime(400));
+  await screen.rerender(<App isOpen hasPrice />);
+  act(() => jest.advanceTimersByTime(499));
+  expect(guard()).toMatchObject(EVERYWHERE);
+  act(() => jest.advanceTimersByTime(1));
+  expect(guard()).toBeNull();
 });
 
 test('fingers that were typing press nothing in what opens by itself, until they have noticed', async () => {

@@ -40,8 +40,9 @@ const guardAll = (time: number) => setGuard({ area: StyleSheet.absoluteFill, tim
  */
 export function guardFinger() {
   const press = lastPress();
-  // What guards everything still does.
-  if (!press || guard?.area === StyleSheet.absoluteFill) return;
+  if (!press) return;
+  // What guards everything does so for this as well.
+  if (guard?.area === StyleSheet.absoluteFill) return setGuard({ ...guard });
   const start = isRTL ? Dimensions.get('window').width - press.x : press.x;
   const area = { left: start - REACH, top: press.y - REACH, width: 2 * REACH, height: 2 * REACH };
   setGuard({ area, time: press.isBack ? TIME_TO_GO_BACK : TIME_TO_TAP });
