@@ -414,6 +414,7 @@ export const ar: Texts = {
     paymentProofCompulsory: 'رفع إثبات الدفع إلزامي',
     waitingForProof:
       'سيتم حجز سيارتك عند اكتمال الرفع. للحجز بدون هذا الملف، أزله ثم اضغط على «{{proceed}}».',
+    proofLost: 'لم يتم حجز سيارتك بعد: تعذر رفع الملف.',
     bookingDetail: 'تفاصيل حجز السيارة',
     expenseInfo: 'معلومات المصاريف',
     paymentProof: 'إثبات الدفع',

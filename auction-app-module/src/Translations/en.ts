@@ -411,6 +411,7 @@ export const en = {
     paymentProofCompulsory: 'Uploading proof of payment is compulsory',
     waitingForProof:
       'Your car will be booked when the upload ends. To book without this file, remove it and press {{proceed}}.',
+    proofLost: 'Your car is not booked yet: the upload failed.',
     bookingDetail: 'Car Booking Detail',
     expenseInfo: 'EXPENSES INFO',
     paymentProof: 'PAYMENT PROOF',

@@ -14,15 +14,13 @@ import { canProceed } from './steps';
 import { shared } from './styles';
 import type { StepProps } from './useBooking';
 
-export function TotalBar({
-  booking: { offer, form, step, isSubmitting, isWaitingForProof, proceed },
-}: StepProps) {
+export function TotalBar({ booking: { offer, form, step, isSubmitting, delay, proceed } }: StepProps) {
   const currencyCode = useCurrencyCode();
-  const reason = translate('BookCar.waitingForProof', { proceed: translate('BookCar.proceed') });
+  const reason = delay && translate(`BookCar.${delay}`, { proceed: translate('BookCar.proceed') });
   const total = getFormattedAmount(totalOf(offer, form), currencyCode);
   return (
     <BottomBar>
-      {isWaitingForProof && (
+      {reason && (
         <Spoken text={reason}>
           <CustomFontTextView testID="booking-waits" style={[shared.note, styles.reason]}>
             {reason}

@@ -63,6 +63,7 @@ it.each<[string, (booking: Booking) => void, 'ends' | 'fails', number[][]]>([
   await step(slow[outcome]);
   expect(jest.mocked(bookCar).mock.calls.map(([booking]) => booking.payment_proof_ids)).toEqual(sent);
   expect(result.current.isSubmitting).toBe(false);
+  expect(result.current.delay).toBe(outcome === 'fails' ? 'proofLost' : undefined);
   expect(loadAuction).toHaveBeenCalledTimes(1 + sent.length);
 });
 

@@ -61,11 +61,12 @@ export function useBooking(offer: WonOffer) {
   );
 
   // A booking takes no proof afterwards, so it waits for those on their way. Losing one, or leaving the step, calls it off.
-  const [isAskedFor, setAskedFor] = useState(false);
+  const [delay, setDelay] = useState<'waitingForProof' | 'proofLost'>();
+  const isAskedFor = delay === 'waitingForProof';
   const isDue = isAskedFor && !form.proofs.some(({ isUploading }) => isUploading);
   const send = useEffectEvent(async () => {
     await submit();
-    setAskedFor(false);
+    setDelay(undefined);
   });
   useEffect(() => {
     if (isDue) void send();
@@ -77,9 +78,10 @@ export function useBooking(offer: WonOffer) {
     dropped.current.add(file.key);
     deletePick(file.uri).catch(failure => ConfigManager.report(failure));
   };
-  const drop = (file: UploadFile) => {
+  const drop = (file: UploadFile, hasFailed = false) => {
     forget(file);
-    setAskedFor(false);
+    // Who looks away until the upload ends must not take the car for booked.
+    setDelay(was => (hasFailed && was ? 'proofLost' : undefined));
     change({ type: 'fileDropped', file });
   };
 
@@ -91,7 +93,7 @@ export function useBooking(offer: WonOffer) {
 
   const goToStep = (target: number) => {
     const next = changeStep(step, target, form);
-    if (next.step !== step) setAskedFor(false);
+    if (next.step !== step) setDelay(undefined);
     for (const event of next.events) track(event);
     if (next.checksFormat) change({ type: 'formatChecked' });
     if (next.step === PAYMENT) change({ type: 'deliveryConfirmed' });
@@ -108,7 +110,7 @@ export function useBooking(offer: WonOffer) {
       },
       (failure: unknown) => {
         if (dropped.current.has(file.key)) return false;
-        drop(file);
+        drop(file, true);
         showUploadFailure(failure);
         return false;
       },
@@ -120,14 +122,15 @@ export function useBooking(offer: WonOffer) {
     change,
     step,
     isSubmitting: isAskedFor || isSending,
-    isWaitingForProof: isAskedFor && !isDue,
+    /** Why the car is not booked yet, though that was asked for. */
+    delay: isDue ? undefined : delay,
     isBooked: booked !== undefined,
     earlierAddress:
       booked?.receiver_address === bookingOf(offer, form).receiver_address
         ? undefined
         : booked?.receiver_address,
     goToStep,
-    proceed: () => (step === PAYMENT ? setAskedFor(true) : goToStep(step + 1)),
+    proceed: () => (step === PAYMENT ? setDelay('waitingForProof') : goToStep(step + 1)),
     addSide: (side: IdSide, file: UploadFile, labelId: number | undefined) => {
       change({ type: 'sidePicked', side, file });
       void upload(file, storeFile(file, EMIRATE_IDS, labelId));
