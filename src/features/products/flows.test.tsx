@@ -1,6 +1,7 @@
 import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef, useImperativeHandle } from 'react';
+import { updateToastState } from '#/core/state/toastState';
 import { saveCurrentAccount } from '#/core/storage';
 import { type Listing, listingsChanged, setCurrentListing } from '#/features/listings';
 import { aMinuteLater } from '#test/aMinuteLater';
@@ -87,12 +88,17 @@ const refused = (status: number, message: string) => ({ status, message, listing
 
 describe('with a credit package', () => {
   test('a product is bought once, and shows where it was done: on the open listing too, which has no row', async () => {
-    const { start, confirm, changes, listings } = await setUp();
+    const { store, start, confirm, changes, listings } = await setUp();
     const done = jest.fn();
     await start(flows => flows.premiumListing(done, nothing, [listed, other, linked]));
+    // It is about the try before.
+    store.dispatch(
+      updateToastState({ showToast: true, toastType: 'error', toastMsg: 'No credits were used.' }),
+    );
     const results = [refused(400, 'No'), ...['2', 3].map(id => ({ status: 200, listing: { id } }))];
 
     expect(await confirm([200, results])).toBe('Error: Uh oh! 1/3 listings could not be marked Premium.');
+    expect(store.getState().toastState.showToast).toBe(false);
     expect(changes().map(({ json }) => json)).toEqual([{ ids: [1, 2, 3] }]);
     expect(done.mock.calls).toEqual([[[2, 3]]]);
     expect(listings().allListings.map(({ is_premium }) => is_premium)).toEqual([undefined, true]);

@@ -11,7 +11,7 @@ import {
   patchListings,
   updateListing,
 } from '#/features/listings';
-import { type AutomaticChoice, buy, listingPurchases } from '#/features/purchases';
+import { type AutomaticChoice, listingPurchases, useBuy } from '#/features/purchases';
 import { changeApplyProductMessage, type OpsOutcome, succeeded } from './outcome';
 import { boosted, boostedWithOnePackage, paused, switched, unpaused } from './patches';
 import { AUTOMATIC, type AutomaticProduct, type Boost, wordOfSwitch } from './products';
@@ -39,6 +39,7 @@ const tellSuccess = (text: TextKey) => succeeded(translate(text));
  */
 export function useListingChanges() {
   const dispatch = useAppDispatch();
+  const buy = useBuy();
 
   /** After a failure too, everything shows how it stands by now. */
   const settled = <Result>(listings: Listing[], change: Promise<Result>) =>

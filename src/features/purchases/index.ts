@@ -1,4 +1,5 @@
 import { sessionOwner } from '#/core/client';
+import { useCloseToast } from '#/core/state/toastState';
 import { getOpenPurchases, saveOpenPurchases, sessionMark } from '#/core/storage';
 import { createPurchases } from './createPurchases';
 import { listingPurchases } from './listingPurchases';
@@ -17,3 +18,12 @@ export const {
   watch: watchPurchases,
   found: foundPurchases,
 } = createPurchases(purchaseKinds, sessionOwner, sessionMark, store);
+
+/** What a toast says of the last try would seem to be about this one. */
+export function useBuy(): typeof buy {
+  const closeToast = useCloseToast();
+  return (...purchase) => {
+    closeToast();
+    return buy(...purchase);
+  };
+}

@@ -40,12 +40,12 @@ test('what was bought at the first try is not told as bought for all that were c
   const onConfirmed = jest.fn();
   const refresh = (chosen: Listing[], send: () => Promise<never>) =>
     result.current.boost('refresh', chosen, {}, send, onConfirmed);
-  const first = refresh(listings.slice(0, 1), () => {
+  const loseAnswer = () => {
     isLineDown = true;
     refreshed.add(1);
     return lost();
-  });
-  await expect(first).rejects.toThrow();
+  };
+  await act(() => expect(refresh(listings.slice(0, 1), loseAnswer)).rejects.toThrow());
   isLineDown = false;
   const send = jest.fn();
   // Nor are the others told as refused: nobody has tried.

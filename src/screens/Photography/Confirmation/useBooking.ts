@@ -16,7 +16,7 @@ import {
 } from '#/features/photography/spinPhotographyState';
 import { useNewestPayment } from '#/features/photography/useNewestPayment';
 import { showChange } from '#/features/products/showChange';
-import { buy, foundPurchases, type Made, VISIT, type Visit } from '#/features/purchases';
+import { foundPurchases, type Made, useBuy, VISIT, type Visit } from '#/features/purchases';
 
 type Slot = PhotographyBookingDetails['preferredDateTime'];
 
@@ -28,6 +28,7 @@ type Outcome =
 /** Sends the booking, once. The confirmation itself tells how that went, whatever the failure. */
 export function useBooking(details: PhotographyBookingDetails) {
   const dispatch = useAppDispatch();
+  const buy = useBuy();
   const routes = useRoutes();
   const readNewestPayment = useNewestPayment();
   const [outcome, setOutcome] = useState<Outcome>();
