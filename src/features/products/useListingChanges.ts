@@ -75,9 +75,12 @@ export function useListingChanges() {
       const isKnown = made.answer !== undefined && product !== 'refresh';
       dispatch(showChange((isKnown ? leftOut : listings).map(({ id }) => id)));
       const failures = made.answer ? leftOut.length : (made.leftOut ?? 0);
-      return made.isEarlier && !made.isVague && !failures
-        ? tellSuccess('first_try_holds')
-        : changeApplyProductMessage(product, doneIds.length, doneIds.length + failures, made.isVague);
+      if (!made.isEarlier || made.isVague || failures)
+        return changeApplyProductMessage(product, doneIds.length, doneIds.length + failures, made.isVague);
+      // What was chosen only now has not been bought.
+      return succeeded(
+        [translate('first_try_holds'), ...(leftOut.length ? [translate('some_left_out')] : [])].join(' '),
+      );
     },
 
     /** A listing that is published again gets new dates, which only the back end knows. */

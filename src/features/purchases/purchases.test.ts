@@ -49,7 +49,9 @@ test('what was bought at the first try is not told as bought for all that were c
   isLineDown = false;
   const send = jest.fn();
   // Nor are the others told as refused: nobody has tried.
-  expect(await act(() => refresh(listings, send))).toMatchObject({ message: translate('first_try_holds') });
+  expect(await act(() => refresh(listings, send))).toMatchObject({
+    message: `${translate('first_try_holds')} ${translate('some_left_out')}`,
+  });
   expect(onConfirmed).toHaveBeenCalledWith([1]);
   expect(send).not.toHaveBeenCalled();
 });
