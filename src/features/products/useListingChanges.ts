@@ -78,9 +78,8 @@ export function useListingChanges() {
       if (!made.isEarlier || made.isVague || failures)
         return changeApplyProductMessage(product, doneIds.length, doneIds.length + failures, made.isVague);
       // What was chosen only now has not been bought.
-      return succeeded(
-        [translate('first_try_holds'), ...(leftOut.length ? [translate('some_left_out')] : [])].join(' '),
-      );
+      const others = leftOut.length ? ` ${translate('some_left_out')}` : '';
+      return succeeded(translate('first_try_holds') + others);
     },
 
     /** A listing that is published again gets new dates, which only the back end knows. */
