@@ -36,6 +36,7 @@ test('at the showroom: a new place drops the slot, and the booking is sent and p
   await pick(page, 'select-sellvane-branch-btn', 'Sharjah');
   await byId(page, 'load-again-btn').waitFor();
   await pick(page, 'select-sellvane-branch-btn', 'Dubai');
+  await comesInSight(byId(page, 'select-area-btn').getByText('Select Area'));
   await pick(page, 'select-area-btn', 'Al Awir');
   await comesInSight(byId(page, 'preferred-date-0'));
   await byId(page, 'preferred-date-0').click();

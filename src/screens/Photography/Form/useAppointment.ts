@@ -48,7 +48,7 @@ export function useAppointment() {
     chooseDate: (chosen: string) => setChoices({ mode, city, area, date: chosen }),
     chooseTime: (chosen: Slot) => setChoices({ mode, city, area, date, time: chosen }),
     /** Each answer brings up the next question below it. */
-    lastQuestion: slots.length > 0 ? 'time' : place ? 'date' : '',
+    lastQuestion: slots.length > 0 ? 'time' : place ? 'date' : city ? 'area' : '',
     loadAgain: () => startOver({ mode, city }),
   };
 }
