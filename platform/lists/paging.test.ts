@@ -119,7 +119,7 @@ test('a list that was reset takes no page', async () => {
 function startWith(cars: string) {
   let list: PagedList<string, null, number> = { rows: [], paging: pagingAtStart };
   const holder = { read: () => list, write: (next: typeof list) => (list = next) };
-  const office = { cars, requests: 0, meanwhile: () => {}, countsAtEnd: false };
+  const office = { cars, requests: 0, meanwhile: () => {}, countsAtEnd: false, hidesCount: false };
   const pager = createPager<string, null, number>({
     keyOf: car => car,
     fetchPage: async (_query, start = 0) => {
@@ -127,7 +127,8 @@ function startWith(cars: string) {
       office.meanwhile();
       const rows = [...office.cars].slice(start, start + 3);
       const next = start + 3 < office.cars.length ? start + 3 : undefined;
-      return { rows, next, totalCount: next && office.countsAtEnd ? undefined : office.cars.length };
+      const count = next && office.countsAtEnd ? undefined : office.cars.length;
+      return office.hidesCount ? { rows, next, countedRows: count } : { rows, next, totalCount: count };
     },
   });
   return {
@@ -151,7 +152,7 @@ function startWith(cars: string) {
 
 type Cars = PagedList<string, null, number>;
 
-test.each<[string, (list: Cars, gone: string) => Cars]>([
+test.each<[string, (list: Cars, gone: string) => Cars, hidesCount?: boolean]>([
   [
     'are taken out of the list',
     ({ rows, paging }, gone) => ({
@@ -167,9 +168,11 @@ test.each<[string, (list: Cars, gone: string) => Cars]>([
     }),
   ],
   ['were sold by a colleague', list => list],
-])('no car is passed over after others have left the query: they %s', async (_, show) => {
+  ['were sold by a colleague, where the list shows another count', list => list, true],
+])('no car is passed over after others have left the query: they %s', async (_, show, hidesCount = false) => {
   const list = startWith('abcdefghijklmnopqrstuvwxyz');
   const { office } = list;
+  Object.assign(office, { hidesCount });
   const leave = (gone: string) => {
     office.cars = [...office.cars].filter(car => !gone.includes(car)).join('');
     list.write(show(list.read(), gone));

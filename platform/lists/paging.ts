@@ -7,6 +7,8 @@ export interface Page<Row, Cursor> {
   next?: Cursor;
   /** Rows in all. A page that does not say leaves the number as it was. */
   totalCount?: number;
+  /** Where the list goes on showing another number. */
+  countedRows?: number;
 }
 
 /** Where a list gets its rows. A query says which rows: a search, filters, an id. It is plain data. */
@@ -36,8 +38,8 @@ export interface Paging<Query = unknown, Cursor = unknown> {
   /** So many rows at the top were not renewed with those in sight. They are as soon as they come into sight. */
   oldRows: number;
   totalCount: number;
-  /** A page of this query has told that number. Until then it is the one of the query before. */
-  isCounted: boolean;
+  /** As many has the newest page told of. */
+  countedRows: number;
   /** The first page of the query is not there yet. */
   isLoading: boolean;
   isRefreshing: boolean;
@@ -55,7 +57,7 @@ export const pagingAtStart = {
   changedRows: 0,
   oldRows: 0,
   totalCount: 0,
-  isCounted: false,
+  countedRows: 0,
   isLoading: true,
   isRefreshing: false,
   isRenewing: false,
@@ -107,10 +109,10 @@ const following = <Query, Cursor>({ pages, next, changedRows }: Paging<Query, Cu
 function withGone<Query, Cursor>(
   paging: Paging<Query, Cursor>,
   rowCount: number,
-  totalCount = paging.totalCount,
+  countedRows = paging.countedRows,
 ) {
-  const gone = paging.isCounted && rowCount > paging.oldRows ? paging.totalCount - totalCount : 0;
-  return { ...paging, totalCount, changedRows: Math.max(paging.changedRows, gone) };
+  const gone = rowCount > paging.oldRows ? paging.countedRows - countedRows : 0;
+  return { ...paging, countedRows, changedRows: Math.max(paging.changedRows, gone) };
 }
 
 /**
@@ -135,11 +137,12 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
       // The back end may have written it before a purchase or a deletion that the list shows already.
       if (!more && before.changedRows > changedRows && isSameQuery(before.query, query))
         return ask({ read, write }, query);
-      const paging = more ? withGone(before, present.length, page.totalCount) : before;
+      const { totalCount = before.totalCount, countedRows = page.totalCount } = page;
+      const paging = withGone(more ? before : { ...before, countedRows: 0 }, present.length, countedRows);
       // Rows have left meanwhile, and this page does not follow on any more. The list asks again.
       if (more && following(paging, present.length) !== more) {
-        const { totalCount, changedRows } = paging;
-        return settle([...present], { totalCount, changedRows });
+        const { countedRows, changedRows } = paging;
+        return settle([...present], { totalCount, countedRows, changedRows });
       }
 
       const kept = more ? present : [];
@@ -152,8 +155,8 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
         next: page.next === undefined ? undefined : { cursor: page.next, after: rows.length },
         changedRows: 0,
         oldRows: more ? paging.oldRows : 0,
-        totalCount: page.totalCount ?? paging.totalCount,
-        isCounted: page.totalCount !== undefined || (more !== undefined && paging.isCounted),
+        totalCount,
+        countedRows: paging.countedRows,
       });
     } catch (error) {
       if (isLate(error)) return;

@@ -37,6 +37,7 @@ export async function fetchListingsPage(
     next: (listings.length >= PAGE_SIZE && meta.next) || undefined,
     // A list that a quick filter narrows keeps the count of the whole until its last page.
     totalCount: meta.next?.includes('&rating=') ? undefined : total,
+    countedRows: total,
   };
 }
 
