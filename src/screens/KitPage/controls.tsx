@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Checkbox as AppCheckbox } from '#/components/Checkbox';
 import { Icon } from '#/components/Icon';
 import {
@@ -150,34 +150,30 @@ export function FormControls() {
   );
 }
 
+const lookOf = <Size extends string>(name: Size | 'isDisabled') =>
+  name === 'isDisabled' ? { isDisabled: true } : { size: name };
+
+const Remember = (props: ComponentProps<typeof Checkbox>) => (
+  <Checkbox {...props}>
+    <CheckboxIndicator me="$2">
+      <CheckboxIcon />
+    </CheckboxIndicator>
+    <CheckboxLabel>{words.remember}</CheckboxLabel>
+  </Checkbox>
+);
+
 export function Checkboxes() {
   return (
     <>
       {(['sm', 'md', 'lg'] as const).map(size => (
         <Sample key={size} name={size}>
-          {[false, true].map(isOn => (
-            <Checkbox key={String(isOn)} size={size} defaultIsChecked={isOn}>
-              <CheckboxIndicator me="$2">
-                <CheckboxIcon />
-              </CheckboxIndicator>
-              <CheckboxLabel>{words.remember}</CheckboxLabel>
-            </Checkbox>
-          ))}
+          <Remember size={size} />
+          <Remember size={size} defaultIsChecked />
         </Sample>
       ))}
       <Sample name="isInvalid, isDisabled">
-        <Checkbox isInvalid>
-          <CheckboxIndicator me="$2">
-            <CheckboxIcon />
-          </CheckboxIndicator>
-          <CheckboxLabel>{words.remember}</CheckboxLabel>
-        </Checkbox>
-        <Checkbox isDisabled isChecked>
-          <CheckboxIndicator me="$2">
-            <CheckboxIcon />
-          </CheckboxIndicator>
-          <CheckboxLabel>{words.remember}</CheckboxLabel>
-        </Checkbox>
+        <Remember isInvalid />
+        <Remember isDisabled isChecked />
         <AppCheckbox accessibilityLabel={words.remember} defaultIsChecked />
       </Sample>
     </>
@@ -188,20 +184,14 @@ export function Radios() {
   const [chosen, setChosen] = useState('sm');
   return (
     <RadioGroup value={chosen} onChange={setChosen} gap="$3">
-      {(['sm', 'md', 'lg'] as const).map(size => (
-        <Radio key={size} value={size} size={size}>
+      {(['sm', 'md', 'lg', 'isDisabled'] as const).map(name => (
+        <Radio key={name} value={name} {...lookOf(name)}>
           <RadioIndicator me="$2">
             <RadioIcon />
           </RadioIndicator>
-          <RadioLabel>{`${words.car} ${size}`}</RadioLabel>
+          <RadioLabel>{name}</RadioLabel>
         </Radio>
       ))}
-      <Radio value="off" isDisabled>
-        <RadioIndicator me="$2">
-          <RadioIcon />
-        </RadioIndicator>
-        <RadioLabel>isDisabled</RadioLabel>
-      </Radio>
     </RadioGroup>
   );
 }
@@ -219,26 +209,14 @@ export function Switches() {
 }
 
 export function Sliders() {
-  return (
-    <>
-      {(['sm', 'md'] as const).map(size => (
-        <Sample key={size} name={size}>
-          <Slider size={size} w={280} defaultValue={30} accessibilityLabel={size}>
-            <SliderTrack>
-              <SliderFilledTrack />
-            </SliderTrack>
-            <SliderThumb />
-          </Slider>
-        </Sample>
-      ))}
-      <Sample name="isDisabled">
-        <Slider w={280} defaultValue={100} isDisabled accessibilityLabel="isDisabled">
-          <SliderTrack>
-            <SliderFilledTrack />
-          </SliderTrack>
-          <SliderThumb />
-        </Slider>
-      </Sample>
-    </>
-  );
+  return (['sm', 'md', 'isDisabled'] as const).map(name => (
+    <Sample key={name} name={name}>
+      <Slider {...lookOf(name)} w={280} defaultValue={30} accessibilityLabel={name}>
+        <SliderTrack>
+          <SliderFilledTrack />
+        </SliderTrack>
+        <SliderThumb />
+      </Slider>
+    </Sample>
+  ));
 }

@@ -1,5 +1,5 @@
 import { styleRecord } from '../record';
-import { choiceRow } from './shared';
+import { choiceLabel, choiceRow } from './shared';
 
 export const Checkbox = styleRecord(
   choiceRow({ lg: { borderWidth: 3 }, md: { borderWidth: 2 }, sm: { borderWidth: 2 } }),
@@ -67,21 +67,9 @@ export const CheckboxIcon = styleRecord({
   _dark: { ':checked': { color: '$backgroundDark0' } },
 });
 
-export const CheckboxLabel = styleRecord({
-  color: '$textLight600',
-  ':checked': { color: '$textLight900' },
-  ':hover': {
-    color: '$textLight900',
-    ':disabled': { color: '$textLight600', ':checked': { color: '$textLight900' } },
-  },
-  ':active': { color: '$textLight900' },
-  ':disabled': { opacity: 0.4 },
-  _web: { userSelect: 'none' },
-  _dark: {
-    color: '$textDark400',
-    ':checked': { color: '$textDark100' },
+export const CheckboxLabel = styleRecord(
+  choiceLabel({
     ':hover': { color: '$textDark100', ':disabled': { ':checked': { color: '$textDark100' } } },
     ':disabled': { color: '$textDark100' },
-    ':active': { color: '$textDark100' },
-  },
-});
+  }),
+);

@@ -1,5 +1,5 @@
 import { styleRecord } from '../record';
-import { choiceRow } from './shared';
+import { choiceLabel, choiceRow } from './shared';
 
 export const Radio = styleRecord(choiceRow({ lg: { p: 2 }, md: { p: 1.5 }, sm: { p: 1 } }));
 
@@ -60,23 +60,11 @@ export const RadioIcon = styleRecord({
   },
 });
 
-export const RadioLabel = styleRecord({
-  color: '$textLight600',
-  ':checked': { color: '$textLight900' },
-  ':hover': {
-    color: '$textLight900',
-    ':disabled': { color: '$textLight600', ':checked': { color: '$textLight900' } },
-  },
-  ':active': { color: '$textLight900' },
-  ':disabled': { opacity: 0.4 },
-  _web: { userSelect: 'none' },
-  _dark: {
-    color: '$textDark400',
-    ':checked': { color: '$textDark100' },
+export const RadioLabel = styleRecord(
+  choiceLabel({
     ':hover': {
       color: '$textDark100',
       ':disabled': { color: '$textDark400', ':checked': { color: '$textDark100' } },
     },
-    ':active': { color: '$textDark100' },
-  },
-});
+  }),
+);

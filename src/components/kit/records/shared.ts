@@ -50,6 +50,25 @@ export function choiceRow(indicators: Record<'lg' | 'md' | 'sm', StyleEntries>):
   };
 }
 
+/** The text beside a check box or radio button. A dark one tells by `disabled` what it looks like while it takes no press. */
+export const choiceLabel = (disabled: Pick<StyleEntries, ':hover' | ':disabled'>): StyleRecord => ({
+  color: '$textLight600',
+  ':checked': { color: '$textLight900' },
+  ':hover': {
+    color: '$textLight900',
+    ':disabled': { color: '$textLight600', ':checked': { color: '$textLight900' } },
+  },
+  ':active': { color: '$textLight900' },
+  ':disabled': { opacity: 0.4 },
+  _web: { userSelect: 'none' },
+  _dark: {
+    color: '$textDark400',
+    ':checked': { color: '$textDark100' },
+    ':active': { color: '$textDark100' },
+    ...disabled,
+  },
+});
+
 export const fullCover = { position: 'absolute', left: 0, top: 0, right: 0, bottom: 0 } as const;
 
 export const springWithFade: Motion = {

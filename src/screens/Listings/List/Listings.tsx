@@ -11,21 +11,10 @@ import { useFirstPage } from './useFirstPage';
 /** The list, with the actions for what is selected below it. */
 export function Listings() {
   const dispatch = useAppDispatch();
+  const listings = useAllListingsSelector();
   useFirstPage();
 
   useEffect(() => () => void dispatch(resetListingsState()), [dispatch]);
-
-  return (
-    <Box flex={1}>
-      <ListingRows />
-      <SelectModeSheet />
-    </Box>
-  );
-}
-
-function SelectModeSheet() {
-  const dispatch = useAppDispatch();
-  const listings = useAllListingsSelector();
 
   const cancel = () => {
     dispatch(setSelectActive(false));
@@ -35,5 +24,10 @@ function SelectModeSheet() {
       value: EVENTS.EVENT_ATTRIBUTE_CANCEL,
     });
   };
-  return <VASActionSheet listings={listings} onCancel={cancel} />;
+  return (
+    <Box flex={1}>
+      <ListingRows />
+      <VASActionSheet listings={listings} onCancel={cancel} />
+    </Box>
+  );
 }
