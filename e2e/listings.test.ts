@@ -201,6 +201,7 @@ test('a long press begins a selection, taps go on with it, and cancelling forget
   // Where the panel with the products comes to stand.
   await row(page, 'Mustang').click({ position: { x: 200, y: 20 } });
   await byId(page, 'select-mode-panel').waitFor();
+  await scrollBy(page, 200);
   await comesInSight(row(page, 'Mustang'));
 
   // The eighth has two lines of tags.
