@@ -21,13 +21,18 @@ export async function showListings(page: Page) {
   async function row(place: number) {
     const wanted = byId(page, `listings-ad-item-${cars[place]!.legacy_id}`);
     const some = page.getByTestId(/^listings-ad-item-/).first();
+    // In one step: a list drops the rows that it has been scrolled away from.
+    const bringIntoSight = () =>
+      wanted.evaluateAll(found => {
+        for (const element of found) element.scrollIntoView({ block: 'center' });
+        return found.length;
+      });
     await until(async () => {
-      if (await wanted.count()) return true;
+      if (await bringIntoSight()) return true;
       const drawn = await some.getAttribute('data-testid');
       const isAbove = place < cars.findIndex(({ legacy_id }) => drawn?.endsWith(`${legacy_id}`));
       await scrollBy(page, isAbove ? -300 : 300);
     });
-    await wanted.evaluate(element => element.scrollIntoView({ block: 'center' }));
     return wanted;
   }
 
