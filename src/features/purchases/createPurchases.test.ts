@@ -311,15 +311,21 @@ test.each([false, true])(
   },
 );
 
-test('a purchase that has never arrived is told as such, once, and a colleague’s later one is not taken for it', async () => {
-  const { office, send, press, watch } = startShop();
-  send.mockRejectedValue(new RequestError('timeout'));
-  const stop = watch();
-  await press('car 1');
-  await jest.advanceTimersByTimeAsync(2 * MINUTE);
-  expect(office.told).toEqual([[]]);
-  office.bought.add('car 1');
-  await jest.advanceTimersByTimeAsync(60 * MINUTE);
-  expect(office.told).toHaveLength(1);
-  stop();
-});
+test.each([
+  ['has never arrived is told as such, once', 'timeout', [[]]],
+  ['was not allowed is told by its refusal only', 'permissionsChanged', []],
+] as const)(
+  'a purchase that %s, and a colleague’s later one is not taken for it',
+  async (_, failure, outcomes) => {
+    const { office, send, press, watch } = startShop();
+    send.mockRejectedValue(new RequestError(failure));
+    const stop = watch();
+    await press('car 1');
+    await jest.advanceTimersByTimeAsync(2 * MINUTE);
+    expect(office.told).toEqual(outcomes);
+    office.bought.add('car 1');
+    await jest.advanceTimersByTimeAsync(60 * MINUTE);
+    expect(office.told).toEqual(outcomes);
+    stop();
+  },
+);
