@@ -24,9 +24,8 @@ const ChipGroup = ({ title, options, selected, onChange }: ChipGroupProps) => (
   </FilterBlock>
 );
 
-interface ListingTypeFilterProps {
+interface ListingTypeFilterProps extends Pick<ChipGroupProps, 'onChange'> {
   selectedListingType: OptionItem;
-  onChange: (option: OptionItem) => void;
 }
 
 export function ListingTypeFilter({ selectedListingType, onChange }: ListingTypeFilterProps) {
@@ -34,9 +33,8 @@ export function ListingTypeFilter({ selectedListingType, onChange }: ListingType
   return <ChipGroup title="listing_type" {...{ options, onChange }} selected={selectedListingType} />;
 }
 
-interface StatusFilterProps {
+interface StatusFilterProps extends Pick<ChipGroupProps, 'onChange'> {
   selectedStatus: OptionItem;
-  onChange: (option: OptionItem) => void;
 }
 
 const statusFilter = (title: TextKey, getOptions: () => FilterOption[]) =>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { PagedList } from '#/components/PagedList';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { translate } from '#/core/texts';
@@ -17,7 +17,8 @@ import { useNextPage } from './useNextPage';
 import { useRefreshList } from './useRefreshList';
 import { useSwipeControl } from './useSwipeControl';
 
-/** The last row can be scrolled clear of what floats over the list, the panel with the products included. */
+/** The last row can be scrolled clear of what floats over the list: a button, and in select mode the panel. */
+const BUTTON = 110;
 const PANEL = 250;
 /** Select mode gives the list the place of the strip with the credits. Its last rows stay where they are. */
 const STRIP = 44;
@@ -28,6 +29,9 @@ export function ListingRows() {
   const listings = useAllListingsSelector();
   const paging = useListingsPaging();
   const isSelecting = useListingSetActive();
+  // The room stays afterwards: without it the last rows would jump.
+  const [room, setRoom] = useState(BUTTON);
+  if (isSelecting && room < PANEL) setRoom(PANEL);
   const listingLayout = useListingLayout();
   const loadNextPage = useNextPage();
   const handleSwipeGestureControl = useSwipeControl();
@@ -58,7 +62,7 @@ export function ListingRows() {
       onLoadMore={loadNextPage}
       onEndReachedThreshold={2}
       onScroll={() => handleSwipeGestureControl(null)}
-      contentContainerStyle={[column, { paddingBottom: isSelecting ? PANEL + STRIP : PANEL }]}
+      contentContainerStyle={[column, { paddingBottom: isSelecting ? room + STRIP : room }]}
       empty={<NoListings />}
     />
   );
