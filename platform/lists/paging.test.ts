@@ -115,6 +115,14 @@ test('a list that was reset takes no page', async () => {
   expect(list.read().rows).toEqual([]);
 });
 
+/** A list without an end would freeze the test in place of failing it. */
+function lookCounter() {
+  let looks = 0;
+  return () => {
+    if ((looks += 1) > 100) throw new Error('The list never ends');
+  };
+}
+
 /** A list of cars, three a page, as the back end has them at the time of each request. */
 function startWith(cars: string) {
   let list: PagedList<string, null, number> = { rows: [], paging: pagingAtStart };
@@ -137,13 +145,16 @@ function startWith(cars: string) {
     load: () => pager.load(holder, null),
     loadMore: () => pager.loadMore(holder),
     async scrollDown() {
-      while (list.paging.next) await pager.loadMore(holder);
+      const countLook = lookCounter();
+      while (list.paging.next) {
+        countLook();
+        await pager.loadMore(holder);
+      }
     },
     renewAt(startIndex: number) {
-      let looks = 0;
+      const countLook = lookCounter();
       return pager.renew(holder, () => {
-        // One without an end would freeze the test in place of failing it.
-        if ((looks += 1) > 100) throw new Error('The renewal never ends');
+        countLook();
         return { startIndex, endIndex: startIndex + 2 };
       });
     },
