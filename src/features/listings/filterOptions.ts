@@ -1,10 +1,6 @@
+import type { FilterOption } from '#/components/NBAFilters';
 import { dayCount, type TextKey, translate } from '#/core/texts';
 import { AGENT_ACCOUNT_TYPE, type AgentAccountType, type OptionItem } from '#/core/vocabulary';
-
-/** A picker's entry whose chip can be found by its test id. */
-export interface FilterOption extends OptionItem {
-  testID: string;
-}
 
 export interface RatingOption extends FilterOption {
   id: number;

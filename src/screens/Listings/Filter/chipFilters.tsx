@@ -30,7 +30,9 @@ interface ListingTypeFilterProps extends Pick<ChipGroupProps, 'onChange'> {
 
 export function ListingTypeFilter({ selectedListingType, onChange }: ListingTypeFilterProps) {
   const options = getListingTypeFilters(useAgentType());
-  return <ChipGroup title="listing_type" {...{ options, onChange }} selected={selectedListingType} />;
+  return (
+    <ChipGroup title="listing_type" options={options} selected={selectedListingType} onChange={onChange} />
+  );
 }
 
 interface StatusFilterProps extends Pick<ChipGroupProps, 'onChange'> {
@@ -39,7 +41,7 @@ interface StatusFilterProps extends Pick<ChipGroupProps, 'onChange'> {
 
 const statusFilter = (title: TextKey, getOptions: () => FilterOption[]) =>
   function ChipFilter({ selectedStatus, onChange }: StatusFilterProps) {
-    return <ChipGroup {...{ title, onChange }} options={getOptions()} selected={selectedStatus} />;
+    return <ChipGroup title={title} options={getOptions()} selected={selectedStatus} onChange={onChange} />;
   };
 
 export const RatingFilter = statusFilter('listing_rating', getRatingTypes);

@@ -16,8 +16,8 @@ import { Listings } from './Listings';
 export function ListingScreenMobile() {
   const isLarge = useIsLargeLayout();
   const [isPanelOpen, setPanelOpen] = useState(false);
-  // A window that is made narrower keeps the open panel, with all that is chosen in it.
   useFingerGuard(isPanelOpen);
+  // A window that is made narrower keeps the open panel, with all that is chosen in it.
   const hasPanel = isWeb && (isLarge || isPanelOpen);
   return (
     <TabScreen safeArea>
