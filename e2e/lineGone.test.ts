@@ -6,7 +6,7 @@ import { openAuction, openNegotiation } from './support/auctions';
 import { fillInPickUp } from './support/booking';
 import { balanceOf, dialogButton, figureOf, readResult, showListings } from './support/listings';
 import { askForPhotos } from './support/photography';
-import { readToast, until } from './support/waiting';
+import { until } from './support/waiting';
 
 // A lift, or a car park: the back end does the work, and then the line is gone for a moment, with the answer.
 
@@ -51,6 +51,9 @@ test('photographers are paid once, told as booked, and the next slot books nobod
   await submit.click();
   await page.getByText(/^Nothing was sent now/).waitFor();
   await line.comesBack();
+  await byId(page, 'bottomsheet-close-btn').click();
+  await byId(page, 'spin-photography-continue-btn').click();
+  await submit.click();
   await page.getByText('Thank you for requesting photography').waitFor();
   await page.getByText('Your first try went through').waitFor();
   await submit.getByText('Done').click();
@@ -59,7 +62,7 @@ test('photographers are paid once, told as booked, and the next slot books nobod
   await until(async () => (await balanceOf(page)) === before - cost);
 });
 
-test('a premium that was paid is told and shown, whatever the dealer does meanwhile', async () => {
+test('a premium that was paid is told as soon as the line is back, and shown', async () => {
   const PREMIUM = '/dealer/vas/v1/premium/';
   const page = await open({ as: DEALER });
   const { row, select } = await showListings(page);
@@ -70,11 +73,8 @@ test('a premium that was paid is told and shown, whatever the dealer does meanwh
 
   const line = await loseLineAfter(page, PREMIUM);
   await byId(page, 'ops-detail-sheet-apply-btn').click();
-  await readResult(page, /^No answer yet/);
-  await byId(page, 'tab-overview').click();
   await line.comesBack();
-  await readToast(page, 'You have successfully marked');
-  await byId(page, 'tab-listings').click();
+  await readResult(page, 'You have successfully marked');
   await (await row(1)).getByText('Premium').waitFor();
   await until(async () => (await balanceOf(page)) === before - cost);
   assert.equal(await sent(PREMIUM), 1);
@@ -89,17 +89,15 @@ test('a day that was paid is told as booked, and can no longer be chosen', async
   await byId(page, 'listing-detail-cotd-btn').click();
   await freeDays.nth(0).click();
   const days = await freeDays.count();
-  const book = async () => {
-    await byId(page, 'user-next-action-btn').click();
-    await dialogButton(page, 'confirm').click();
-  };
 
   const line = await loseLineAfter(page, BOOKING);
-  await book();
-  await readResult(page, /^No answer yet/);
+  await byId(page, 'user-next-action-btn').click();
+  await dialogButton(page, 'confirm').click();
   await line.comesBack();
-  await readToast(page, /successfully scheduled/);
+  await readResult(page, /successfully scheduled/);
   assert.equal(await sent(BOOKING), 1);
+  await byId(page, 'more-btn-dpv').click();
+  await byId(page, 'listing-detail-cotd-btn').click();
   await until(async () => (await freeDays.count()) === days - 1);
 });
 

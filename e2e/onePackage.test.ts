@@ -14,7 +14,7 @@ import {
   tapTwice,
 } from './support/listings';
 import { stored } from './support/session';
-import { allDrawn, becomes, readToast, until } from './support/waiting';
+import { becomes, readToast } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -163,7 +163,7 @@ test('a paused ad is published again, once there is a quote and there are credit
   ]);
 });
 
-test('a purchase whose answer is lost is told as done; one that the back end finishes late shows by itself', async () => {
+test('a purchase whose answer is lost is told as done; one that the back end finishes late is not paid again', async () => {
   const page = await open({ as: DEALER, prepare: page => page.clock.install() });
   const { row, select } = await showListings(page);
   const before = await balanceOf(page);
@@ -190,44 +190,46 @@ test('a purchase whose answer is lost is told as done; one that the back end fin
   await page.clock.runFor(15_000);
   await readResult(page, /^No answer yet/);
   await control('release');
-  await page.clock.runFor(5_000);
+  await asked(PREMIUM, 2);
+  await byId(page, 'ad-bottomsheet-premium-btn').click();
+  await apply(page).click();
+  await readResult(page, /^Your first try went through/);
   await (await row(2)).getByText('Premium').waitFor();
   await byId(page, 'select-mode-panel').waitFor({ state: 'detached' });
   await balanceBecomes(page, before - first - second);
   assert.equal((await requests(PREMIUM)).length, 2);
 });
 
-for (const [isFinished, outcome] of [
-  [true, /You have successfully marked/],
-  [false, 'Uh oh! 3/6 listings could not be marked Premium.'],
-] as const) {
-  test(`a back end that gives up halfway ${isFinished ? 'and finishes later' : 'for good'}: nothing is called failed before a minute is over`, async () => {
-    const page = await open({ as: DEALER, prepare: page => page.clock.install() });
-    const { row, select } = await showListings(page);
-    let finish: () => Promise<unknown>;
-    await page.route(`**${PREMIUM}`, async route => {
+test('a back end that gives up halfway: who buys for the other ads waits for a minute, and pays for no ad twice', async () => {
+  const page = await open({ as: DEALER, prepare: page => page.clock.install() });
+  const { row, select } = await showListings(page);
+  await page.route(
+    `**${PREMIUM}`,
+    async route => {
       const { ids, auto_apply } = route.request().postDataJSON();
-      const buyFor = (some: string[]) => route.fetch({ postData: { ids: some, auto_apply } });
-      await buyFor(ids.slice(0, 3));
-      finish = () => buyFor(ids.slice(3));
+      await route.fetch({ postData: { ids: ids.slice(0, 3), auto_apply } });
       await route.fulfill({ status: 504, json: { message: 'timeout' } });
-    });
-    await select(1, 2, 4, 8, 9, 11);
+    },
+    { times: 1 },
+  );
+  const buy = async () => {
     await byId(page, 'ad-bottomsheet-premium-btn').click();
     await apply(page).click();
-    await readResult(page, /^No answer yet/);
-    if (isFinished) await finish!();
-    await until(async () => {
-      await page.clock.runFor(5_000);
-      // A look is answered before the clock goes on.
-      await allDrawn(page);
-      return page.getByText(outcome).count();
-    });
-    await readToast(page, outcome);
-    await (await row(4)).getByText('Premium').waitFor();
-    assert.equal(await (await row(11)).getByText('Premium').count(), isFinished ? 1 : 0);
-  });
-}
+  };
+  await select(1, 2, 4, 8, 9, 11);
+  await buy();
+  await readResult(page, /^No answer yet/);
+  // They say by now that they are premium.
+  for (const place of [1, 2, 4]) await (await row(place)).click();
+  await buy();
+  await readResult(page, /^Nothing was sent now/);
+  await page.clock.runFor(60_000);
+  await buy();
+  await readResult(page, /^You have successfully marked/);
+  const wanted = (await requests(PREMIUM)).map(({ body }) => (body?.ids as string[]).length);
+  assert.deepEqual(wanted, [3, 3]);
+  await (await row(11)).getByText('Premium').waitFor();
+});
 
 test('who rents cars out buys the rental products, and has no car of the day', async () => {
   const page = await open({ as: 'rental@sandbox.example' });

@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
 import { openAuction } from './support/auctions';
 import { chooseCity, fillInPickUp, proceedTo } from './support/booking';
 import { readResult, showListings } from './support/listings';
 import { askForPhotos } from './support/photography';
-import { readToast, until } from './support/waiting';
+import { readToast } from './support/waiting';
 
 // The back end has done it, answers with an error, and cannot be asked about it for a while. What is tried next, with
 // another choice, must neither be done as well nor be told as done.
@@ -20,7 +20,6 @@ const BIDDER = 'bidder@sandbox.example';
 async function leaveInTheDark(page: Page, change: string, look: string) {
   let isDark = false;
   let isOver = false;
-  let held: Route[] | undefined;
   const spoil = { status: 502, contentType: 'text/html', body: '<html>' };
   await page.route(new RegExp(`${change}|${look}`), async route => {
     const isChange = route.request().url().includes(change) && route.request().method() !== 'GET';
@@ -30,20 +29,9 @@ async function leaveInTheDark(page: Page, change: string, look: string) {
       return route.fulfill(spoil);
     }
     if (isChange || isOver || !isDark) return route.fallback();
-    if (held) return void held.push(route);
     return route.fulfill(spoil);
   });
-  return {
-    ends: () => void (isOver = true),
-    /** The back end can be asked again once `tryAgain` has begun. Before that, the app would find out by itself. */
-    async endsWith(tryAgain: () => Promise<void>) {
-      const waiting: Route[] = (held = []);
-      await tryAgain();
-      await until(async () => waiting.length);
-      isOver = true;
-      await Promise.all(waiting.map(route => route.fallback()));
-    },
-  };
+  return { ends: () => void (isOver = true) };
 }
 
 const sent = async (path: string) => (await requests(path)).filter(({ method }) => method !== 'GET').length;
@@ -63,7 +51,8 @@ test('premium that applies itself again, then without: nothing is sent, and the 
   await byId(page, 'ops-detail-sheet-apply-btn').click();
   await readResult(page, /^No answer yet/);
   await apply();
-  await dark.endsWith(() => byId(page, 'ops-detail-sheet-apply-btn').click());
+  dark.ends();
+  await byId(page, 'ops-detail-sheet-apply-btn').click();
   await readResult(page, /^Your first try went through/);
   assert.equal(await sent(PREMIUM), 1);
   await (await row(1)).click();
@@ -97,19 +86,20 @@ test('an employee with more rights, then with fewer: nobody is added twice, and 
     .waitFor();
 });
 
-test('photographers, and the app is closed: the next start tells of them', async () => {
+test('photographers, and the app is closed: whoever asks for them again books nobody', async () => {
   const BOOKING = '/dealer/v2/photography-booking/';
   const page = await open({ as: DEALER });
   await askForPhotos(page);
   await leaveInTheDark(page, BOOKING, 'credits-consumption');
   await byId(page, 'ops-detail-sheet-apply-btn').click();
   await page.getByText(/^No answer yet/).waitFor();
-  // The app ends first, or it might learn of them by itself.
   const address = page.url();
   await page.goto(new URL('/sandbox/flags', address).href);
   await page.unrouteAll({ behavior: 'wait' });
   await page.goto(address);
-  await readToast(page, 'Your photography request went through.');
+  await askForPhotos(page);
+  await byId(page, 'ops-detail-sheet-apply-btn').click();
+  await page.getByText('Your first try went through').waitFor();
   assert.equal(await sent(BOOKING), 1);
 });
 

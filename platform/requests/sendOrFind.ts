@@ -23,12 +23,15 @@ export async function sendOrFind<Result, Found>(
     return await make();
   } catch (failure) {
     if (!isUnanswered(failure) && kindOf(failure) !== 'refused') throw failure;
-    const inTime = new Promise<undefined>(giveUp => setTimeout(giveUp, PATIENCE));
-    const found = await Promise.race([findOnceReached(find), inTime]);
+    const found = await findInTime(find);
     if (!found) throw failure;
     return found;
   }
 }
+
+/** Resolves with what the back end shows, or with `undefined` when that cannot be had for as long as somebody waits. */
+export const findInTime = <Found>(find: () => Promise<Found>) =>
+  Promise.race([findOnceReached(find), new Promise<undefined>(giveUp => setTimeout(giveUp, PATIENCE))]);
 
 /** The line that has swallowed the answer may be gone for a moment: then the back end is asked again. */
 async function findOnceReached<Found>(find: () => Promise<Found>) {

@@ -18,7 +18,6 @@ import { CreditsCalculationResults, SpinPhotographyBookModal } from './creditHos
 import { DetailModal } from './DetailModal';
 import { ClearOfSides, screenLayout } from './screenLayout';
 import { LanguageSelectionScreen, noTitle, screens, type StackScreen } from './screens';
-import { useOpenPurchases } from './useOpenPurchases';
 import { useSessionCheck } from './useSessionCheck';
 
 const Stack = createNativeStackNavigator();
@@ -39,7 +38,6 @@ export function AppNavigation() {
   const isLoggedIn = useIsUserLoggedIn();
   const onLogout = useLogout();
   useInitialiseNotificationHandler();
-  useOpenPurchases();
   useRefreshRightsOnReturn();
   useGuardNewScreens();
 

@@ -61,8 +61,6 @@ export const en = {
   still_checking:
     'Nothing was sent now: your earlier try may still go through. Wait a minute, then try again only if no credits were used.',
   some_left_out: 'Some listings may have been left out.',
-  not_bought: 'It did not go through. No credits were used.',
-  photography_booked: 'Your photography request went through.',
   first_try_holds: 'Your first try went through, with what you chose then. No credits were used this time.',
   earlier_password_holds:
     'Your account was opened at an earlier try. Please sign in with the password that you had chosen then.',

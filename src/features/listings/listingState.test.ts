@@ -6,13 +6,11 @@ import { fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { initialFilters } from './filters';
 import type { Listing } from './listing';
 import {
-  deselectBought,
   listingState,
   patchListings,
   resetListingsState,
   setCurrentListing,
   setSearchState,
-  setSelectActive,
   updateListing,
   updateListingSpecificProperties,
 } from './listingState';
@@ -100,7 +98,6 @@ test.each([
   ['deleted', updateListing({ operation: 'deleted', listing: { id: 'a' } })],
   ['paused', patchListings({ legacyIds: [0], patch: { status: 'paused' } })],
   ['booked', updateListingSpecificProperties({ listing_id: 'a', properties: { is_cotd_booked: true } })],
-  ['late bought', deselectBought(['a'])],
 ])('a %s car may pull the next one onto a page that was loaded: it is asked for again', async (_, change) => {
   const app = await showing(BLACK, page('a', `${BLACK}&offset=10`));
   app.dispatch(change);
@@ -161,20 +158,6 @@ test('what the page of a listing has found shows in its row at once', async () =
   await app.answer(200, { id: 'edited', legacy_id: 0, price: 99_900 });
   await opened;
   expect(app.state().allListings[0]).toMatchObject({ price: 99_900, isSelected: true });
-});
-
-test('a purchase that is found late ends select mode only when it takes the last selected listing along', async () => {
-  const { dispatch, state } = await start();
-  dispatch(listingsChanged({ rows: rows('a', 'b') as Listing[], paging: pagingAtStart }));
-  dispatch(setSelectActive(true));
-  dispatch(deselectBought(['a']));
-  expect(state().selectActive).toBe(true);
-  for (const index of [0, 1])
-    dispatch(updateListing({ operation: 'selection', index, listing: { isSelected: true } }));
-  dispatch(deselectBought(['a']));
-  expect(state().selectActive).toBe(true);
-  dispatch(deselectBought(['b']));
-  expect(state().selectActive).toBe(false);
 });
 
 test('changes reach the row and the open listing', async () => {

@@ -108,17 +108,6 @@ const slice = createSlice({
       }
       countChanged(state, payload.legacyIds.length);
     },
-    /**
-     * For these listings a purchase without an answer was found. Select mode ends with the last one. Who has only just begun
-     * it, and selected none, stays in it.
-     */
-    deselectBought(state, { payload: ids }: PayloadAction<string[]>) {
-      const selected = state.allListings.filter(({ isSelected }) => isSelected);
-      const taken = selected.filter(({ id }) => ids.includes(id));
-      for (const listing of taken) listing.isSelected = false;
-      if (taken.length && taken.length === selected.length) state.selectActive = false;
-      countChanged(state, ids.length);
-    },
     deselectOrSelectAll(state, { payload }: PayloadAction<'select' | 'deselect'>) {
       markAll(state, payload === 'select');
     },
@@ -196,7 +185,6 @@ export const {
   updateListing,
   updateListingSpecificProperties,
   patchListings,
-  deselectBought,
   deselectOrSelectAll,
   setCurrentListing,
   resetListingsState,

@@ -1,10 +1,8 @@
 import { pagingAtStart } from '@sellvane/platform/lists/paging';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createRef, useImperativeHandle } from 'react';
-import { updateToastState } from '#/core/state/toastState';
+import { createRef, type ReactElement, useImperativeHandle } from 'react';
 import { saveCurrentAccount } from '#/core/storage';
 import { type Listing, listingsChanged, setCurrentListing } from '#/features/listings';
-import { aMinuteLater } from '#test/aMinuteLater';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { renderHookWithProviders, renderWithProviders } from '#test/renderWithProviders';
 import { useListingActions } from './actions/useListingActions';
@@ -35,7 +33,6 @@ let agencies = 0;
 
 /** Two cars are in the list; a third is open, from a link. */
 async function setUp() {
-  aMinuteLater();
   await signInDealer();
   // What another test has bought without an answer is none of this one's business.
   agencies += 1;
@@ -88,17 +85,12 @@ const refused = (status: number, message: string) => ({ status, message, listing
 
 describe('with a credit package', () => {
   test('a product is bought once, and shows where it was done: on the open listing too, which has no row', async () => {
-    const { store, start, confirm, changes, listings } = await setUp();
+    const { start, confirm, changes, listings } = await setUp();
     const done = jest.fn();
     await start(flows => flows.premiumListing(done, nothing, [listed, other, linked]));
-    // It is about the try before.
-    store.dispatch(
-      updateToastState({ showToast: true, toastType: 'error', toastMsg: 'No credits were used.' }),
-    );
     const results = [refused(400, 'No'), ...['2', 3].map(id => ({ status: 200, listing: { id } }))];
 
     expect(await confirm([200, results])).toBe('Error: Uh oh! 1/3 listings could not be marked Premium.');
-    expect(store.getState().toastState.showToast).toBe(false);
     expect(changes().map(({ json }) => json)).toEqual([{ ids: [1, 2, 3] }]);
     expect(done.mock.calls).toEqual([[[2, 3]]]);
     expect(listings().allListings.map(({ is_premium }) => is_premium)).toEqual([undefined, true]);
@@ -113,16 +105,26 @@ describe('with a credit package', () => {
     await waitFor(() => expect(listings().allListings.map(({ id }) => id)).toEqual([other.id]));
   });
 
-  test.each<[string, Answer, RegExp]>([
+  const actions = {
+    premium: flows => flows.premiumListing(nothing, nothing, [listed]),
+    pause: flows => flows.pauseListing(nothing, nothing, listed, () => null),
+    deletion: flows => flows.deleteListing(nothing, nothing, listed),
+  } satisfies Record<string, (flows: Flows) => void>;
+  test.each<[string, Answer, RegExp, action?: keyof typeof actions]>([
     ['one refusal with a reason', [200, [refused(400, 'Already premium.')]], /^Error: Already premium\.$/],
     ['one by its status as well', [400, [refused(400, 'Already premium.')]], /^Error: Already premium\.$/],
+    ['a refused pause', [200, [refused(400, 'Booked.')]], /^Error: Booked\.$/, 'pause'],
+    ['a refused deletion', [200, [refused(400, 'Booked.')]], /^Error: Booked\.$/, 'deletion'],
     ['one without', [200, [refused(400, '')]], PREMIUM_FAILED],
     ['a fault of the back end', [200, [refused(500, 'KeyError')]], PREMIUM_FAILED],
     ['several refusals', [200, [refused(400, 'No'), refused(400, 'No')]], PREMIUM_FAILED],
     ['no list', [200, { success: true }], PREMIUM_FAILED],
-  ])('%s changes nothing', async (_, result, text) => {
-    const { start, confirm, listings } = await setUp();
-    await start(flows => flows.premiumListing(nothing, nothing, [listed]));
+  ])('%s changes nothing', async (_, result, text, action = 'premium') => {
+    const { store, start, confirm, listings } = await setUp();
+    await start(actions[action]);
+    const form = store.getState().dialogState.dialogMsg;
+    if (action === 'pause')
+      act(() => (form as ReactElement<{ setReason: (text: string) => void }>).props.setReason('Sold'));
     expect(await confirm(result)).toMatch(text);
     expect(listings().allListings[0]).toEqual(listed);
   });
@@ -130,7 +132,7 @@ describe('with a credit package', () => {
   test.each<[string, Answer, RegExp]>([
     ['shows the purchase', [200, { ...listed, is_premium: true }], /^Congratulations/],
     ['does not show it', [200, listed], /^Not confirmed yet: No answer yet/],
-    ['cannot be had', [502, '<html>'], /^Not confirmed yet: No answer yet/],
+    ['cannot be had', [400, {}], /^Not confirmed yet: No answer yet/],
   ])('a purchase without an answer is told by the record of the listing: it %s', async (_, record, text) => {
     const { start, confirm, changes, listings } = await setUp();
     await start(flows => flows.premiumListing(nothing, nothing, [listed]));

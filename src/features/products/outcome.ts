@@ -1,11 +1,7 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
-import { AppState } from 'react-native';
 import { type ExceptionContext, exceptionHandler } from '#/core/reporting';
 import { endsSession, textOfNoAnswer, useApiErrorHandler } from '#/core/requests';
 import { useActionDialog } from '#/core/state/dialogState';
-import { type RootState, useAppDispatch } from '#/core/state/hooks';
-import { useShowToast } from '#/core/state/toastState';
-import { sessionMark } from '#/core/storage';
 import { translate } from '#/core/texts';
 import { OP_MESSAGE_TYPE } from '#/core/vocabulary';
 import { ListingRefusal } from './actions/actionsApi';
@@ -20,17 +16,10 @@ export interface OpsOutcome {
 export const succeeded = (message: string): OpsOutcome => ({ type: OP_MESSAGE_TYPE.SUCCESS, message });
 export const failed = (message: string): OpsOutcome => ({ type: OP_MESSAGE_TYPE.FAILURE, message });
 
-/** The outcome of a product that `done` of `total` listings got: one at least. If it is vague, nobody knows which. */
-export function changeApplyProductMessage(
-  product: Boost,
-  done: number,
-  total: number,
-  isVague = false,
-): OpsOutcome {
+/** The outcome of a product that `done` of `total` listings got: one at least. */
+export function changeApplyProductMessage(product: Boost, done: number, total: number): OpsOutcome {
   const word = BOOST_WORDS[product];
-  const success = translate(`listing_${word}_success`);
-  if (isVague) return succeeded(`${success} ${translate('some_left_out')}`);
-  if (done === total) return succeeded(success);
+  if (done === total) return succeeded(translate(`listing_${word}_success`));
   return {
     type: OP_MESSAGE_TYPE.PARTIAL,
     message: translate(`listing_${word}_partial`, { failed: `${total - done}`, total: `${total}` }),
@@ -39,25 +28,11 @@ export function changeApplyProductMessage(
 
 /** The app's dialog, which can also tell what became of a purchase or another action on listings. */
 export function useOutcomeDialog() {
-  const dispatch = useAppDispatch();
   const dialog = useActionDialog();
-  const showToast = useShowToast();
   const { handleError } = useApiErrorHandler();
 
-  const isGood = ({ type }: OpsOutcome) => type === OP_MESSAGE_TYPE.SUCCESS;
-  const titleOf = (outcome: OpsOutcome) => translate(isGood(outcome) ? 'congratulations' : 'error');
-  const tellOutcome = (outcome: OpsOutcome, onClose?: () => void) =>
-    dialog.tell(titleOf(outcome), outcome.message, onClose);
-
-  /** Tells it by a toast, as soon as somebody can read it: not over a dialog, which may be about something else. */
-  const tellLateOutcome = (outcome: OpsOutcome, session = sessionMark()) =>
-    dispatch((_: unknown, getState: () => RootState) => {
-      if (sessionMark() !== session) return;
-      const { dialogState, toastState } = getState();
-      if (dialogState.showDialog || toastState.showToast || AppState.currentState === 'background')
-        setTimeout(() => tellLateOutcome(outcome, session), 1000);
-      else showToast(isGood(outcome) ? 'success' : 'error', { title: '', message: outcome.message });
-    });
+  const tellOutcome = ({ type, message }: OpsOutcome, onClose?: () => void) =>
+    dialog.tell(translate(type === OP_MESSAGE_TYPE.SUCCESS ? 'congratulations' : 'error'), message, onClose);
 
   /** Tells of a failed request, in the back end's words where it has given some. */
   const tellFailure = (
@@ -74,5 +49,5 @@ export function useOutcomeDialog() {
     tellOutcome(failed((failure instanceof ListingRefusal && failure.message) || message), onClose);
   };
 
-  return { ...dialog, tellOutcome, tellLateOutcome, tellFailure };
+  return { ...dialog, tellOutcome, tellFailure };
 }

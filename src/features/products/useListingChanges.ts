@@ -11,10 +11,10 @@ import {
   patchListings,
   updateListing,
 } from '#/features/listings';
-import { type AutomaticChoice, listingPurchases, useBuy } from '#/features/purchases';
+import { type AutomaticChoice, buy, listingPurchases } from '#/features/purchases';
 import { changeApplyProductMessage, type OpsOutcome, succeeded } from './outcome';
 import { boosted, boostedWithOnePackage, paused, switched, unpaused } from './patches';
-import { AUTOMATIC, type AutomaticProduct, type Boost, wordOfSwitch } from './products';
+import { AUTOMATIC, type AutomaticProduct, type Boost, BOOST_WORDS, wordOfSwitch } from './products';
 import { showChange } from './showChange';
 
 interface Boosted {
@@ -39,7 +39,6 @@ const tellSuccess = (text: TextKey) => succeeded(translate(text));
  */
 export function useListingChanges() {
   const dispatch = useAppDispatch();
-  const buy = useBuy();
 
   /** After a failure too, everything shows how it stands by now. */
   const settled = <Result>(listings: Listing[], change: Promise<Result>) =>
@@ -59,27 +58,25 @@ export function useListingChanges() {
       send: () => Promise<Boosted>,
       onConfirmed: OnConfirmed,
     ): Promise<OpsOutcome> {
-      const made = await settled(listings, buy(product, chosen, notesOn(product, listings), send));
-      const found = listings.filter(({ id }) => made.things.includes(id)).map(({ legacy_id }) => legacy_id);
-      const { doneIds, product_expiry } = made.answer ?? { doneIds: found };
-      const { isAutomatic } = made.chosen;
+      const purchase = buy(product, chosen, notesOn(product, listings), send);
+      const { answer, things, chosen: made, isEarlier, isVague } = await settled(listings, purchase);
+      const bought = listings.filter(({ id }) => things.includes(id)).map(({ legacy_id }) => legacy_id);
+      const { doneIds, product_expiry } = answer ?? { doneIds: bought };
       onConfirmed(doneIds);
       const change =
-        isAutomatic === undefined
+        made.isAutomatic === undefined
           ? boosted(product)
-          : boostedWithOnePackage(product, isAutomatic, product_expiry);
-      if (!made.isVague) dispatch(patchListings({ legacyIds: doneIds, patch: change }));
+          : boostedWithOnePackage(product, made.isAutomatic, product_expiry);
+      if (!isVague) dispatch(patchListings({ legacyIds: doneIds, patch: change }));
       // What was left out may have been changed by a colleague, or deleted.
       const leftOut = listings.filter(({ legacy_id }) => !doneIds.includes(legacy_id));
       // Only the back end knows the time of a refresh, and the dates that no answer has told.
-      const isKnown = made.answer !== undefined && product !== 'refresh';
+      const isKnown = answer !== undefined && product !== 'refresh';
       dispatch(showChange((isKnown ? leftOut : listings).map(({ id }) => id)));
-      const failures = made.answer ? leftOut.length : (made.leftOut ?? 0);
-      if (!made.isEarlier || made.isVague || failures)
-        return changeApplyProductMessage(product, doneIds.length, doneIds.length + failures, made.isVague);
-      // What was chosen only now has not been bought.
-      const others = leftOut.length ? ` ${translate('some_left_out')}` : '';
-      return succeeded(translate('first_try_holds') + others);
+
+      if (!isEarlier && !isVague) return changeApplyProductMessage(product, doneIds.length, listings.length);
+      const text = translate(isEarlier ? 'first_try_holds' : `listing_${BOOST_WORDS[product]}_success`);
+      return succeeded(isVague ? `${text} ${translate('some_left_out')}` : text);
     },
 
     /** A listing that is published again gets new dates, which only the back end knows. */
@@ -94,7 +91,7 @@ export function useListingChanges() {
       onPublished([listing.legacy_id]);
       patch(listing, { ...unpaused, refreshed_at: getDateFormatted(), products_info });
       dispatch(showChange([listing.id]));
-      return tellSuccess(isEarlier ? 'first_try_holds' : listingPurchases.activation.success);
+      return tellSuccess(isEarlier ? 'first_try_holds' : 'activate_listing_success_msg');
     },
 
     async pause(listing: Listing, send: () => Promise<unknown>, onPaused: OnConfirmed): Promise<OpsOutcome> {

@@ -3,14 +3,7 @@ import { RequestError } from '@sellvane/platform/requests/RequestError';
 import fc from 'fast-check';
 import type { OpenPurchase } from '#/core/storage';
 import { createPurchases, type Made, type PurchaseKind } from './createPurchases';
-
-let lineIsBack = () => {};
-jest.mock('@sellvane/platform/requests/lineReturns', () => ({
-  followLineReturns(listener: () => void) {
-    lineIsBack = listener;
-    return () => {};
-  },
-}));
+import { keepOpenPurchases } from './openPurchases';
 
 const MINUTE = 60_000;
 const CARS = Array.from({ length: 12 }, (_, index) => `car ${index + 1}`);
@@ -31,6 +24,8 @@ type Fate = keyof typeof FATES;
 /** How the back end answers who looks for what was bought. */
 const LINES = ['good', 'fails', 'fails for the first', 'hangs', 'takes three seconds'] as const;
 
+type Told = Made<boolean, string[]>;
+
 interface Press {
   buyer: string;
   cars: string[];
@@ -39,6 +34,7 @@ interface Press {
   sentAt?: number;
   /** When the buyer knows that it was made. */
   knownAt?: number;
+  answeredAt?: number;
 }
 
 /** A phone that several people use, and a back end. Whatever happens, it checks what must always hold. */
@@ -47,10 +43,8 @@ function createWorld() {
   const office = {
     line: 'good' as (typeof LINES)[number],
     lineSince: 0,
-    looks: [] as number[],
+    looks: 0,
     bought: [] as { car: string; press: Press; day: number }[],
-    /** What it is still at work on. */
-    coming: new Set<{ cars: string[]; press: Press }>(),
     /** It has refused a repeat, and would refuse another one. */
     refuses: new Set<string>(),
   };
@@ -68,10 +62,14 @@ function createWorld() {
   const lines = Array.from({ length: 5 }, inTurn);
   const pass = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds));
 
-  async function look(car: string) {
-    office.looks = [...office.looks, now()].filter(time => now() - time < MINUTE);
-    check(office.looks.length <= 20, 'more than 20 looks within a minute');
-    await lines[office.looks.length % lines.length]!(() => pass(300));
+  async function look(car: string, signal: AbortSignal) {
+    if (signal.aborted) throw new RequestError('late');
+    check(
+      presses.some(({ answeredAt = now() }) => now() - answeredAt <= 5000),
+      'looked for, though everybody has been answered long ago',
+    );
+    office.looks += 1;
+    await lines[office.looks % lines.length]!(() => pass(300));
     const { line } = office;
     if (line === 'fails' || (line === 'fails for the first' && car === FIRST))
       throw new RequestError('trouble');
@@ -80,53 +78,37 @@ function createWorld() {
     return lastOf(car);
   }
   const premium: PurchaseKind<boolean> = {
-    name: 'premium',
-    success: 'listing_premium_success',
-    async isMade(car, { notes, chosen }, ask) {
-      const last = await ask(() => look(car));
+    async isMade(car, { notes, chosen }, signal) {
+      const last = await look(car, signal);
       return last !== undefined && last.day > Number(notes[car]) && last.press.isAutomatic === chosen;
     },
   };
 
-  function beTold({ owner, things, chosen, isVague, ...made }: Made, timeToRead = 0) {
+  function beTold({ things, chosen, isVague }: Told, { buyer, cars }: Press) {
     const isMade = (car: string) =>
       office.bought.some(each => each.car === car && each.press.isAutomatic === chosen);
-    check(isVague ? things.some(isMade) : things.every(isMade), 'told as made, and the back end has none');
-    const { notes } = made as unknown as OpenPurchase;
-    const isNew = (car: string) => (lastOf(car)?.day ?? 0) > Number(notes[car]);
-    const isMissed = Object.keys(notes).some(car => isNew(car) && lastOf(car)!.press.isAutomatic === chosen);
-    check(things.length > 0 || !isMissed, 'told that nothing was bought, and something was');
+    check(isVague ? things.some(isMade) : cars.every(isMade), 'told as made, and the back end has none');
     for (const car of things) {
       for (const press of presses)
-        if (press.buyer === owner && press.cars.includes(car)) press.knownAt ??= now() + timeToRead;
+        if (press.buyer === buyer && press.cars.includes(car)) press.knownAt ??= now();
       shown.set(car, lastOf(car)?.day ?? 0);
     }
   }
 
   function startApp() {
     let isClosed = false;
-    const { buy, watch, found } = createPurchases(
+    const open = keepOpenPurchases({
+      read: () => ({ purchases: JSON.parse(phone.purchases) as OpenPurchase[] }),
+      write: ({ purchases }) => void (phone.purchases = JSON.stringify(purchases)),
+    });
+    open.noteAges();
+    const { buy } = createPurchases(
       { premium },
       () => phone.user,
       () => (isClosed ? 'closed' : phone.session),
-      {
-        read: () => ({ purchases: JSON.parse(phone.purchases) as OpenPurchase[] }),
-        write: ({ purchases }) => void (phone.purchases = JSON.stringify(purchases)),
-      },
+      open,
     );
-    found.subscribe(made => beTold(made, 10_000));
-    let stop = watch();
-    return {
-      buy,
-      watchAnew() {
-        stop();
-        stop = watch();
-      },
-      close() {
-        isClosed = true;
-        stop();
-      },
-    };
+    return { buy, close: () => void (isClosed = true) };
   }
   let app = startApp();
 
@@ -137,10 +119,7 @@ function createWorld() {
     check(now() - press.pressedAt <= 5000, 'kept back for more than five seconds');
     const isRefused = press.cars.some(car => office.refuses.has(car));
     const buyFor = async (cars: string[], delay: number) => {
-      const work = { cars, press };
-      office.coming.add(work);
       if (delay) await pass(delay);
-      office.coming.delete(work);
       for (const car of cars) office.bought.push({ car, press, day: office.bought.length + 1 });
     };
     if (isMade && !isRefused) {
@@ -159,21 +138,16 @@ function createWorld() {
     );
   }
 
+  const couldBeSeen = ({ pressedAt }: Press) => office.line === 'good' && office.lineSince < pressedAt;
+
   /** A second payment needs a minute in which nobody could see the first one. */
   function checkPaidOnce(car: string, press: Press) {
-    const first = lastOf(car)?.press;
-    if (!first || first.buyer !== press.buyer || press.pressedAt >= (first.knownAt ?? Infinity)) return;
+    const first = office.bought.findLast(each => each.car === car && each.press.buyer === press.buyer)?.press;
+    if (!first || press.pressedAt >= (first.knownAt ?? Infinity)) return;
     check(now() - first.sentAt! >= MINUTE, 'paid twice within a minute');
-    const couldBeSeen = office.line === 'good' && office.lineSince < press.pressedAt;
-    check(!couldBeSeen, 'paid twice, though the first payment could be seen');
-  }
-
-  /** A car that is told as left out is not still to come, with this press or one before. */
-  function checkLeftOut({ things }: Made, press: Press) {
-    const isLeftOut = (car: string) => press.cars.includes(car) && !things.includes(car);
-    const sent = presses.slice(0, presses.indexOf(press) + 1).filter(({ buyer }) => buyer === press.buyer);
-    const isComing = [...office.coming].some(work => sent.includes(work.press) && work.cars.some(isLeftOut));
-    check(!isComing, 'told as left out, though the back end is still at work on it');
+    // What somebody else has chosen since hides it.
+    const isHidden = lastOf(car)!.press.isAutomatic !== first.isAutomatic;
+    check(isHidden || !couldBeSeen(press), 'paid twice, though the first payment could be seen');
   }
 
   /** When an earlier run of the app has sent something, only the phone's clock knows. */
@@ -188,12 +162,15 @@ function createWorld() {
       const notes = Object.fromEntries(cars.map(car => [car, `${shown.get(car) ?? 0}`]));
       app
         .buy('premium', isAutomatic, notes, () => send(press, fate))
+        .finally(() => (press.answeredAt = now()))
         .then(
-          made => {
-            checkLeftOut(made, press);
-            beTold(made);
-          },
+          made => beTold(made, press),
           ({ kind }: RequestError) => {
+            const isMade = office.bought.some(each => each.press === press);
+            check(
+              kind !== 'refused' || !isMade || !couldBeSeen(press),
+              'told as refused, though it was made',
+            );
             if (press.sentAt !== undefined || kind === 'late') return;
             // Nobody is kept from buying for longer than the back end may be at work on an earlier try.
             check(kind === 'unsettled', 'kept back without a reason');
@@ -208,19 +185,15 @@ function createWorld() {
     wait: (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000),
     async lineBecomes(line: (typeof LINES)[number]) {
       Object.assign(office, { line, lineSince: now() });
-      if (line === 'good') lineIsBack();
     },
     async closeAndOpen() {
       await aMinuteAfter('clockSetAt');
       phone.openedAt = now();
-      for (const press of presses) if (press.knownAt) press.knownAt = Math.min(press.knownAt, now());
       app.close();
-      office.looks = [];
       app = startApp();
     },
     async signIn(user: string) {
       Object.assign(phone, { user, session: phone.session + 1 });
-      app.watchAnew();
     },
     async setClock(minutesOff: number) {
       await aMinuteAfter('openedAt');
@@ -259,73 +232,80 @@ test('whatever happens, nothing is paid twice unseen, and nobody is kept from bu
     jest.clearAllTimers();
     expect([...world.faults]).toEqual([]);
   });
+  // Chance would hardly find it: somebody else buys for the same car on this phone.
+  const twoBuyers: Step[] = [
+    ['press', [FIRST], false, 'the answer is lost'],
+    ['signIn', 'Sara'],
+    ['press', [FIRST], false, 'all is well'],
+    ['wait', 1],
+    ['signIn', 'Omar'],
+    ['press', [FIRST], false, 'all is well'],
+  ];
   // The same courses each time. Another seed looks further.
-  await fc.assert(course, { numRuns: 3000, seed: 1 });
+  await fc.assert(course, { numRuns: 3000, seed: 1, examples: [[twoBuyers]] });
 });
 
-/** One buyer, and a back end whose answers to purchases are all lost. */
-function startShop({ isDeviceFull = false } = {}) {
-  jest.useFakeTimers();
-  let kept: OpenPurchase[] = [];
-  const office = { hasLine: true, bought: new Set<string>(), told: [] as string[][] };
-  const premium: PurchaseKind<string> = {
-    name: 'premium',
-    success: 'listing_premium_success',
-    async isMade(car) {
-      if (!office.hasLine) throw new RequestError('cut');
-      return office.bought.has(car);
-    },
-  };
-  const store = {
-    read: () => ({ purchases: kept }),
-    write: ({ purchases }: { purchases: OpenPurchase[] }) => void (isDeviceFull || (kept = purchases)),
-  };
-  const { buy, watch, found } = createPurchases(
-    { premium },
-    () => 'Omar',
-    () => 1,
-    store,
-  );
-  found.subscribe(({ things }) => void office.told.push(things));
-  const send = jest.fn((cars: string[]) => {
-    cars.forEach(car => office.bought.add(car));
-    return Promise.reject(new RequestError('cut'));
-  });
-  const press = (...cars: string[]) =>
-    buy('premium', '', Object.fromEntries(cars.map(car => [car, ''])), () => send(cars)).catch(() => {});
-  return { office, send, press, watch };
-}
+/** How many of the cars have a record that shows the product by now, for whoever can read one. */
+const SHOWN = {
+  none: 0,
+  'a few': 2,
+  all: Infinity,
+  'all, once the line is back': Infinity,
+  unreadable: undefined,
+};
 
-test.each([false, true])(
-  'what could not be seen at first is never paid again; a full device: %s',
-  async isDeviceFull => {
-    const { office, send, press } = startShop({ isDeviceFull });
-    office.hasLine = false;
-    await press('car 1');
-    await press('car 2');
-    office.hasLine = true;
-    expect(await press('car 1', 'car 2')).toMatchObject({ things: ['car 1'], isEarlier: true });
-    // Each is told of, once.
-    expect(office.told).toEqual([['car 2']]);
-    expect(send).toHaveBeenCalledTimes(2);
-  },
-);
-
-test.each([
-  ['has never arrived is told as such, once', 'timeout', [[]]],
-  ['was not allowed is told by its refusal only', 'permissionsChanged', []],
-] as const)(
-  'a purchase that %s, and a colleague’s later one is not taken for it',
-  async (_, failure, outcomes) => {
-    const { office, send, press, watch } = startShop();
-    send.mockRejectedValue(new RequestError(failure));
-    const stop = watch();
-    await press('car 1');
-    await jest.advanceTimersByTimeAsync(2 * MINUTE);
-    expect(office.told).toEqual(outcomes);
-    office.bought.add('car 1');
-    await jest.advanceTimersByTimeAsync(60 * MINUTE);
-    expect(office.told).toEqual(outcomes);
-    stop();
+const MADE_FOR_SOME = 'made, perhaps not for all';
+test.each<[string, number, keyof typeof SHOWN, told: string[], sent: number]>([
+  ['cut', 3, 'all', ['made', 'made', 'made'], 3],
+  ['cut', 3, 'all, once the line is back', ['made', 'made', 'made'], 3],
+  ['cut', 10, 'all', [MADE_FOR_SOME, MADE_FOR_SOME, MADE_FOR_SOME], 3],
+  ['cut', 3, 'a few', ['cut', 'unsettled', `before: ${MADE_FOR_SOME}`], 1],
+  ['cut', 3, 'none', ['cut', 'unsettled', 'cut'], 2],
+  ['cut', 3, 'unreadable', ['cut', 'unsettled', 'cut'], 2],
+  ['refused', 3, 'all', ['made', 'made', 'made'], 3],
+  // A colleague has bought it for them.
+  ['refused', 10, 'a few', ['refused', 'refused', 'refused'], 3],
+  ['refused', 3, 'unreadable', ['refused', 'unsettled', 'refused'], 2],
+])(
+  '%s for %i cars, records: %s; told at once, soon and a minute later',
+  async (answer, count, records, told, sent) => {
+    const shown = SHOWN[records];
+    for (const isDeviceFull of [false, true]) {
+      jest.useFakeTimers();
+      let kept: OpenPurchase[] = [];
+      const open = keepOpenPurchases({
+        read: () => ({ purchases: kept }),
+        write: ({ purchases }) => void (isDeviceFull || (kept = purchases)),
+      });
+      const premium: PurchaseKind<string> = {
+        async isMade(car) {
+          const isBack = performance.now() - pressedAt >= 3000;
+          if (shown === undefined || (records === 'all, once the line is back' && !isBack))
+            throw new RequestError('cut');
+          return CARS.indexOf(car) < shown;
+        },
+      };
+      const { buy } = createPurchases(
+        { premium },
+        () => 'Omar',
+        () => 1,
+        open,
+      );
+      const send = jest.fn(() => Promise.reject(new RequestError(answer as 'cut')));
+      const notes = Object.fromEntries(CARS.slice(0, count).map(car => [car, '']));
+      const heard: string[] = [];
+      let pressedAt = 0;
+      for (const pause of [10_000, MINUTE, 10_000]) {
+        pressedAt = performance.now();
+        buy('premium', '', notes, send).then(
+          ({ isEarlier, isVague }) =>
+            heard.push(`${isEarlier ? 'before: ' : ''}${isVague ? MADE_FOR_SOME : 'made'}`),
+          ({ kind }: RequestError) => heard.push(kind),
+        );
+        await jest.advanceTimersByTimeAsync(pause);
+      }
+      expect(heard).toEqual(told);
+      expect(send).toHaveBeenCalledTimes(sent);
+    }
   },
 );

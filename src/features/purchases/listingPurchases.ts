@@ -1,9 +1,9 @@
 import { fromServer } from '#/core/format/calendar';
 import { fetchListingsDetails, isMissing, type Listing, LISTING_STATUS } from '#/features/listings';
-import { AUTOMATIC, type AutomaticProduct, type Boost, BOOST_WORDS } from '#/features/products/products';
+import { AUTOMATIC, type AutomaticProduct, type Boost } from '#/features/products/products';
 import type { PurchaseKind } from './createPurchases';
 
-interface Rules<Chosen> extends Pick<PurchaseKind<Chosen>, 'name' | 'success'> {
+interface Rules<Chosen> {
   /** What a record says of earlier purchases. It goes along with the new one. */
   noteOf: (listing: Listing) => string;
   /** Whether a record shows a purchase that it did not show when the note was taken. */
@@ -13,8 +13,8 @@ interface Rules<Chosen> extends Pick<PurchaseKind<Chosen>, 'name' | 'success'> {
 /** Something that is bought for listings, each named by its id. Their records show it. */
 const forListings = <Chosen>(rules: Rules<Chosen>): PurchaseKind<Chosen> & Rules<Chosen> => ({
   ...rules,
-  async isMade(id, { notes, chosen }, ask) {
-    const record = await ask(signal => fetchListingsDetails(id, signal));
+  async isMade(id, { notes, chosen }, signal) {
+    const record = await fetchListingsDetails(id, signal);
     return !isMissing(record) && rules.shows(record, notes[id]!, chosen);
   },
 });
@@ -37,8 +37,6 @@ const UNDATED = 'undated';
 /** `dateIn` finds the date that each purchase moves on, and nothing in a record without the product. */
 const boosting = (product: Boost, dateIn: (listing: Listing) => string | false | undefined) =>
   forListings<AutomaticChoice>({
-    name: product,
-    success: `listing_${BOOST_WORDS[product]}_success`,
     noteOf: listing => dateIn(listing) || '',
     shows(record, note, chosen) {
       const date = dateIn(record);
@@ -60,8 +58,6 @@ export const listingPurchases = {
 
   /** Puts a paused listing back on sale, which has its price. */
   activation: forListings<AutomaticChoice>({
-    name: 'activate_listing',
-    success: 'activate_listing_success_msg',
     noteOf: () => '',
     shows: (record, _, chosen) =>
       record.status === LISTING_STATUS.LIVE && isAsChosen('renew', record, chosen),
@@ -69,8 +65,6 @@ export const listingPurchases = {
 
   /** The days were free when they were chosen. */
   carOfTheDay: forListings<{ days: string[] }>({
-    name: 'cotd_long',
-    success: 'booked_cotd_successfully',
     noteOf: () => '',
     shows: ({ cotd_booked_slots = [] }, _, { days }) => days.every(day => cotd_booked_slots.includes(day)),
   }),

@@ -43,14 +43,12 @@ export const VISIT = 'visit';
 
 /** No call lists the bookings, but the payments show them. The note of a visit is the time of the newest one before it. */
 export const photographers: PurchaseKind<Visit> = {
-  name: 'photography_service',
-  success: 'photography_booked',
-  async isMade(visit, { notes, chosen }, ask) {
+  async isMade(visit, { notes, chosen }, signal) {
     if (!notes[visit]) throw new Error('Nobody knew the newest payment in time');
     const newestBefore = fromServer(notes[visit]);
     let cursor: typeof allPayments | undefined = allPayments;
     while (cursor) {
-      const page = await ask(signal => fetchCreditsConsumptionHistory(null, cursor, signal));
+      const page = await fetchCreditsConsumptionHistory(null, cursor, signal);
       const later = page.rows.filter(({ created = '' }) => fromServer(created).isAfter(newestBefore));
       if (later.some(payment => isFor(chosen, payment))) return true;
       cursor = later.length === page.rows.length ? page.next : undefined;

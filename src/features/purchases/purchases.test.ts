@@ -5,7 +5,6 @@ import { translate } from '#/core/texts';
 import type { Listing } from '#/features/listings';
 import { BookingRefusal, submitBookingSlot } from '#/features/products/cotd/cotdApi';
 import { useListingChanges } from '#/features/products/useListingChanges';
-import { aMinuteLater } from '#test/aMinuteLater';
 import { type FakeCall, fakeMarketplace, signInDealer } from '#test/fakeMarketplace';
 import { renderHookWithProviders } from '#test/renderWithProviders';
 import { buy, VISIT } from './index';
@@ -15,7 +14,6 @@ const cars = (count: number) => Array.from({ length: count }, (_, index) => car(
 
 /** A back end that answers every call in one way. */
 async function setUp(reply: (call: FakeCall) => void) {
-  aMinuteLater();
   await signInDealer();
   return fakeMarketplace(new Proxy({}, { get: () => reply }));
 }
@@ -32,21 +30,21 @@ const lost = () => Promise.reject(new RequestError('cut'));
 
 test('what was bought at the first try is not told as bought for all that were chosen at the second', async () => {
   const refreshed = new Set<number>();
-  let isLineDown = false;
+  let isReadable = true;
   const records = showing(id => ({ refreshed_at: refreshed.has(id) ? TUESDAY : MONDAY }));
-  await setUp(call => (isLineDown ? call.drop() : records(call)));
+  await setUp(call => (isReadable ? records(call) : call.answer(400, {})));
   const { result } = renderHookWithProviders(useListingChanges);
   const listings = cars(3).map(listing => ({ ...listing, refreshed_at: MONDAY }));
   const onConfirmed = jest.fn();
   const refresh = (chosen: Listing[], send: () => Promise<never>) =>
     result.current.boost('refresh', chosen, {}, send, onConfirmed);
   const loseAnswer = () => {
-    isLineDown = true;
+    isReadable = false;
     refreshed.add(1);
     return lost();
   };
   await act(() => expect(refresh(listings.slice(0, 1), loseAnswer)).rejects.toThrow());
-  isLineDown = false;
+  isReadable = true;
   const send = jest.fn();
   // Nor are the others told as refused: nobody has tried.
   expect(await act(() => refresh(listings, send))).toMatchObject({

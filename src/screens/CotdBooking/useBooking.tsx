@@ -12,7 +12,7 @@ import { type Booking, BookingRefusal, submitBookingSlot } from '#/features/prod
 import { succeeded, useOutcomeDialog } from '#/features/products/outcome';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
 import { showChange } from '#/features/products/showChange';
-import { useBuy } from '#/features/purchases';
+import { buy } from '#/features/purchases';
 import { DaysMessage } from './DaysMessage';
 
 interface WaysOn {
@@ -25,7 +25,6 @@ interface WaysOn {
 /** Asks whether the chosen days shall be booked, books them once and tells what became of it. */
 export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { leave, chooseAgain }: WaysOn) {
   const dispatch = useAppDispatch();
-  const buy = useBuy();
   const dialog = useOutcomeDialog();
   const showOutOfCredits = useOutOfCreditsPopup();
 

@@ -24,7 +24,7 @@ export function SpinPhotographyBookModalContent({ details }: { details: Photogra
       modalWidth={380}
     >
       {outcome?.isBooked ? (
-        <SpinPhotographySuccess earlierSlot={outcome.earlierSlot} />
+        <SpinPhotographySuccess earlierSlot={outcome.isEarlier ? outcome.slot : undefined} />
       ) : outcome ? (
         <FailurePanel text={outcome.text} />
       ) : (

@@ -1,6 +1,6 @@
 import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { textOfNoAnswer } from '#/core/requests';
 import { useRoutes } from '#/core/routes';
 import { resetDetailModal } from '#/core/state/detailModalState';
@@ -16,44 +16,32 @@ import {
 } from '#/features/photography/spinPhotographyState';
 import { useNewestPayment } from '#/features/photography/useNewestPayment';
 import { showChange } from '#/features/products/showChange';
-import { foundPurchases, type Made, useBuy, VISIT, type Visit } from '#/features/purchases';
+import { buy, VISIT } from '#/features/purchases';
 
 type Slot = PhotographyBookingDetails['preferredDateTime'];
 
 /** What became of a booking. */
 type Outcome =
   /** An earlier try may have been booked, and for another time. */
-  { isBooked: true; earlierSlot?: Slot } | { isBooked: false; text?: TextKey };
+  { isBooked: true; isEarlier?: boolean; slot: Slot } | { isBooked: false; text?: TextKey };
 
 /** Sends the booking, once. The confirmation itself tells how that went, whatever the failure. */
 export function useBooking(details: PhotographyBookingDetails) {
   const dispatch = useAppDispatch();
-  const buy = useBuy();
   const routes = useRoutes();
   const readNewestPayment = useNewestPayment();
   const [outcome, setOutcome] = useState<Outcome>();
 
-  const { carsCount, preferredDateTime } = details;
-  const visit: Visit = { carsCount, preferredDateTime };
-
-  /** What was booked may not be what was chosen last. */
-  const showBooked = (booked: Visit, isEarlier = false) => {
-    const isChosenNow = JSON.stringify(booked) === JSON.stringify(visit);
-    setOutcome({
-      isBooked: true,
-      earlierSlot: isEarlier || !isChosenNow ? booked.preferredDateTime : undefined,
-    });
-  };
-
   const [submit, isSubmitting] = useOnce(async () => {
+    const { carsCount, preferredDateTime } = details;
     try {
       const { chosen, isEarlier } = await buy(
         'photographers',
-        visit,
+        { carsCount, preferredDateTime },
         { [VISIT]: await readNewestPayment() },
         () => postBooking(getSpinPhotographyPayload(details)),
       );
-      showBooked(chosen, isEarlier);
+      setOutcome({ isBooked: true, isEarlier, slot: chosen.preferredDateTime });
     } catch (failure) {
       setOutcome({ isBooked: false, text: textOfNoAnswer(failure) });
       dispatch(showChange());
@@ -61,14 +49,6 @@ export function useBooking(details: PhotographyBookingDetails) {
       if (kindOf(failure) === 'refused') void dispatch(fetchPhotographyBookingData(whereOf(details)));
     }
   });
-
-  const onFound = useEffectEvent(({ kind, chosen, things }: Made) => {
-    if (kind !== 'photographers') return;
-    if (things.length) showBooked(chosen as Visit);
-    // The price of the next try stays where it is.
-    else setOutcome(told => told && { isBooked: false, text: 'not_bought' });
-  });
-  useEffect(() => foundPurchases.subscribe(made => onFound(made)), []);
 
   /** After a failure the form is still there, as it was filled in. */
   const close = () => {
