@@ -276,9 +276,12 @@ test('a refused deletion says so and keeps the session, a granted one ends it', 
 });
 
 test('home leads to the auction account as far as it has come', async () => {
-  const [page, depositor, looker] = await Promise.all([
+  const accounts = { auction_profile: { id: 7312, status: 'active' } };
+  await control('account', { email: 'rental@sandbox.example', set: { accounts } });
+  const [page, depositor, renter, looker] = await Promise.all([
     open({ as: 'dealer@sandbox.example' }),
     open({ as: 'deposit@sandbox.example' }),
+    open({ as: 'rental@sandbox.example' }),
     open({ as: EMPLOYEE }),
   ]);
   await byId(page, 'account-switcher-profile-icon').click();
@@ -298,6 +301,11 @@ test('home leads to the auction account as far as it has come', async () => {
 
   await byId(depositor, 'auction-banner').click();
   await depositor.getByText('Complete payment').waitFor();
+
+  // Without the banner, nothing has signed in to the auctions ahead.
+  await byId(renter, 'account-switcher-profile-icon').click();
+  await byId(renter, 'auction-account-btn').click();
+  await byId(renter, 'auction-card-90401').waitFor();
 
   await chooseAgency(looker, 'Liwa');
   await byId(looker, 'account-switcher-profile-icon').click();
