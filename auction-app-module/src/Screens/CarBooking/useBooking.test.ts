@@ -28,6 +28,7 @@ type Booking = StepProps['booking'];
 
 it.each<[string, (booking: Booking) => void, 'ends' | 'fails', number[][]]>([
   ['is sent once with both', booking => booking.proceed(), 'ends', [[1, 2]]],
+  ['waits for a third as well', booking => booking.addProofs([file('third')]), 'ends', [[1, 2, 1]]],
   ['is called off when that fails', () => {}, 'fails', []],
   ['is called off when that is removed', booking => booking.removeProof(file('slow')), 'ends', []],
   ['is called off when the step is left', booking => booking.goToStep(2), 'ends', []],
@@ -65,6 +66,8 @@ it.each<[string, (booking: Booking) => void, 'ends' | 'fails', number[][]]>([
   expect(result.current.isSubmitting).toBe(false);
   expect(result.current.delay).toBe(outcome === 'fails' ? 'proofLost' : undefined);
   expect(loadAuction).toHaveBeenCalledTimes(1 + sent.length);
+  await step(({ addProofs }) => addProofs([file('next')]));
+  expect(result.current.delay).toBeUndefined();
 });
 
 it('leaves no copy of the papers on the phone', async () => {

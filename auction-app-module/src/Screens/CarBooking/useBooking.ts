@@ -100,19 +100,17 @@ export function useBooking(offer: WonOffer) {
     setStep(next.step);
   };
 
-  /** Tells whether the file was stored. */
-  const upload = (file: UploadFile, storing: Promise<number>) =>
-    storing.then(
+  const upload = (file: UploadFile, storing: Promise<number>, onStored?: () => void) =>
+    void storing.then(
       id => {
-        if (dropped.current.has(file.key)) return false;
+        if (dropped.current.has(file.key)) return;
         change({ type: 'fileStored', file: asStored(file, id) });
-        return true;
+        onStored?.();
       },
       (failure: unknown) => {
-        if (dropped.current.has(file.key)) return false;
+        if (dropped.current.has(file.key)) return;
         drop(file, true);
         showUploadFailure(failure);
-        return false;
       },
     );
 
@@ -133,16 +131,14 @@ export function useBooking(offer: WonOffer) {
     proceed: () => (step === PAYMENT ? setDelay('waitingForProof') : goToStep(step + 1)),
     addSide: (side: IdSide, file: UploadFile, labelId: number | undefined) => {
       change({ type: 'sidePicked', side, file });
-      void upload(file, storeFile(file, EMIRATE_IDS, labelId));
+      upload(file, storeFile(file, EMIRATE_IDS, labelId));
     },
     removeSide: drop,
     addProofs: (files: UploadFile[]) => {
+      // They make up for one that was lost. A booking that waits for a proof waits for these too.
+      if (!isAskedFor) setDelay(undefined);
       change({ type: 'proofsPicked', files });
-      for (const file of files) {
-        void upload(file, storeFile(file, PAYMENT_PROOF)).then(
-          isStored => isStored && track(QJA_UPLOAD_PROOF),
-        );
-      }
+      for (const file of files) upload(file, storeFile(file, PAYMENT_PROOF), () => track(QJA_UPLOAD_PROOF));
     },
     removeProof: (file: UploadFile) => {
       drop(file);
