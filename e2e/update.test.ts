@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { byId, useApp } from './support/app';
+import { goBackFrom } from './support/auctions';
+import { chooseCity, proceedTo, startBooking } from './support/booking';
 import { scrollTo } from './support/finger';
 import { allDrawn } from './support/waiting';
 
@@ -66,5 +68,24 @@ test(
     await page.reload();
     await byId(page, 'tab-LeadsScreen').click();
     await byId(page, 'sort-lead-chip').waitFor();
+  },
+);
+
+test(
+  'a part of a screen that has gone with its build takes nothing along that was typed there',
+  { skip: Boolean(process.env.METRO) },
+  async () => {
+    const page = await open({ as: 'bidder@sandbox.example' });
+    await startBooking(page);
+    await proceedTo(page, 2);
+    await byId(page, 'booking-door_step_delivery').click();
+    await chooseCity(page, 'Ajman');
+    await byId(page, 'booking-address').fill('Villa 7');
+    await page.route('**/_expo/**', route => route.fulfill({ status: 404 }));
+    await byId(page, 'booking-add-pin').click();
+    // The second press finds the failure shown again.
+    for (const _ of [1, 2]) await byId(page, 'pin-location').getByTestId('auction-retry').click();
+    await goBackFrom(page, 'pin-location');
+    assert.equal(await byId(page, 'booking-address').inputValue(), 'Villa 7');
   },
 );

@@ -7,7 +7,6 @@ type Load<Family> = () => Promise<Family>;
 type LoadFailure = ComponentType<{ onRetry: () => void }>;
 
 const loaded = new WeakMap<Load<unknown>, unknown>();
-const failed = new WeakSet<Load<unknown>>();
 
 /** A tab may outlive its build. Once the files of that are gone from the host, only the page of the new one names others. */
 async function isGone(failure: unknown) {
@@ -30,6 +29,7 @@ export function lazyScreen<Family, Name extends keyof Family>(
   whileLoading: ReactNode = null,
   Failure?: LoadFailure,
 ): ComponentType {
+  let hasFailed = false;
   return function LazyScreen(props) {
     const [Screen, setScreen] = useState<ComponentType | undefined>(
       () => (loaded.get(load) as Record<Name, ComponentType> | undefined)?.[name],
@@ -44,9 +44,9 @@ export function lazyScreen<Family, Name extends keyof Family>(
           setScreen(() => family[name] as ComponentType);
         },
         async (error: unknown) => {
-          // Somebody has tried again.
-          if (failed.has(load) && (await isGone(error).catch(() => false))) return restartApp();
-          failed.add(load);
+          // Somebody has tried a whole screen again. Where only a part is missing, what was typed around it stays.
+          if (!Failure && hasFailed && (await isGone(error).catch(() => false))) return restartApp();
+          hasFailed = true;
           setFailure({ error });
         },
       );
