@@ -6,22 +6,13 @@ const REACTION = 300;
 /** A browser gives a tap to what lies there up to this long after the finger has left. */
 const CLICK = 100;
 
-let press: { x: number; y: number; isBack?: boolean } | undefined;
+let press: { x: number; y: number } | undefined;
 let lastUse = -Infinity;
 /** Browsers only: on phones a tap goes to what the finger came down on. */
 let isDown = false;
 
 /** Where a finger came down last. */
 export const lastPress = () => press;
-
-/** For the press of a button that goes back: there is another one below it. */
-export const goingBack = (onPress?: () => void) => () => {
-  if (press) press.isBack = true;
-  onPress?.();
-};
-
-/** For the press of something that stays where it is, whatever it brings up. */
-export const forgetPress = () => void (press = undefined);
 
 /** For what is done without touching the app, such as the phone's back button. */
 export const noteUse = () => void (lastUse = performance.now());

@@ -1,20 +1,28 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { followFinger, goingBack } from './finger';
-import { FingerGuard, useFingerGuard } from './fingerGuard';
+import { followFinger } from './finger';
+import { FingerGuard, useFingerGuard, useQuestionGuard } from './fingerGuard';
 import { GROUND } from './layers';
 import { Overlay } from './Overlay';
 
 jest.useFakeTimers();
 
-const Price = () => {
+function Place() {
   useFingerGuard();
-  return <View testID="price" />;
-};
+  return <View />;
+}
 
-const App = ({ isOpen, hasPrice }: { isOpen: boolean; hasPrice?: boolean }) => (
+function Question() {
+  useQuestionGuard();
+  return <View />;
+}
+
+const App = ({ sheets = 0, children }: { sheets?: number; children?: ReactNode }) => (
   <View testID="app" {...followFinger}>
-    <Overlay isOpen={isOpen}>{hasPrice ? <Price /> : <View testID="sheet" />}</Overlay>
+    {sheets ? null : children}
+    <Overlay isOpen={sheets > 0}>{sheets ? children : null}</Overlay>
+    <Overlay isOpen={sheets > 1}>{null}</Overlay>
     <FingerGuard layer={GROUND} />
   </View>
 );
@@ -27,59 +35,73 @@ const tap = () =>
 const EVERYWHERE = StyleSheet.flatten(StyleSheet.absoluteFill);
 const AROUND_THE_FINGER = { left: 52, top: 452, width: 96, height: 96 };
 
-const guard = () => {
-  const found = screen.queryByTestId('finger-guard');
-  return found && StyleSheet.flatten(found.props.style);
-};
+const guarded = () =>
+  screen.queryAllByTestId('finger-guard').map(({ props }) => StyleSheet.flatten(props.style));
+
+/** In steps, each of which draws what it has changed. */
+function pass(time: number) {
+  for (let rest = time; rest > 0; rest -= 50) act(() => jest.advanceTimersByTime(Math.min(rest, 50)));
+}
+
+/** This place takes no tap for so long, whatever is tapped meanwhile, and no other does. */
+function expectGuard(area: object, time: number) {
+  pass(time - 1);
+  expect(guarded()).toEqual([expect.objectContaining(area)]);
+  tap();
+  pass(1);
+  expect(guarded()).toEqual([]);
+}
+
+const page = (
+  <App>
+    <Place />
+  </App>
+);
+const pageWithQuestion = (
+  <App>
+    <Question />
+    <Place />
+  </App>
+);
 
 test.each([
-  ['that a tap has asked for takes no second one there', tap, AROUND_THE_FINGER, 500],
-  [
-    'with "Back" takes the next "Back" sooner',
-    () => {
-      tap();
-      goingBack()();
-    },
-    AROUND_THE_FINGER,
-    150,
-  ],
-  ['by itself takes no tap that was aimed before', () => {}, EVERYWHERE, 500],
-])('what opens or closes %s, for one fixed moment', async (_, ask, area, time) => {
-  await render(<App isOpen={false} />);
+  ['a page, for as long as "Back" needs', <App />, page, 150],
+  ['a page that asks something, until that can have been read', <App />, pageWithQuestion, 800],
+  ['a sheet, until it can have been read', <App />, <App sheets={1} />, 800],
+  ['the page below a sheet, once that has left', <App sheets={1} />, <App />, 250 + 150],
+  ['the sheet below a sheet, until it can have been read', <App sheets={2} />, <App sheets={1} />, 800],
+])('a second tap presses nothing where the first has brought up %s', async (_, before, after, time) => {
+  await render(before);
+  pass(1000);
+  expect(guarded()).toEqual([]);
   tap();
-  for (const isOpen of [true, false]) {
-    act(() => jest.advanceTimersByTime(1000));
-    expect(guard()).toBeNull();
-    ask();
-    await screen.rerender(<App isOpen={isOpen} />);
-    act(() => jest.advanceTimersByTime(time - 1));
-    expect(guard()).toMatchObject(area);
-    tap();
-    act(() => jest.advanceTimersByTime(1));
-    expect(guard()).toBeNull();
-  }
+  await screen.rerender(after);
+  expectGuard(AROUND_THE_FINGER, time);
 });
 
-test('a price takes no tap for as long, though its sheet came so late that everything is guarded already', async () => {
-  await render(<App isOpen={false} />);
+test('what opens or closes by itself takes no tap that was aimed before, and a price in it none that follows', async () => {
+  await render(<App />);
   tap();
-  act(() => jest.advanceTimersByTime(1000));
-  await screen.rerender(<App isOpen />);
-  act(() => jest.advanceTimersByTime(400));
-  await screen.rerender(<App isOpen hasPrice />);
-  act(() => jest.advanceTimersByTime(499));
-  expect(guard()).toMatchObject(EVERYWHERE);
-  act(() => jest.advanceTimersByTime(1));
-  expect(guard()).toBeNull();
+  for (const sheets of [1, 0]) {
+    pass(1000);
+    await screen.rerender(<App sheets={sheets} />);
+    expectGuard(EVERYWHERE, 500);
+  }
+  pass(1000);
+  await screen.rerender(<App sheets={1} />);
+  pass(400);
+  await screen.rerender(
+    <App sheets={1}>
+      <Place />
+    </App>,
+  );
+  expectGuard(AROUND_THE_FINGER, 800);
 });
 
 test('fingers that were typing press nothing in what opens by itself, until they have noticed', async () => {
-  await render(<App isOpen={false} />);
+  await render(<App />);
   const field = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
-  await screen.rerender(<App isOpen />);
+  await screen.rerender(<App sheets={1} />);
   field.mockRestore();
-  act(() => jest.advanceTimersByTime(999));
-  expect(guard()).toMatchObject(EVERYWHERE);
-  act(() => jest.advanceTimersByTime(1));
-  expect(guard()).toBeNull();
+  expectGuard(EVERYWHERE, 1000);
 });

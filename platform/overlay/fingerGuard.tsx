@@ -4,11 +4,13 @@ import { createListeners } from '../createListeners';
 import { isRTL } from '../mirror';
 import { TIME_TO_TAP } from './aimedAt';
 import { afterTap, isAskedFor, lastPress } from './finger';
-import { useTopLayer } from './layers';
+import { GROUND, useTopLayer } from './layers';
 import { TapShield } from './TapShield';
 
-/** "Back" lies under "Back", and whoever goes back twice presses again soon after the first time. */
-const TIME_TO_GO_BACK = 150;
+/** A page binds nobody: whoever opens one may scroll at once, or go back twice. */
+const TIME_ON_PAGE = 150;
+/** What asks something is not answered unread, be it by the third of three quick taps while its sheet slides in. */
+const TIME_TO_READ = 800;
 /** The second tap of a double one lands within this distance of the first. */
 const REACH = 48;
 /** Who types on a phone is later to notice that the keyboard has gone. */
@@ -16,37 +18,35 @@ const TIME_TO_TYPE = 1000;
 
 interface Guard {
   area: ViewStyle;
-  /** How many milliseconds it stays once it is drawn. */
-  time: number;
+  /** How many milliseconds it stays once it is drawn. Without it, a page decides that, or the layer above. */
+  time?: number;
 }
 
-let guard: Guard | undefined;
-let timer: ReturnType<typeof setTimeout> | undefined;
+let guards: readonly Guard[] = [];
 const listeners = createListeners();
-const getGuard = () => guard;
+const getGuards = () => guards;
 
-function setGuard(next: Guard | undefined) {
-  clearTimeout(timer);
-  timer = undefined;
-  guard = next;
+function setGuards(next: readonly Guard[]) {
+  guards = next;
   listeners.notify();
 }
 
-const guardAll = (time: number) => setGuard({ area: StyleSheet.absoluteFill, time });
+const guardAll = (time: number) => setGuards([...guards, { area: StyleSheet.absoluteFill, time }]);
 
 /**
  * Call it when a press has brought something up under the finger. A second tap was meant for what was there before, so for
  * a moment that place takes none; everywhere else the new thing can be tapped at once.
  */
-export function guardFinger() {
+export function guardFinger(time?: number) {
   const press = lastPress();
   if (!press) return;
-  // What guards everything does so for this as well.
-  if (guard?.area === StyleSheet.absoluteFill) return setGuard({ ...guard });
   const start = isRTL ? Dimensions.get('window').width - press.x : press.x;
   const area = { left: start - REACH, top: press.y - REACH, width: 2 * REACH, height: 2 * REACH };
-  setGuard({ area, time: press.isBack ? TIME_TO_GO_BACK : TIME_TO_TAP });
+  setGuards([...guards, { area, time }]);
 }
+
+/** Call it instead on a page that asks something. Sheets and dialogs always do. */
+export const guardQuestion = () => guardFinger(TIME_TO_READ);
 
 /**
  * Call it when the whole window shows something else. If nobody has asked for that, a finger may be on its way to what was
@@ -60,29 +60,29 @@ export function guardNews() {
 /** Call it instead when somebody was typing: the keyboard goes, and the next taps were meant for its keys. */
 export const guardTyping = () => guardAll(TIME_TO_TYPE);
 
-/** No tap lengthens it. */
-function startTime({ time }: Guard) {
-  timer ??= setTimeout(() => {
-    const ending = guard;
-    afterTap(() => {
-      if (guard === ending) setGuard(undefined);
-    });
-  }, time);
-}
-
 /**
  * For what comes in the place of a spinner, such as a price: nobody aims at that, but a second tap may still follow the one
  * that has asked for it.
  */
 export const useFingerGuard = (shown?: unknown) => useLayoutEffect(guardFinger, [shown]);
 
+/** The same for a page that asks something. */
+export const useQuestionGuard = (shown?: unknown) => useLayoutEffect(guardQuestion, [shown]);
+
 /** What takes those taps, while this layer is the topmost. It must be drawn last. */
 export function FingerGuard({ layer }: { layer: number }) {
   const isOnTop = useTopLayer() === layer;
-  const current = useSyncExternalStore(listeners.subscribe, getGuard, getGuard);
-  useEffect(() => {
-    if (isOnTop && current) startTime(current);
-  }, [isOnTop, current]);
+  const current = useSyncExternalStore(listeners.subscribe, getGuards, getGuards);
+  if (!isOnTop) return null;
+  const usual = layer === GROUND ? TIME_ON_PAGE : TIME_TO_READ;
+  return current.map((guard, index) => <GuardedPlace key={index} guard={guard} time={guard.time ?? usual} />);
+}
 
-  return isOnTop && current ? <TapShield style={current.area} /> : null;
+function GuardedPlace({ guard, time }: { guard: Guard; time: number }) {
+  // Nothing ends the timer: the first one counts, also when what lay above has gone meanwhile.
+  useEffect(
+    () => void setTimeout(() => afterTap(() => setGuards(guards.filter(each => each !== guard))), time),
+    [guard, time],
+  );
+  return <TapShield style={guard.area} />;
 }

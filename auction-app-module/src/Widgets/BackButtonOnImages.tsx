@@ -1,4 +1,3 @@
-import { goingBack } from '@sellvane/platform/overlay/finger';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IC_NEW_BACK } from '../Assets/Images';
 import { MetricsSizes } from '../Theme/sizes';
@@ -14,7 +13,7 @@ export function BackButtonOnImages({ onPress }: { onPress: () => void }) {
       aria-label={translate('Controls.back')}
       testID="auction-back"
       style={styles.area}
-      onPress={goingBack(onPress)}
+      onPress={onPress}
     >
       <View style={styles.disc}>
         <Icon img={IC_NEW_BACK} size={18} style={mirrored} />

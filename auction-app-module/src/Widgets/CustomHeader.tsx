@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { capitalizeWords } from '@sellvane/platform/capitalizeWords';
 import { directed } from '@sellvane/platform/mirror/directed';
-import { goingBack } from '@sellvane/platform/overlay/finger';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { QJA_BACK } from '../Analytics/events';
@@ -79,7 +78,7 @@ export function BackArrow({ onPress, testID = 'auction-back' }: { onPress: () =>
       style={mirrored}
       label={translate('Controls.back')}
       testID={testID}
-      onPress={goingBack(onPress)}
+      onPress={onPress}
     />
   );
 }

@@ -1,5 +1,4 @@
 import { directed } from '@sellvane/platform/mirror/directed';
-import { goingBack } from '@sellvane/platform/overlay/finger';
 import { Icon } from '#/components/Icon';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { translate } from '#/core/texts';
@@ -14,7 +13,7 @@ export function BackButton({ onPress, testID }: { onPress?: () => void; testID?:
       role="button"
       accessibilityLabel={translate('back')}
       testID={testID}
-      onPress={goingBack(onPress)}
+      onPress={onPress}
     >
       <Icon name={directed('arrow-back', 'arrow-forward')} size="lg" />
     </PressableWithEffect>
