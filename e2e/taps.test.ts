@@ -3,13 +3,14 @@ import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { byId, stayAway, useApp } from './support/app';
 import { openNegotiation } from './support/auctions';
-import { allTappable, pull, putFingerOn, tapInARow } from './support/finger';
+import { allTappable, doubleTap, pull, putFingerOn, tapInARow, touch } from './support/finger';
 import { showListings } from './support/listings';
 import { allDrawn, becomes, until } from './support/waiting';
 
-const { open, control, whileUnanswered } = useApp();
+const { open, control, requests, whileUnanswered } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
+const BIDDER = 'bidder@sandbox.example';
 const LISTINGS = '/dealer/v2/listing/?';
 
 test('a tab opens however long it is held, at home and in the auctions', async () => {
@@ -87,7 +88,7 @@ test('a second tap presses nothing that the first has brought up: a price, the e
   const price = await pressedUnder(refresh, 'ops-detail-sheet-apply-btn');
   await whileUnanswered({ path: '/dealer/v2/credits-required/' }, async () => {
     await refresh.click();
-    await byId(phone, 'finger-guard').waitFor();
+    await byId(phone, 'finger-guard').first().waitFor();
     await allTappable(phone);
   });
   assert.equal(await price.name(), 'finger-guard');
@@ -98,6 +99,46 @@ test('a second tap presses nothing that the first has brought up: a price, the e
   const list = await pressedUnder(show, 'filters-show-results-btn', false);
   await show.click();
   assert.equal(await list.name(), 'finger-guard');
+});
+
+test('whoever taps a car may scroll its page a third of a second later, on the same spot', async () => {
+  const page = await open({ as: BIDDER });
+  const card = byId(page, 'auction-card-90401');
+  await card.click({ trial: true });
+  const { x, y, width, height } = (await card.boundingBox())!;
+  const spot = [x + width / 2, y + height / 2] as const;
+  await page.touchscreen.tap(...spot);
+  await byId(page, 'auction-page').waitFor();
+  await page.waitForTimeout(300);
+  const finger = await touch(page, ...spot);
+  await finger.to(spot[1] - 150);
+  await finger.end();
+  await until(() => byId(page, 'auction-page').evaluate(({ scrollTop }) => scrollTop));
+});
+
+test('nothing is answered unread by quick taps: neither what a seller asks, nor what a user may do', async () => {
+  // Here the button that accepts lies where the one was that has opened the sheet.
+  const bidder = await open({ as: BIDDER, context: { viewport: { width: 360, height: 640 } } });
+  await byId(bidder, 'auction-card-90401').waitFor();
+  await openNegotiation(bidder, 73012);
+  await until(() => byId(bidder, 'negotiation-accept').isEnabled());
+  await doubleTap(byId(bidder, 'negotiation-accept'), { apart: 600 });
+  await byId(bidder, 'auction-sheet-confirm').click({ trial: true });
+
+  const dealer = await open({ as: DEALER });
+  for (const button of ['tab-account', 'manage-users-btn']) await byId(dealer, button).click();
+  await byId(dealer, 'edit-user-btn').first().click();
+  await doubleTap(byId(dealer, 'user-next-action-btn'), { apart: 600 });
+  await byId(dealer, 'user-next-action-btn').getByText('Confirm').click({ trial: true });
+
+  const answers = [
+    ...(await requests('/api/auction/negotiations/')),
+    ...(await requests('/dealer/v1/accounts/')),
+  ];
+  assert.deepEqual(
+    answers.filter(({ method }) => method !== 'GET'),
+    [],
+  );
 });
 
 const ticked = (page: Page) =>
@@ -175,7 +216,7 @@ test('who was deleted has left when the answer is there, and the next one is not
 });
 
 test('what the seller says takes no tap that was meant for the sheet in front of it', async () => {
-  const page = await open({ as: 'bidder@sandbox.example' });
+  const page = await open({ as: BIDDER });
   await byId(page, 'auction-card-90401').waitFor();
   await openNegotiation(page, 73012);
   await until(() => byId(page, 'negotiation-accept').isEnabled());

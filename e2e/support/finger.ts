@@ -74,12 +74,12 @@ export const scrollTo = (page: Page, target: Locator) =>
     await page.mouse.wheel(0, 100);
   });
 
-/** Two taps on one spot: the second lands on whatever the first has put there. */
-export async function doubleTap(target: Locator, { across = 0.5 } = {}) {
+/** Two taps on one spot, so many milliseconds apart: the second lands on whatever the first has put there. */
+export async function doubleTap(target: Locator, { across = 0.5, apart = 0 } = {}) {
   await target.click({ trial: true });
   const { x, y, width, height } = (await target.boundingBox())!;
   const place = { clientX: x + width * across, clientY: y + height / 2 };
-  await tapPlaces(target.page(), [place, place]);
+  await tapPlaces(target.page(), [place, place], apart);
 }
 
 /** Two taps by a hand that knows where both are to go before the first. */
@@ -93,17 +93,20 @@ export async function tapInARow(first: Locator, second: Locator) {
 }
 
 /** Made within the page: nothing that is slow comes between the taps. */
-const tapPlaces = (page: Page, places: { clientX: number; clientY: number }[]) =>
-  page.evaluate(async aims => {
-    for (const place of aims) {
-      // By this the app knows that somebody has asked for what comes now. Gestures would want a real pointer.
-      window.dispatchEvent(new PointerEvent('pointerup'));
-      const touched = document.elementFromPoint(place.clientX, place.clientY);
-      for (const type of ['mousedown', 'mouseup', 'click'])
-        touched?.dispatchEvent(
-          new MouseEvent(type, { bubbles: true, ...place, buttons: type === 'mousedown' ? 1 : 0 }),
-        );
-      // What the tap has set off is drawn by then. Frames may be slow to come.
-      await new Promise(drawn => setTimeout(drawn));
-    }
-  }, places);
+const tapPlaces = (page: Page, places: { clientX: number; clientY: number }[], apart = 0) =>
+  page.evaluate(
+    async ([aims, pause]) => {
+      for (const place of aims) {
+        // By this the app knows that somebody has asked for what comes now. Gestures would want a real pointer.
+        window.dispatchEvent(new PointerEvent('pointerup'));
+        const touched = document.elementFromPoint(place.clientX, place.clientY);
+        for (const type of ['mousedown', 'mouseup', 'click'])
+          touched?.dispatchEvent(
+            new MouseEvent(type, { bubbles: true, ...place, buttons: type === 'mousedown' ? 1 : 0 }),
+          );
+        // What the tap has set off is drawn by then. Frames may be slow to come.
+        await new Promise(drawn => setTimeout(drawn, pause));
+      }
+    },
+    [places, apart] as const,
+  );

@@ -1,3 +1,4 @@
+import { useQuestionGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { Text } from '#/components/kit';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
@@ -10,6 +11,8 @@ interface TermsConsentProps {
 /** What an applicant agrees to by going on, with the way to the terms. */
 export function TermsConsent({ texts }: TermsConsentProps) {
   const routes = useRoutes();
+  // "Continue" lies where the last page had its button, and would agree to them unread.
+  useQuestionGuard();
   return (
     <Text variant="caption" color="$grey500" textAlign="left">
       {translate(`${texts}.permission.text1`)}{' '}

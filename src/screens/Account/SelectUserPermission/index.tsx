@@ -1,3 +1,4 @@
+import { useQuestionGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useState } from 'react';
 import { RadioGroup } from '#/components/kit';
 import { Loader } from '#/components/Loader';
@@ -15,6 +16,8 @@ export function SelectUserPermission() {
   const [save, { isLoading }] = useSaveEmployee(params);
   // By its id, not by its place: the groups may come anew, and in another order.
   const [chosen, setChosen] = useState<string>();
+  // "Confirm" lies where "Next" was, and would save the rights unread.
+  useQuestionGuard(Boolean(data));
 
   if (!data && isFetching) return <Loader isPage />;
 
