@@ -18,7 +18,7 @@ const TIME_TO_TYPE = 1000;
 
 interface Guard {
   area: ViewStyle;
-  /** How many milliseconds it stays once it is drawn. Without it, a page decides that, or the layer above. */
+  /** In milliseconds, from when it is drawn. Without it, a page has its own time, and so have the sheets and dialogs above. */
   time?: number;
 }
 
@@ -61,8 +61,8 @@ export function guardNews() {
 export const guardTyping = () => guardAll(TIME_TO_TYPE);
 
 /**
- * For what comes in the place of a spinner, such as a price: nobody aims at that, but a second tap may still follow the one
- * that has asked for it.
+ * For what comes in the place of something else, such as a price after its spinner: nobody aims at that, but a second tap
+ * may still follow the one that has asked for it.
  */
 export const useFingerGuard = (shown?: unknown) => useLayoutEffect(guardFinger, [shown]);
 
@@ -79,7 +79,7 @@ export function FingerGuard({ layer }: { layer: number }) {
 }
 
 function GuardedPlace({ guard, time }: { guard: Guard; time: number }) {
-  // Nothing ends the timer: the first one counts, also when what lay above has gone meanwhile.
+  // No timer is cleared: when a sheet has left, the page below sets a shorter one, and the first to end counts.
   useEffect(
     () => void setTimeout(() => afterTap(() => setGuards(guards.filter(each => each !== guard))), time),
     [guard, time],

@@ -1,3 +1,4 @@
+import { useQuestionGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useRef } from 'react';
 import { Screen } from '#/components/Screen';
 import { WebPage, type WebPageHandle } from '#/components/WebPage';
@@ -10,6 +11,8 @@ export function Webview() {
   const { flow, isOutOfCredits, ...pageEvents } = useWebFlow(page);
   const { webviewUrl, pageTitle, takesPictures } = flow;
   useHeader({ title: pageTitle });
+  // It may be a checkout, whose "Pay" no second tap must press.
+  useQuestionGuard();
 
   if (isOutOfCredits) return <Screen />;
   return (

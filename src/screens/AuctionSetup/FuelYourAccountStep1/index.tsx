@@ -1,3 +1,4 @@
+import { useQuestionGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useHeaderBack } from '#/components/BackButton/useHeaderBack';
 import { Form } from '#/components/Form';
 import { Box, Text } from '#/components/kit';
@@ -14,6 +15,8 @@ export function FuelYourAccountStep1Screen() {
   const fromScreen = useParams<'FuelYourAccountStep1Screen'>()?.fromScreen;
   const packages = useGetAuctionPackagesQuery();
   const isLoading = packages.isFetching && !packages.data;
+  // A tap on one of them chooses it at once.
+  useQuestionGuard(isLoading);
   useHeaderBack(fromScreen === SCREENS.Overview ? 'PreLoginScreen' : 'SelectAccountScreen');
 
   return (
