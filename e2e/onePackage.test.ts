@@ -14,7 +14,7 @@ import {
   tapTwice,
 } from './support/listings';
 import { stored } from './support/session';
-import { becomes, readToast } from './support/waiting';
+import { becomes, readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -190,7 +190,7 @@ test('a purchase whose answer is lost is told as done; one that the back end fin
   await page.clock.runFor(15_000);
   await readResult(page, /^No answer yet/);
   await control('release');
-  await asked(PREMIUM, 2);
+  await until(async () => (await requests(PREMIUM)).every(({ status }) => status));
   await byId(page, 'ad-bottomsheet-premium-btn').click();
   await apply(page).click();
   await readResult(page, /^Your first try went through/);

@@ -17,6 +17,7 @@ const FATES = {
   'the back end gives up halfway, and goes on later': { isMade: 'halfway', answer: 'trouble', after: 5_000 },
   'it never arrives': { isMade: false, answer: 'timeout', after: 20_000 },
   'it is refused': { isMade: false, answer: 'refused', after: 100 },
+  'the session has ended': { isMade: false, answer: 'loggedOut', after: 100 },
   'it is made, repeated by the browser and refused then': { isMade: true, answer: 'refused', after: 100 },
 } as const;
 type Fate = keyof typeof FATES;
@@ -232,7 +233,7 @@ test('whatever happens, nothing is paid twice unseen, and nobody is kept from bu
     jest.clearAllTimers();
     expect([...world.faults]).toEqual([]);
   });
-  // Chance would hardly find it: somebody else buys for the same car on this phone.
+  // What chance would hardly find. Somebody else buys for the same car on this phone.
   const twoBuyers: Step[] = [
     ['press', [FIRST], false, 'the answer is lost'],
     ['signIn', 'Sara'],
@@ -241,8 +242,25 @@ test('whatever happens, nothing is paid twice unseen, and nobody is kept from bu
     ['signIn', 'Omar'],
     ['press', [FIRST], false, 'all is well'],
   ];
+  // A second try fails, while the first one cannot be seen.
+  const failedAgain = (car: string, cars: string[], fate: Fate): Step[] => [
+    ['lineBecomes', 'fails'],
+    ['press', [car], false, 'the answer is lost'],
+    ['wait', 61],
+    ['press', cars, false, fate],
+    ['wait', 5],
+    ['lineBecomes', 'good'],
+    ['wait', 8],
+    ['press', [car], false, 'all is well'],
+  ];
+  const examples = [
+    twoBuyers,
+    failedAgain(FIRST, [FIRST], 'the session has ended'),
+    // The record of the second car is not among the few that are asked for.
+    failedAgain(CARS[1]!, CARS, 'it is refused'),
+  ];
   // The same courses each time. Another seed looks further.
-  await fc.assert(course, { numRuns: 3000, seed: 1, examples: [[twoBuyers]] });
+  await fc.assert(course, { numRuns: 3000, seed: 1, examples: examples.map(steps => [steps]) });
 });
 
 /** How many of the cars have a record that shows the product by now, for whoever can read one. */

@@ -69,7 +69,7 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
     const isTry = (each: OpenPurchase) =>
       each.owner === owner && each.kind === kind && things.some(thing => thing in each.notes);
     const readTries = () => open.read().filter(isTry) as Purchase[];
-    const isVague = (shown: unknown[]) => shown.filter(Boolean).length < things.length;
+    const areSomeUnseen = (shown: unknown[]) => shown.filter(Boolean).length < things.length;
 
     const tries = readTries();
     const looks = await Promise.all(
@@ -84,15 +84,15 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
       throw new RequestError('unsettled', 'The try before may be under way');
     const earlier = looks.find(({ shown }) => shown.some(Boolean));
     if (earlier) {
-      open.settle(earlier.made);
-      return { ...earlier.made, isVague: isVague(earlier.shown), isEarlier: true };
+      open.settle(earlier.made, true);
+      return { ...earlier.made, isVague: areSomeUnseen(earlier.shown), isEarlier: true };
     }
 
     const purchase = { id: Math.random(), owner, kind, chosen, things, notes, at: Date.now() };
     open.add(purchase);
     try {
       const answer = await unlessLate(send, readMark);
-      open.settle(purchase);
+      open.settle(purchase, true);
       return { chosen, things, answer };
     } catch (failure) {
       // Nobody knows whether it has left.
@@ -101,9 +101,9 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
       const shown = isLost || kindOf(failure) === 'refused' ? await lookFor(purchase) : [false];
       const isMade = shown.every(Boolean);
       // After a refusal that could not be checked, the next try looks first.
-      if (isMade || (!isLost && !shown.includes(undefined))) open.settle(purchase);
+      if (isMade || (!isLost && !shown.includes(undefined))) open.settle(purchase, isMade);
       if (!isMade) throw failure;
-      return { ...purchase, isVague: isVague(shown) };
+      return { ...purchase, isVague: areSomeUnseen(shown) };
     }
   }
 

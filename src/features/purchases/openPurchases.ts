@@ -13,7 +13,10 @@ const HALF_A_DAY = 12 * 60 * 60 * 1000;
 
 /** The open purchases of everybody who uses this device. */
 export function keepOpenPurchases(store: PurchaseStore) {
-  /** Those of this run, which a full device cannot keep. What was settled stays, for no thing. */
+  /**
+   * Those of this run, since a full device keeps none. What was settled stays, without its things: a press that was still
+   * looking must learn that it was sent.
+   */
   let own: OpenPurchase[] = [];
   /** When they were sent, by a clock that nobody puts right. */
   const sentAt = new Map<number, number>();
@@ -38,12 +41,12 @@ export function keepOpenPurchases(store: PurchaseStore) {
     noteAges: () => store.read().purchases.forEach(ageOf),
     read: () => [...own, ...store.read().purchases.filter(isForeign)].filter(isRecent),
     add: (purchase: OpenPurchase) => update(all => [...all, purchase]),
-    /** Closes every try to buy the same for the same things. */
-    settle: ({ owner, kind, things: settled }: OpenPurchase) =>
+    /** Closes a purchase. One that was made closes every other try to buy the same for its things. */
+    settle: ({ id, owner, kind, things: settled }: OpenPurchase, isMade: boolean) =>
       update(all =>
         all.map(each => {
-          const isTry = each.owner === owner && each.kind === kind;
-          return isTry ? { ...each, things: each.things.filter(thing => !settled.includes(thing)) } : each;
+          const isClosed = each.id === id || (isMade && each.owner === owner && each.kind === kind);
+          return isClosed ? { ...each, things: each.things.filter(thing => !settled.includes(thing)) } : each;
         }),
       ),
     isAtWork: (purchase: OpenPurchase) => ageOf(purchase) < TIME_TO_WORK,
