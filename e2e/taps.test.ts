@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { byId, stayAway, useApp } from './support/app';
-import { openNegotiation } from './support/auctions';
+import { byId, shown, stayAway, useApp } from './support/app';
+import { openAuction, openNegotiation } from './support/auctions';
+import { fillInPickUp } from './support/booking';
 import { allTappable, doubleTap, pull, putFingerOn, tapInARow, touch } from './support/finger';
 import { showListings } from './support/listings';
 import { allDrawn, becomes, until } from './support/waiting';
@@ -101,19 +102,34 @@ test('a second tap presses nothing that the first has brought up: a price, the e
   assert.equal(await list.name(), 'finger-guard');
 });
 
-test('whoever taps a car may scroll its page a third of a second later, on the same spot', async () => {
-  const page = await open({ as: BIDDER });
-  const card = byId(page, 'auction-card-90401');
-  await card.click({ trial: true });
-  const { x, y, width, height } = (await card.boundingBox())!;
-  const spot = [x + width / 2, y + height / 2] as const;
-  await page.touchscreen.tap(...spot);
+/** A real tap, whose place it tells. */
+async function tap(target: Locator) {
+  await target.click({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const [left, top] = [x + width / 2, y + height / 2];
+  await target.page().touchscreen.tap(left, top);
+  return [left, top] as const;
+}
+
+test('a third of a second after a tap its spot takes the next touch, be it a flick or "Back" once more', async () => {
+  const page = await open({ as: BIDDER, prepare: each => each.clock.install() });
+  // However slow the machine is, so much time has passed on the page.
+  const wait = () => page.clock.runFor(300);
+  const [x, y] = await tap(byId(page, 'auction-card-90401'));
   await byId(page, 'auction-page').waitFor();
-  await page.waitForTimeout(300);
-  const finger = await touch(page, ...spot);
-  await finger.to(spot[1] - 150);
+  await wait();
+  const finger = await touch(page, x, y);
+  await finger.to(y - 150);
   await finger.end();
   await until(() => byId(page, 'auction-page').evaluate(({ scrollTop }) => scrollTop));
+
+  await openAuction(page, 90413);
+  await fillInPickUp(page);
+  const spot = await tap(shown(page, 'auction-back'));
+  await byId(page, 'booking-page-2').waitFor();
+  await wait();
+  await page.touchscreen.tap(...spot);
+  await byId(page, 'booking-page-1').waitFor();
 });
 
 test('nothing is answered unread by quick taps: neither what a seller asks, nor what a user may do', async () => {

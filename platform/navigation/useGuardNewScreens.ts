@@ -2,7 +2,7 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import { guardFinger } from '../overlay/fingerGuard';
 
-/** Keeps the second tap of a double one from a screen that has just appeared, be it a new one or the one below. */
+/** Keeps a tap that follows at once from a screen that has just appeared, be it a new one or the one below. */
 export function useGuardNewScreens() {
   const navigation = use(NavigationContainerRefContext);
   useEffect(() => {

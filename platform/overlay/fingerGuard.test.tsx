@@ -65,7 +65,7 @@ const pageWithQuestion = (
 );
 
 test.each([
-  ['a page, for as long as "Back" needs', <App />, page, 150],
+  ['a page, for a moment only', <App />, page, 150],
   ['a page that asks something, until that can have been read', <App />, pageWithQuestion, 800],
   ['a sheet, until it can have been read', <App />, <App sheets={1} />, 800],
   ['the page below a sheet, once that has left', <App sheets={1} />, <App />, 250 + 150],

@@ -7,7 +7,7 @@ import { afterTap, isAskedFor, lastPress } from './finger';
 import { GROUND, useTopLayer } from './layers';
 import { TapShield } from './TapShield';
 
-/** A page binds nobody: whoever opens one may scroll at once, or go back twice. */
+/** Hardly any page binds somebody, so whoever opens one may scroll at once, or go back twice. */
 const TIME_ON_PAGE = 150;
 /** What asks something is not answered unread, be it by the third of three quick taps while its sheet slides in. */
 const TIME_TO_READ = 800;

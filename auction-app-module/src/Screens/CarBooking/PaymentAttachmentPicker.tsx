@@ -1,4 +1,5 @@
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { useQuestionGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { StyleSheet, View } from 'react-native';
 import { IC_DOWNLOAD } from '../../Assets/Images';
 import { CAMERA, GALLERY } from '../../Constants/Constants';
@@ -49,6 +50,8 @@ const styles = StyleSheet.create({
 
 /** The third step: where the money goes, and the proof that it went. */
 export function Payment({ booking }: StepProps) {
+  // Its "Proceed" lies where that of the step before was, and books the car.
+  useQuestionGuard();
   return (
     <>
       <BankCard />

@@ -1,5 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useQuestionGuard } from '@sellvane/platform/overlay/fingerGuard';
+import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DocumentLabel, WonOffer } from '../../Records/Booking';
@@ -21,7 +21,7 @@ export function Wizard({ offer: loaded, labels = [] }: { offer: WonOffer; labels
   const [offer] = useState(loaded);
   const booking = useBooking(offer);
   const { step } = booking;
-  useQuestionGuard(booking.isBooked || step);
+  useFingerGuard(booking.isBooked || step);
 
   const navigation = useNavigation();
   // Whoever goes back wants to change something, and would lose all that was filled in.
