@@ -35,6 +35,8 @@ test('at the showroom: a new place drops the slot, and the booking is sent and p
   await control('faults', { path: BOOKING, status: 500, body: {} });
   await pick(page, 'select-sellvane-branch-btn', 'Sharjah');
   await byId(page, 'load-again-btn').waitFor();
+  // Whoever wants another city may have gone back up for it.
+  await count(page, 'staticCars-field').scrollIntoViewIfNeeded();
   await pick(page, 'select-sellvane-branch-btn', 'Dubai');
   await comesInSight(byId(page, 'select-area-btn').getByText('Select Area'));
   await pick(page, 'select-area-btn', 'Al Awir');

@@ -47,8 +47,8 @@ export function useAppointment() {
     },
     chooseDate: (chosen: string) => setChoices({ mode, city, area, date: chosen }),
     chooseTime: (chosen: Slot) => setChoices({ mode, city, area, date, time: chosen }),
-    /** Each answer brings up the next question below it. */
-    lastQuestion: slots.length > 0 ? 'time' : place ? 'date' : city ? 'area' : '',
+    /** Each answer brings up the next question below it. After another city that is another question. */
+    lastQuestion: slots.length > 0 ? 'time' : place ? `date at ${place.key}` : city ? `area in ${city}` : '',
     loadAgain: () => startOver({ mode, city }),
   };
 }
