@@ -22,6 +22,11 @@ export const refreshed = (page: Page) =>
 /** Draws what is listed down, to have it loaded again. */
 export async function pull(page: Page) {
   await refreshed(page);
+  // Only from its top can it be drawn down, and a click may have scrolled it: Playwright moves what something lies over.
+  await page.evaluate(async () => {
+    for (const element of document.elementsFromPoint(195, 300)) element.scrollTop = 0;
+    await new Promise(drawn => requestAnimationFrame(() => requestAnimationFrame(drawn)));
+  });
   const finger = await touch(page, 195, 300);
   await finger.to(600);
   await finger.end();
