@@ -12,7 +12,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { isDrawnByBrowser } from '../device';
 import { isTyping } from '../typing/isTyping';
 import { followFinger, noteUse } from './finger';
-import { FingerGuard, guardNews, guardTyping } from './fingerGuard';
+import { FingerGuard, guardCovered, guardNews, guardTyping } from './fingerGuard';
 import { HintLayer } from './HintLayer';
 import { KeyGuard } from './KeyGuard';
 import { newLayer, openLayer } from './layers';
@@ -109,8 +109,7 @@ function Layer({ isOpen, onRequestClose, children, ...names }: LayerProps) {
     if (!isOpen) return;
     if (wasTyping) guardTyping();
     else guardNews();
-    // What it has covered comes back under the finger as well.
-    return guardNews;
+    return guardCovered;
   }, [isOpen, wasTyping]);
   useLayoutEffect(() => {
     // A browser's dialog takes the focus by itself, and gives it back. An iPhone's keyboard would stay above this one.

@@ -63,13 +63,19 @@ const pageWithQuestion = (
     <Place />
   </App>
 );
+const pageWithDialog = (
+  <App>
+    <Overlay isOpen>{null}</Overlay>
+  </App>
+);
 
 test.each([
   ['a page, for a moment only', <App />, page, 150],
   ['a page that asks something, until that can have been read', <App />, pageWithQuestion, 800],
   ['a sheet, until it can have been read', <App />, <App sheets={1} />, 800],
-  ['the page below a sheet, once that has left', <App sheets={1} />, <App />, 250 + 150],
-  ['the sheet below a sheet, until it can have been read', <App sheets={2} />, <App sheets={1} />, 800],
+  ['the page below a sheet', <App sheets={1} />, <App />, 400],
+  ['the page below a dialog, which leaves at once', pageWithDialog, <App />, 400],
+  ['the sheet below a sheet', <App sheets={2} />, <App sheets={1} />, 400],
 ])('a second tap presses nothing where the first has brought up %s', async (_, before, after, time) => {
   await render(before);
   pass(1000);

@@ -11,6 +11,8 @@ import { TapShield } from './TapShield';
 const TIME_ON_PAGE = 150;
 /** What asks something is not answered unread, be it by the third of three quick taps while its sheet slides in. */
 const TIME_TO_READ = 800;
+/** "Close" may be tapped twice, however soon the sheet or dialog has gone. */
+const TIME_AFTER_CLOSING = 400;
 /** The second tap of a double one lands within this distance of the first. */
 const REACH = 48;
 /** Who types on a phone is later to notice that the keyboard has gone. */
@@ -52,10 +54,13 @@ export const guardQuestion = () => guardFinger(TIME_TO_READ);
  * Call it when the whole window shows something else. If nobody has asked for that, a finger may be on its way to what was
  * there before, wherever that was.
  */
-export function guardNews() {
-  if (isAskedFor()) guardFinger();
+export function guardNews(time?: number) {
+  if (isAskedFor()) guardFinger(time);
   else guardAll(TIME_TO_TAP);
 }
+
+/** Call it instead when a sheet or dialog begins to close: what it has covered comes back under the finger. */
+export const guardCovered = () => guardNews(TIME_AFTER_CLOSING);
 
 /** Call it instead when somebody was typing: the keyboard goes, and the next taps were meant for its keys. */
 export const guardTyping = () => guardAll(TIME_TO_TYPE);
