@@ -8,7 +8,6 @@ import { ExceptionContexts, exceptionHandler, reportAs } from '#/core/reporting'
 import { initAppsFlyer } from '#/core/services/attribution';
 import { initMoengage } from '#/core/services/push';
 import { followOtherTabs } from '#/core/session/followOtherTabs';
-import { openPurchases } from '#/features/purchases/openPurchases';
 import { increaseMainCounter } from '#/features/rating/ratingRecords';
 import { App } from './App';
 
@@ -20,6 +19,5 @@ export function start() {
   initMoengage();
   increaseMainCounter().catch(reportAs(ExceptionContexts.INCREASE_MAIN_COUNTER));
   deleteOldPicks().catch(exceptionHandler);
-  openPurchases.noteAges();
   registerRootComponent(App);
 }

@@ -6,6 +6,7 @@ import { createPurchases, type Made, type PurchaseKind } from './createPurchases
 import { keepOpenPurchases } from './openPurchases';
 
 const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
 const CARS = Array.from({ length: 12 }, (_, index) => `car ${index + 1}`);
 const [FIRST, LAST] = [CARS[0]!, CARS.at(-1)!];
 
@@ -40,7 +41,7 @@ interface Press {
 
 /** A phone that several people use, and a back end. Whatever happens, it checks what must always hold. */
 function createWorld() {
-  const phone = { user: 'Omar', session: 0, purchases: '[]', clockSetAt: -Infinity, openedAt: -Infinity };
+  const phone = { user: 'Omar', session: 0, purchases: '[]' };
   const office = {
     line: 'good' as (typeof LINES)[number],
     lineSince: 0,
@@ -52,8 +53,6 @@ function createWorld() {
   const presses: Press[] = [];
   /** The day of the last purchase, as the screens know it. */
   const shown = new Map<string, number>();
-  const now = () => performance.now();
-  const begin = Date.now() - now();
   /** What has gone wrong. A failure that is thrown would only be taken for one of the back end's. */
   const faults = new Set<string>();
   const check = (isTrue: boolean, fault: string) => void (isTrue || faults.add(fault));
@@ -66,7 +65,7 @@ function createWorld() {
   async function look(car: string, signal: AbortSignal) {
     if (signal.aborted) throw new RequestError('late');
     check(
-      presses.some(({ answeredAt = now() }) => now() - answeredAt <= 5000),
+      presses.some(({ answeredAt = Date.now() }) => Date.now() - answeredAt <= 5000),
       'looked for, though everybody has been answered long ago',
     );
     office.looks += 1;
@@ -85,13 +84,15 @@ function createWorld() {
     },
   };
 
-  function beTold({ things, chosen, isVague }: Told, { buyer, cars }: Press) {
+  function beTold({ things, chosen, isVague, isEarlier }: Told, { buyer, cars, pressedAt }: Press) {
+    const isRecent = presses.some(({ sentAt = -Infinity }) => pressedAt - sentAt <= HOUR);
+    check(!isEarlier || isRecent, 'a try of hours ago has kept a new one from leaving');
     const isMade = (car: string) =>
       office.bought.some(each => each.car === car && each.press.isAutomatic === chosen);
     check(isVague ? things.some(isMade) : cars.every(isMade), 'told as made, and the back end has none');
     for (const car of things) {
       for (const press of presses)
-        if (press.buyer === buyer && press.cars.includes(car)) press.knownAt ??= now();
+        if (press.buyer === buyer && press.cars.includes(car)) press.knownAt ??= Date.now();
       shown.set(car, lastOf(car)?.day ?? 0);
     }
   }
@@ -102,7 +103,6 @@ function createWorld() {
       read: () => ({ purchases: JSON.parse(phone.purchases) as OpenPurchase[] }),
       write: ({ purchases }) => void (phone.purchases = JSON.stringify(purchases)),
     });
-    open.noteAges();
     const { buy } = createPurchases(
       { premium },
       () => phone.user,
@@ -115,9 +115,9 @@ function createWorld() {
 
   function send(press: Press, fate: Fate) {
     const { isMade, answer, after } = FATES[fate];
-    press.sentAt = now();
+    press.sentAt = Date.now();
     check(phone.user === press.buyer, 'sent in the name of somebody else');
-    check(now() - press.pressedAt <= 5000, 'kept back for more than five seconds');
+    check(Date.now() - press.pressedAt <= 5000, 'kept back for more than five seconds');
     const isRefused = press.cars.some(car => office.refuses.has(car));
     const buyFor = async (cars: string[], delay: number) => {
       if (delay) await pass(delay);
@@ -144,26 +144,25 @@ function createWorld() {
   /** A second payment needs a minute in which nobody could see the first one. */
   function checkPaidOnce(car: string, press: Press) {
     const first = office.bought.findLast(each => each.car === car && each.press.buyer === press.buyer)?.press;
-    if (!first || press.pressedAt >= (first.knownAt ?? Infinity)) return;
-    check(now() - first.sentAt! >= MINUTE, 'paid twice within a minute');
+    if (!first) return;
+    // After an hour the screens have shown it.
+    const knownAt = Math.min(first.knownAt ?? Infinity, first.sentAt! + HOUR);
+    if (press.pressedAt >= knownAt) return;
+    check(Date.now() - first.sentAt! >= MINUTE, 'paid twice within a minute');
     // What somebody else has chosen since hides it.
     const isHidden = lastOf(car)!.press.isAutomatic !== first.isAutomatic;
     check(isHidden || !couldBeSeen(press), 'paid twice, though the first payment could be seen');
   }
 
-  /** When an earlier run of the app has sent something, only the phone's clock knows. */
-  const aMinuteAfter = (event: 'clockSetAt' | 'openedAt') =>
-    jest.advanceTimersByTimeAsync(Math.max(0, phone[event] + MINUTE - now()));
-
   return {
     faults,
     async press(cars: string[], isAutomatic: boolean, fate: Fate) {
-      const press: Press = { buyer: phone.user, cars, isAutomatic, pressedAt: now() };
+      const press: Press = { buyer: phone.user, cars, isAutomatic, pressedAt: Date.now() };
       presses.push(press);
       const notes = Object.fromEntries(cars.map(car => [car, `${shown.get(car) ?? 0}`]));
       app
         .buy('premium', isAutomatic, notes, () => send(press, fate))
-        .finally(() => (press.answeredAt = now()))
+        .finally(() => (press.answeredAt = Date.now()))
         .then(
           made => beTold(made, press),
           ({ kind }: RequestError) => {
@@ -178,28 +177,21 @@ function createWorld() {
             const isSame = (other: Press) =>
               other.buyer === press.buyer && other.cars.some(car => cars.includes(car));
             const lastSent = Math.max(...presses.filter(isSame).map(({ sentAt = -Infinity }) => sentAt));
-            check(now() - Math.max(lastSent, phone.openedAt) <= MINUTE, 'kept back for more than a minute');
+            check(Date.now() - lastSent <= MINUTE, 'kept back for more than a minute');
           },
         );
       await jest.advanceTimersByTimeAsync(0);
     },
     wait: (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000),
     async lineBecomes(line: (typeof LINES)[number]) {
-      Object.assign(office, { line, lineSince: now() });
+      Object.assign(office, { line, lineSince: Date.now() });
     },
     async closeAndOpen() {
-      await aMinuteAfter('clockSetAt');
-      phone.openedAt = now();
       app.close();
       app = startApp();
     },
     async signIn(user: string) {
       Object.assign(phone, { user, session: phone.session + 1 });
-    },
-    async setClock(minutesOff: number) {
-      await aMinuteAfter('openedAt');
-      phone.clockSetAt = now();
-      jest.setSystemTime(begin + now() + minutesOff * MINUTE);
     },
   };
 }
@@ -216,11 +208,10 @@ const press = fc.tuple(
 );
 const step: fc.Arbitrary<Step> = fc.oneof(
   { weight: 4, arbitrary: press },
-  { weight: 4, arbitrary: fc.tuple(fc.constant('wait' as const), fc.constantFrom(1, 8, 30, 61, 600)) },
+  { weight: 4, arbitrary: fc.tuple(fc.constant('wait' as const), fc.constantFrom(1, 8, 30, 61, 600, 3601)) },
   { weight: 2, arbitrary: fc.tuple(fc.constant('lineBecomes' as const), fc.constantFrom(...LINES)) },
   fc.tuple(fc.constant('closeAndOpen' as const)),
   fc.tuple(fc.constant('signIn' as const), fc.constantFrom('Omar', 'Sara')),
-  fc.tuple(fc.constant('setClock' as const), fc.constantFrom(-300, -1, 0, 1, 300)),
 );
 
 test('whatever happens, nothing is paid twice unseen, and nobody is kept from buying for more than a minute', async () => {
@@ -253,8 +244,17 @@ test('whatever happens, nothing is paid twice unseen, and nobody is kept from bu
     ['wait', 8],
     ['press', [car], false, 'all is well'],
   ];
+  // The app is opened anew, and the first of two presses closes the try of before while the second still looks for it.
+  const twoAtOnce: Step[] = [
+    ['press', CARS, true, 'it never arrives'],
+    ['closeAndOpen'],
+    ['wait', 61],
+    ['press', CARS, false, 'all is well'],
+    ['press', CARS, false, 'all is well'],
+  ];
   const examples = [
     twoBuyers,
+    twoAtOnce,
     failedAgain(FIRST, [FIRST], 'the session has ended'),
     // The record of the second car is not among the few that are asked for.
     failedAgain(CARS[1]!, CARS, 'it is refused'),
@@ -297,7 +297,7 @@ test.each<[string, number, keyof typeof SHOWN, told: string[], sent: number]>([
       });
       const premium: PurchaseKind<string> = {
         async isMade(car) {
-          const isBack = performance.now() - pressedAt >= 3000;
+          const isBack = Date.now() - pressedAt >= 3000;
           if (shown === undefined || (records === 'all, once the line is back' && !isBack))
             throw new RequestError('cut');
           return CARS.indexOf(car) < shown;
@@ -314,7 +314,7 @@ test.each<[string, number, keyof typeof SHOWN, told: string[], sent: number]>([
       const heard: string[] = [];
       let pressedAt = 0;
       for (const pause of [10_000, MINUTE, 10_000]) {
-        pressedAt = performance.now();
+        pressedAt = Date.now();
         buy('premium', '', notes, send).then(
           ({ isEarlier, isVague }) =>
             heard.push(`${isEarlier ? 'before: ' : ''}${isVague ? MADE_FOR_SOME : 'made'}`),

@@ -79,8 +79,9 @@ export function createPurchases<Kinds extends Record<string, PurchaseKind<never>
       }),
     );
     const isUnsettled = looks.some(({ made, shown }) => open.isAtWork(made) && !shown.every(Boolean));
-    // Another press may have sent the same meanwhile.
-    if (isUnsettled || readTries().length > tries.length)
+    // Another press may have sent the same meanwhile, and closed an earlier try.
+    const isNew = ({ id }: OpenPurchase) => tries.every(each => each.id !== id);
+    if (isUnsettled || readTries().some(isNew))
       throw new RequestError('unsettled', 'The try before may be under way');
     const earlier = looks.find(({ shown }) => shown.some(Boolean));
     if (earlier) {

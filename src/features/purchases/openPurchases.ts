@@ -6,10 +6,14 @@ interface PurchaseStore {
   write: (record: { purchases: OpenPurchase[] }) => void;
 }
 
-/** Back ends have finished purchases so long after they were sent. */
-const TIME_TO_WORK = 60_000;
-/** Longer ago, what the back end shows may as well be a colleague's. */
-const HALF_A_DAY = 12 * 60 * 60 * 1000;
+/** Back ends have finished what they were sent after so long. */
+export const TIME_TO_WORK = 60_000;
+/** By then the screens have shown what became of it, and a newer purchase may as well be a colleague's. */
+const AN_HOUR = 60 * 60 * 1000;
+
+/** Whoever puts the device's clock back does not keep a purchase open for longer by it. */
+const ageOf = ({ at }: OpenPurchase) => Math.abs(Date.now() - at);
+const isRecent = (purchase: OpenPurchase) => ageOf(purchase) < AN_HOUR;
 
 /** The open purchases of everybody who uses this device. */
 export function keepOpenPurchases(store: PurchaseStore) {
@@ -18,16 +22,6 @@ export function keepOpenPurchases(store: PurchaseStore) {
    * looking must learn that it was sent.
    */
   let own: OpenPurchase[] = [];
-  /** When they were sent, by a clock that nobody puts right. */
-  const sentAt = new Map<number, number>();
-
-  function ageOf({ id, at }: OpenPurchase) {
-    const now = performance.now();
-    if (!sentAt.has(id)) sentAt.set(id, now - Math.abs(Date.now() - at));
-    return now - sentAt.get(id)!;
-  }
-
-  const isRecent = (purchase: OpenPurchase) => ageOf(purchase) < HALF_A_DAY;
   const isForeign = ({ id }: OpenPurchase) => own.every(each => each.id !== id);
 
   function update(change: (purchases: OpenPurchase[]) => OpenPurchase[]) {
@@ -37,8 +31,6 @@ export function keepOpenPurchases(store: PurchaseStore) {
   }
 
   return {
-    /** For the start of the app: later on somebody may put the device's clock right, which alone knows of earlier runs. */
-    noteAges: () => store.read().purchases.forEach(ageOf),
     read: () => [...own, ...store.read().purchases.filter(isForeign)].filter(isRecent),
     add: (purchase: OpenPurchase) => update(all => [...all, purchase]),
     /** Closes a purchase. One that was made closes every other try to buy the same for its things. */
