@@ -17,6 +17,7 @@ const { open, control, requests, asked, origin } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
 const CREDITS = 'credits@sandbox.example';
+const DETAILS = '/dealer/v2/get-user-informations/';
 
 const freeDays = (page: Page) => page.getByTestId(/^cotd-booking-\d/);
 const book = (page: Page) => byId(page, 'user-next-action-btn');
@@ -107,7 +108,10 @@ test('with a credit package: days that do not load, a day too many, a lost booki
   await asked(callOf(id, 'cotd-slots'), 4);
   // What is still on its way would fail in that time.
   await allDrawn(page);
+  const loads = (await requests(DETAILS)).length;
   await page.clock.runFor(60_000);
+  // What has become of the lost booking is shown by itself.
+  await asked(DETAILS, loads + 1);
 
   // A colleague leaves credits for one of the two days.
   const free = await freeDays(page).count();

@@ -1,18 +1,26 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Locator, Page } from 'playwright-core';
+import type { Locator, Page, Route } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
 import { openAuction, openNegotiation } from './support/auctions';
 import { fillInPickUp } from './support/booking';
-import { balanceOf, dialogButton, figureOf, readResult, showListings } from './support/listings';
+import {
+  balanceBecomes,
+  balanceOf,
+  dialogButton,
+  figureOf,
+  readResult,
+  showListings,
+} from './support/listings';
 import { askForPhotos } from './support/photography';
-import { until } from './support/waiting';
+import { allDrawn, until } from './support/waiting';
 
 // A lift, or a car park: the back end does the work, and then the line is gone for a moment, with the answer.
 
-const { open, control, requests } = useApp();
+const { open, control, requests, asked } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
+const DETAILS = '/dealer/v2/get-user-informations/';
 
 /** Takes the line away once the back end has done what it is asked for at this path. */
 async function loseLineAfter(page: Page, path: string) {
@@ -36,7 +44,7 @@ const sent = async (path: string) => (await requests(path)).filter(({ method }) 
 
 test('photographers are paid once, told as booked, and the next slot books nobody', async () => {
   const BOOKING = '/dealer/v2/photography-booking/';
-  const page = await open({ as: DEALER });
+  const page = await open({ as: DEALER, prepare: each => each.clock.install() });
   const before = await balanceOf(page);
   await askForPhotos(page);
   const submit = byId(page, 'ops-detail-sheet-apply-btn');
@@ -51,6 +59,11 @@ test('photographers are paid once, told as booked, and the next slot books nobod
   await submit.click();
   await page.getByText(/^Nothing was sent now/).waitFor();
   await line.comesBack();
+  await allDrawn(page);
+  const loads = (await requests(DETAILS)).length;
+  await page.clock.runFor(60_000);
+  // What has become of it is shown by itself.
+  await asked(DETAILS, loads + 1);
   await byId(page, 'bottomsheet-close-btn').click();
   await byId(page, 'spin-photography-continue-btn').click();
   await submit.click();
@@ -78,6 +91,32 @@ test('a premium that was paid is told as soon as the line is back, and shown', a
   await (await row(1)).getByText('Premium').waitFor();
   await until(async () => (await balanceOf(page)) === before - cost);
   assert.equal(await sent(PREMIUM), 1);
+});
+
+test('a premium that is made after its answer was lost shows a minute later, without a word', async () => {
+  const page = await open({ as: DEALER, prepare: each => each.clock.install() });
+  const { row, select } = await showListings(page);
+  const before = await balanceOf(page);
+  await select(1);
+  await byId(page, 'ad-bottomsheet-premium-btn').click();
+  const cost = await figureOf(byId(page, 'ops-detail-required-credits'));
+
+  let finishWork!: () => Promise<unknown>;
+  const loseAnswer = (route: Route) => {
+    finishWork = () => page.request.fetch(route.request());
+    return route.abort('connectionreset');
+  };
+  await page.route('**/dealer/vas/v1/premium/', loseAnswer, { times: 1 });
+  await byId(page, 'ops-detail-sheet-apply-btn').click();
+  await readResult(page, /^No answer yet/);
+  await finishWork();
+  await byId(page, 'ad-bottomsheet-cancel-btn').click();
+  await allDrawn(page);
+  assert.equal(await balanceOf(page), before);
+  await page.clock.runFor(60_000);
+  await (await row(1)).getByText('Premium').waitFor();
+  await balanceBecomes(page, before - cost);
+  assert.equal(await page.locator('[aria-modal]').or(byId(page, 'general-toast')).count(), 0);
 });
 
 test('a day that was paid is told as booked, and can no longer be chosen', async () => {

@@ -58,8 +58,7 @@ export const en = {
   crash_message: "We're working hard to fix it. Please try again later.",
   no_answer_title: 'Not confirmed yet',
   no_answer: 'No answer yet. Check before you try again.',
-  still_checking:
-    'Nothing was sent now: your earlier try may still go through. Wait a minute, then try again only if no credits were used.',
+  still_checking: 'Nothing was sent now: your earlier try may still go through. Try again in a minute.',
   some_left_out: 'Some listings may have been left out.',
   first_try_holds: 'Your first try went through, with what you chose then. No credits were used this time.',
   earlier_password_holds:

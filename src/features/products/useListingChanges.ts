@@ -1,4 +1,3 @@
-import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { sendOrFind } from '#/core/client';
 import { getDateFormatted } from '#/core/format';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -15,7 +14,7 @@ import { type AutomaticChoice, buy, listingPurchases } from '#/features/purchase
 import { changeApplyProductMessage, type OpsOutcome, succeeded } from './outcome';
 import { boosted, boostedWithOnePackage, paused, switched, unpaused } from './patches';
 import { AUTOMATIC, type AutomaticProduct, type Boost, BOOST_WORDS, wordOfSwitch } from './products';
-import { showChange } from './showChange';
+import { showAfterFailure, showChange } from './showChange';
 
 interface Boosted {
   /** The legacy ids of the listings that got the product. */
@@ -40,10 +39,10 @@ const tellSuccess = (text: TextKey) => succeeded(translate(text));
 export function useListingChanges() {
   const dispatch = useAppDispatch();
 
-  /** After a failure too, everything shows how it stands by now. */
   const settled = <Result>(listings: Listing[], change: Promise<Result>) =>
     change.catch((failure: unknown) => {
-      if (!isLate(failure)) dispatch(showChange(listings.map(({ id }) => id)));
+      const ids = listings.map(({ id }) => id);
+      dispatch(showAfterFailure(failure, ids));
       throw failure;
     });
 

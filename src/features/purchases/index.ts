@@ -5,6 +5,7 @@ import { listingPurchases } from './listingPurchases';
 import { photographers } from './photographers';
 
 export { type AutomaticChoice, listingPurchases } from './listingPurchases';
+export { TIME_TO_WORK } from './openPurchases';
 export { fetchNewestPayment, VISIT } from './photographers';
 
 const kinds = { ...listingPurchases, photographers };

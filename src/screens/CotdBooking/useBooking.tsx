@@ -1,4 +1,3 @@
-import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { VStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
@@ -11,7 +10,7 @@ import { updateListingSpecificProperties } from '#/features/listings';
 import { type Booking, BookingRefusal, submitBookingSlot } from '#/features/products/cotd/cotdApi';
 import { succeeded, useOutcomeDialog } from '#/features/products/outcome';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
-import { showChange } from '#/features/products/showChange';
+import { showAfterFailure, showChange } from '#/features/products/showChange';
 import { buy } from '#/features/purchases';
 import { DaysMessage } from './DaysMessage';
 
@@ -73,12 +72,12 @@ export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { le
       const send = () => submitBookingSlot(listing_id, days);
       const { answer, chosen, isEarlier } = await buy('carOfTheDay', { days }, { [listing_id]: '' }, send);
       tell(answer, chosen.days, isEarlier);
+      dispatch(showChange([listing_id]));
     } catch (failure) {
       if (failure instanceof BookingRefusal) tell(failure.booking, days);
       else dialog.tellFailure(failure, ExceptionContexts.VAS_API_EXCEPTION, translate('oops'), chooseAgain);
-      if (isLate(failure)) return;
+      dispatch(showAfterFailure(failure, [listing_id]));
     }
-    dispatch(showChange([listing_id]));
   });
 
   return function submitBookings(days: string[], cost: number) {

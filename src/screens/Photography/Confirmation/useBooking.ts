@@ -15,7 +15,7 @@ import {
   useSpinPhotography,
 } from '#/features/photography/spinPhotographyState';
 import { useNewestPayment } from '#/features/photography/useNewestPayment';
-import { showChange } from '#/features/products/showChange';
+import { showAfterFailure, showChange } from '#/features/products/showChange';
 import { buy, VISIT } from '#/features/purchases';
 
 type Slot = PhotographyBookingDetails['preferredDateTime'];
@@ -44,7 +44,7 @@ export function useBooking(details: PhotographyBookingDetails) {
       setOutcome({ isBooked: true, isEarlier, slot: chosen.preferredDateTime });
     } catch (failure) {
       setOutcome({ isBooked: false, text: textOfNoAnswer(failure) });
-      dispatch(showChange());
+      dispatch(showAfterFailure(failure));
       // Somebody else may have taken the slot.
       if (kindOf(failure) === 'refused') void dispatch(fetchPhotographyBookingData(whereOf(details)));
     }
