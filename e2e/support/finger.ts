@@ -22,7 +22,7 @@ export const refreshed = (page: Page) =>
 /** Draws what is listed down, to have it loaded again. */
 export async function pull(page: Page) {
   await refreshed(page);
-  // Only from its top can it be drawn down, and a click may have scrolled it: Playwright moves what something lies over.
+  // Only from its top can it be drawn down, and Playwright may have scrolled it to click what something lay over.
   await page.evaluate(async () => {
     for (const element of document.elementsFromPoint(195, 300)) element.scrollTop = 0;
     await new Promise(drawn => requestAnimationFrame(() => requestAnimationFrame(drawn)));

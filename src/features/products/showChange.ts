@@ -16,7 +16,7 @@ export const showChange =
     if (listingIds.length) void dispatch(reloadListings(listingIds));
   };
 
-/** After a failure too, everything shows how it stands by now. What has got no answer may be done a little later. */
+/** After a failure too, everything shows how it stands by now; without an answer once more when the work may be done. */
 export const showAfterFailure = (failure: unknown, listingIds?: string[]) => (dispatch: AppDispatch) => {
   if (isLate(failure)) return;
   dispatch(showChange(listingIds));

@@ -6,7 +6,7 @@ interface PurchaseStore {
   write: (record: { purchases: OpenPurchase[] }) => void;
 }
 
-/** Back ends have finished what they were sent after so long. */
+/** A back end has finished by then what it was sent. */
 export const TIME_TO_WORK = 60_000;
 /** By then the screens have shown what became of it, and a newer purchase may as well be a colleague's. */
 const AN_HOUR = 60 * 60 * 1000;
