@@ -59,11 +59,6 @@ test('photographers are paid once, told as booked, and the next slot books nobod
   await submit.click();
   await page.getByText(/^Nothing was sent now/).waitFor();
   await line.comesBack();
-  await allDrawn(page);
-  const loads = (await requests(DETAILS)).length;
-  await page.clock.runFor(60_000);
-  // What has become of it is shown by itself.
-  await asked(DETAILS, loads + 1);
   await byId(page, 'bottomsheet-close-btn').click();
   await byId(page, 'spin-photography-continue-btn').click();
   await submit.click();
@@ -73,6 +68,12 @@ test('photographers are paid once, told as booked, and the next slot books nobod
   assert.equal(await sent(BOOKING), 1);
   await byId(page, 'tab-overview').click();
   await until(async () => (await balanceOf(page)) === before - cost);
+
+  // A minute after the lost answer the credits are loaded once more, whatever has been done since.
+  await allDrawn(page);
+  const loads = (await requests(DETAILS)).length;
+  await page.clock.runFor(60_000);
+  await asked(DETAILS, loads + 1);
 });
 
 test('a premium that was paid is told as soon as the line is back, and shown', async () => {
