@@ -1,7 +1,10 @@
-import { execFileSync } from 'node:child_process';
-import { existsSync, readFileSync, statSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
 const LEAST_NODE = [20, 19, 4];
+
+/** Says that the packages have our patches. A new installation takes it away with them. */
+const PATCHED = 'node_modules/.patched';
 
 /** Brings a fresh clone to the point where everything else can run. Uses nothing but Node.js. */
 export function install() {
@@ -11,16 +14,33 @@ export function install() {
     console.error(`Node.js ${LEAST_NODE.join('.')} or newer is needed; this is ${process.versions.node}.`);
     process.exit(1);
   }
-  if (isInstalled()) return;
-  console.log('Installing packages …');
-  execFileSync('npm', ['ci', '--no-audit', '--no-fund'], { stdio: ['ignore', 'ignore', 'inherit'] });
+
+  // npm's settings and a container's NODE_ENV may leave out packages that we need, and "production" fails every test.
+  delete process.env.NODE_ENV;
+  process.env.npm_config_include = ['dev', 'optional', 'peer'].join('\n\n');
+  process.env.npm_config_legacy_peer_deps = 'false';
+
+  if (!isInstalled()) {
+    console.log('Installing packages …');
+    npm('ci', '--ignore-scripts', '--no-audit', '--no-fund');
+  }
+  if (!existsSync(PATCHED)) {
+    npm('run', '--silent', 'postinstall');
+    writeFileSync(PATCHED, '');
+  }
+}
+
+/** Ends everything when npm fails, with npm's own words. */
+function npm(...args) {
+  const { status, stdout } = spawnSync('npm', args, { stdio: ['ignore', 'pipe', 'inherit'] });
+  if (status === 0) return;
+  process.stdout.write(stdout);
+  process.exit(1);
 }
 
 function isInstalled() {
   const installed = 'node_modules/.package-lock.json';
-  if (!existsSync(installed)) return false;
-  const newer = statSync('package-lock.json').mtimeMs > statSync(installed).mtimeMs;
-  return !newer || packagesOf('package-lock.json') === packagesOf(installed);
+  return existsSync(installed) && packagesOf(installed) === packagesOf('package-lock.json');
 }
 
 /** What a lock file pins, without what npm notes down beside it. */

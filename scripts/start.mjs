@@ -5,8 +5,10 @@ import { install } from './install.mjs';
 install();
 const { build } = await import('./build.mjs');
 
-console.log('Building the app … (a minute the first time)');
-const [previewDir, webDir] = await Promise.all([build('preview'), build('web')]);
+console.log('Building the app … (one or two minutes the first time)');
+// One after the other: both write the page's icon into one cache, and each takes 4 GB of memory.
+const previewDir = await build('preview');
+const webDir = await build('web');
 
 const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts'], {
   stdio: 'inherit',
