@@ -1,23 +1,29 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator } from 'playwright-core';
+import { DAY, gulfDayStart, MINUTE } from '../sandbox/world/dates';
 import { byId, shown, stayAway, useApp } from './support/app';
 import { pull, scrollBy } from './support/finger';
 import { showListings } from './support/listings';
+import { signIn, stored } from './support/session';
 import { atRest, becomes, until } from './support/waiting';
 
-const { open, control, requests, asked, whileUnanswered } = useApp();
+const { open, control, requests, asked, whileUnanswered, origin } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
 const LEADS = '/dealer/v1/leads/lpv/';
 const FIGURES = '/dealer/v2/agent/performance/';
 const CARS = '/dealer/v2/listing/?';
 
-/** Ten to midnight in Dubai, on the day of the back end's newest records. */
-const lateEvening = () => {
-  const today = new Date(Date.now() + 4 * 60 * 60 * 1000).toISOString().slice(0, 10);
-  return new Date(`${today}T23:50:00+04:00`);
-};
+/** Ten to midnight in Dubai, on the day of the newest lead: that may be yesterday, when it is just past midnight. */
+async function lateEvening() {
+  const session = await signIn(origin(), DEALER);
+  const answer = await fetch(origin() + LEADS, {
+    headers: { 'x-access-token': session[stored('access_token')]! },
+  });
+  const { leads } = (await answer.json()) as { leads: { _source: { date_sent: string } }[] };
+  return gulfDayStart(Date.parse(leads[0]!._source.date_sent)) + DAY - 10 * MINUTE;
+}
 
 /** How far the list around this row is scrolled. */
 const placeOf = (row: Locator) =>
@@ -30,7 +36,8 @@ const placeOf = (row: Locator) =>
 const dayAfter = (day: string) => new Date(Date.parse(day) + 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
 
 test('past midnight yesterday is another day, and figures end on the new one; after a night the new lead is there, and the list keeps its place', async () => {
-  const page = await open({ as: DEALER, prepare: page => page.clock.install({ time: lateEvening() }) });
+  const time = await lateEvening();
+  const page = await open({ as: DEALER, prepare: page => page.clock.install({ time }) });
   await asked(FIGURES);
   const firstAnswer = page.waitForResponse(answer => answer.url().includes(LEADS));
   await byId(page, 'tab-LeadsScreen').click();
@@ -41,7 +48,7 @@ test('past midnight yesterday is another day, and figures end on the new one; af
 
   await stayAway(page, '00:20:00');
   await becomes(() => day.innerText(), 'Yesterday');
-  assert.equal((await requests(LEADS)).length, 1);
+  assert.equal((await requests(`${LEADS}?`)).length, 1);
   const lastDays = async () => (await requests(FIGURES)).map(({ query }) => query.end_date);
   const [today] = await lastDays();
   await byId(page, 'tab-overview').click();
