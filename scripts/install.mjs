@@ -3,6 +3,9 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
 const LEAST_NODE = [20, 19, 4];
 
+/** Somebody's npm settings, or NODE_ENV, may leave out packages that we need. */
+const EVERYTHING = ['--include=dev', '--include=optional', '--include=peer', '--legacy-peer-deps=false'];
+
 /** Says that the packages have our patches. A new installation takes it away with them. */
 const PATCHED = 'node_modules/.patched';
 
@@ -15,15 +18,11 @@ export function install() {
     process.exit(1);
   }
 
-  // npm's settings and a container's NODE_ENV may leave out packages that we need, and "production" fails every test.
-  delete process.env.NODE_ENV;
-  process.env.npm_config_include = ['dev', 'optional', 'peer'].join('\n\n');
-  process.env.npm_config_legacy_peer_deps = 'false';
-
   if (!isInstalled()) {
     console.log('Installing packages …');
-    npm('ci', '--ignore-scripts', '--no-audit', '--no-fund');
+    npm('ci', ...EVERYTHING, '--ignore-scripts', '--no-audit', '--no-fund');
   }
+  // No package needs a script of its own, only we do: also where npm is set to run none.
   if (!existsSync(PATCHED)) {
     npm('run', '--silent', 'postinstall');
     writeFileSync(PATCHED, '');
