@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator } from 'playwright-core';
-import { DAY, gulfDayStart, MINUTE } from '../sandbox/world/dates';
+import { DAY, dayOf, gulfDayStart, MINUTE } from '../sandbox/world/dates';
 import { byId, shown, stayAway, useApp } from './support/app';
 import { pull, scrollBy } from './support/finger';
 import { showListings } from './support/listings';
@@ -33,7 +33,7 @@ const placeOf = (row: Locator) =>
     return around?.scrollTop ?? 0;
   });
 
-const dayAfter = (day: string) => new Date(Date.parse(day) + 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
+const dayAfter = (day: string) => dayOf(Date.parse(day) + DAY);
 
 test('past midnight yesterday is another day, and figures end on the new one; after a night the new lead is there, and the list keeps its place', async () => {
   const time = await lateEvening();

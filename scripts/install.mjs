@@ -22,7 +22,7 @@ export function install() {
     console.log('Installing packages …');
     npm('ci', ...EVERYTHING, '--ignore-scripts', '--no-audit', '--no-fund');
   }
-  // No package needs a script of its own, only we do: also where npm is set to run none.
+  // The packages' own scripts are not needed. Ours applies the patches, also where npm is set to run none.
   if (!existsSync(PATCHED)) {
     npm('run', '--silent', 'postinstall');
     writeFileSync(PATCHED, '');
