@@ -199,22 +199,23 @@ test('the calculator leads from make to results, whatever fails on the way, and 
   assert.ok(await calculate.isDisabled(), 'the other model’s trim is still chosen');
 });
 
-test('calculator and photographers make way for a sleeping account; who lacks the right to calculate stays', async () => {
+test('calculator and photographers make way for a sleeping account; who lacks a right to them stays', async () => {
   const forms = [
-    ['credits-calculator-nav', '/dealer/v2/credit-calculator-field-options/', false, 'load-again-btn'],
-    ['spin-photograpphy-nav', '/dealer/v2/photography-booking-cities-credits/', true, 'onboarding-carousel'],
+    ['credits-calculator-nav', '/dealer/v2/credit-calculator-field-options/', false],
+    ['spin-photograpphy-nav', '/dealer/v2/photography-booking-cities-credits/', true],
   ] as const;
-  for (const [entry, path, desk, withoutRight] of forms) {
+  for (const [entry, path, desk] of forms) {
     const page = await open({ as: DEALER, desk });
     await control('faults', { path, status: 403, body: { error_code: 40001 } });
     await openFromAccount(page, entry);
     await byId(page, 'hibernated-reasons').waitFor();
+    assert.equal(await byId(page, 'detail-modal').count(), 0);
 
     await page.reload();
     await control('faults', { path, status: 403, body: { error_code: 40002 } });
     await openFromAccount(page, entry);
-    await byId(page, withoutRight).waitFor();
-    assert.equal(await byId(page, 'detail-modal').count(), 0);
+    await byId(page, 'load-again-btn').click();
+    await byId(page, 'load-again-btn').waitFor({ state: 'detached' });
     if (!desk) assert.equal(await byId(page, 'general-toast').count(), 0);
   }
 });

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { scrollTo } from './support/finger';
 import { logOut, traces } from './support/session';
-import { until } from './support/waiting';
+import { readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -39,6 +39,35 @@ test('a session that the back end no longer knows at all ends, and leaves nothin
   await page.reload();
   await byId(page, 'onboarding-carousel').waitFor();
   assert.deepEqual(await traces(page), []);
+});
+
+test('a right that is missing for one thing signs nobody out', async () => {
+  const refuse = (path: string, method?: string) =>
+    control('faults', { path, method, status: 403, body: { error_code: 40002 } });
+  const page = await open({ as: 'deposit@sandbox.example' });
+  await byId(page, 'tab-LeadsScreen').click();
+  await refuse('/dealer/v2/listing/');
+  await page
+    .getByTestId(/^lead-card-/)
+    .first()
+    .click();
+  await byId(page, 'load-again-btn').waitFor();
+  await page.getByText('Lead History').waitFor();
+  await byId(page, 'page-back-btn').click();
+
+  await refuse('/dealer/v2/leads/calltrackings/');
+  await byId(page, 'goto-call-tracking').click();
+  await byId(page, 'load-again-btn').waitFor();
+  await byId(page, 'page-back-btn').click();
+
+  await byId(page, 'tab-overview').click();
+  await byId(page, 'auction-banner').click();
+  await byId(page, 'complete-payment-btn').click();
+  await refuse('/dealer/v1/auction_profile/', 'PUT');
+  await byId(page, 'auction-package-container').first().click();
+  await readToast(page, 'something went wrong');
+  await byId(page, 'auction-package-container').first().click();
+  await page.frameLocator('iframe').getByText('Pay', { exact: true }).waitFor();
 });
 
 test('a session that ends above a page for everybody leads to the login, not back to that page', async () => {

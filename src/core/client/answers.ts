@@ -1,5 +1,5 @@
 import { hasFields, type With } from '@sellvane/platform/requests/received';
-import { kindOfAnswer, RequestError } from '@sellvane/platform/requests/RequestError';
+import { kindOf, kindOfAnswer, RequestError } from '@sellvane/platform/requests/RequestError';
 
 /** The failure of a call whose answer is a refusal, or does not hold what was asked for. */
 export function failureOf(body: unknown, status?: number) {
@@ -25,6 +25,17 @@ export function speaksOfFailure(body: unknown) {
 export function bodyOfRefusal(failure: unknown): unknown {
   if (failure instanceof RequestError && failure.kind === 'refused' && failure.body) return failure.body;
   throw failure;
+}
+
+/**
+ * For what a user may have no right to: there that is a refusal like any other. Everywhere else it signs the user out.
+ *
+ *     const listing = await read<Listing>(path, signal).catch(mayLackRight);
+ */
+export function mayLackRight(failure: unknown): never {
+  throw kindOf(failure) === 'permissionsChanged'
+    ? new RequestError('refused', Object(failure).message)
+    : failure;
 }
 
 /**

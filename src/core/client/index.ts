@@ -1,5 +1,5 @@
 export { decode, encode } from '#/core/base64';
-export { answerWith, bodyOfRefusal, failureOf, isFilled, listOf } from './answers';
+export { answerWith, bodyOfRefusal, failureOf, isFilled, listOf, mayLackRight } from './answers';
 export { getUserDetails, isMotorsAgent, isRentalAgent, type AccessTokenClaims } from './claims';
 export {
   blockerError,

@@ -2,7 +2,7 @@ import type { PageSource } from '@sellvane/platform/lists/paging';
 import { number } from '@sellvane/platform/readers';
 import { entriesWith, orNone } from '@sellvane/platform/requests/received';
 import { getBaseUrl, LEADS_CALL_RECORDING_URL, LEADS_CALL_TRACKING_URL } from '#/core/addresses';
-import { answerWith, read } from '#/core/client';
+import { answerWith, mayLackRight, read } from '#/core/client';
 
 const CALLTRACKING_PAGE_SIZE = 20;
 
@@ -23,7 +23,7 @@ interface CallsAnswer {
 export const callPages: PageSource<CallTrackingRecord, null, number> = {
   async fetchPage(_, offset = 0, signal) {
     const path = `${LEADS_CALL_TRACKING_URL}?limit=${CALLTRACKING_PAGE_SIZE}&offset=${offset}`;
-    const answer = await read<CallsAnswer>(path, signal);
+    const answer = await read<CallsAnswer>(path, signal).catch(mayLackRight);
     const totalCount = number(answer.totalCount);
     const { data } = answerWith({ ...answer, data: orNone(answer.data, totalCount) }, 'data');
     const rows = entriesWith(data);

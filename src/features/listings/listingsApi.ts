@@ -2,7 +2,7 @@ import type { Page } from '@sellvane/platform/lists/paging';
 import { number } from '@sellvane/platform/readers';
 import { entriesWith, orNone, type Received, type With } from '@sellvane/platform/requests/received';
 import { LISTING_DETAILS_API_URL_V2 } from '#/core/addresses';
-import { answerWith, bodyOfRefusal, read } from '#/core/client';
+import { answerWith, bodyOfRefusal, mayLackRight, read } from '#/core/client';
 import { PAGE_SIZE } from './filters';
 import type { Listing, MissingListing } from './listing';
 
@@ -53,9 +53,8 @@ export async function fetchListingsDetails(
   signal?: AbortSignal,
 ): Promise<Listing | MissingListing> {
   try {
-    return toListing(
-      answerWith(await read<Listing>(LISTING_DETAILS_API_URL_V2(id), signal), 'id', 'legacy_id'),
-    );
+    const answer = await read<Listing>(LISTING_DETAILS_API_URL_V2(id), signal).catch(mayLackRight);
+    return toListing(answerWith(answer, 'id', 'legacy_id'));
   } catch (failure) {
     if (Object(bodyOfRefusal(failure)).detail === NOT_FOUND) return { detail: NOT_FOUND };
     throw failure;

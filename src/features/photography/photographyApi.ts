@@ -4,7 +4,7 @@ import {
   PHOTOGRAPHY_BOOKING_DATA_URL,
   POST_SPIN_PHOTOGRAPHY_BOOKING_URL,
 } from '#/core/addresses';
-import { answerWith, failureOf, read, send } from '#/core/client';
+import { answerWith, failureOf, mayLackRight, read, send } from '#/core/client';
 import { generateUrlWithParams, type PhotographyBookingRequest } from '#/core/utilities';
 
 export const MODE_TYPE = { BRANCH: 'branch', SHOWROOM: 'showroom' } as const;
@@ -40,7 +40,7 @@ interface OfferAnswer {
 
 /** Where photographers work, what they cost, and what the dealer has to pay them with. */
 export async function getPhotographyOffer(signal: AbortSignal) {
-  const answer = await read<OfferAnswer>(PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL, signal);
+  const answer = await read<OfferAnswer>(PHOTOGRAPHY_BOOKING_CITIES_CREDITS_URL, signal).catch(mayLackRight);
   const offer = answerWith(answer);
   if (!offer.branches && !offer.cities) throw failureOf(answer);
   return {
@@ -66,7 +66,9 @@ export async function getLocations(
   signal: AbortSignal,
 ): Promise<PhotographyLocationSchedule[]> {
   const path = generateUrlWithParams(PHOTOGRAPHY_BOOKING_DATA_URL, city ? { mode, city } : { mode });
-  const answer = await read<{ locations_schedule: PhotographyLocationSchedule[] }>(path, signal);
+  const answer = await read<{ locations_schedule: PhotographyLocationSchedule[] }>(path, signal).catch(
+    mayLackRight,
+  );
   const locations = entriesWith(
     answerWith(answer, 'locations_schedule').locations_schedule,
     'key',

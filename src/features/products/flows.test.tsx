@@ -119,6 +119,7 @@ describe('with a credit package', () => {
     ['a fault of the back end', [200, [refused(500, 'KeyError')]], PREMIUM_FAILED],
     ['several refusals', [200, [refused(400, 'No'), refused(400, 'No')]], PREMIUM_FAILED],
     ['no list', [200, { success: true }], PREMIUM_FAILED],
+    ['a right that is missing', [403, { error_code: 40002 }], PREMIUM_FAILED],
   ])('%s changes nothing', async (_, result, text, action = 'premium') => {
     const { store, start, confirm, listings } = await setUp();
     await start(actions[action]);
@@ -151,16 +152,16 @@ describe('with a credit package', () => {
     expect(calls().map(({ path }) => path)).toContain(DETAILS);
   });
 
-  test('a withdrawn right ends the session in place of asking for another try', async () => {
+  test('a session that is over ends in place of asking for another try', async () => {
     const { store, start, answer } = await setUp();
     await start(flows => flows.deleteListing(nothing, nothing, listed));
     await act(async () => store.getState().dialogState.dialogActions[1]!.callback());
-    await answer([403, { error_code: 40002 }]);
-    await waitFor(() => expect(store.getState().toastState.showToast).toBe(true));
-    expect(store.getState().dialogState.showDialog).toBe(false);
-    // That of the logout.
+    await answer([401, { status: 'token expired' }]);
+    // The token is not renewed, and the logout is sent.
+    await answer([401, {}]);
     await answer([200, {}]);
     await waitFor(() => expect(store.getState().authState.isLoggedIn).toBe(false));
+    expect(store.getState().dialogState.showDialog).toBe(false);
   });
 });
 
@@ -186,12 +187,14 @@ describe('with one package', () => {
     ['is an error', [500, { unexpectedError: true }]],
     ['holds errors only', [200, { errors: ['No price'] }]],
     ['lacks the product', [200, { success: true, aggregate: { [SLUG]: null }, total_credits: 100 }]],
+    ['the dealer has no right to', [403, { error_code: 40002 }]],
   ])('a quote that %s offers nothing', async (_, quote) => {
     const { store, start, answer } = await setUp();
     await start(flows => flows.opsPremiumListing(nothing, nothing, [listed]));
     await answer(quote);
     await waitFor(() => expect(store.getState().opsDialogState.opsDialogPayload).toBeUndefined());
     expect(store.getState().toastState).toMatchObject({ showToast: true, toastType: 'error' });
+    expect(store.getState().authState.isLoggedIn).toBe(true);
   });
 
   test('the late quote of a sheet that was replaced is not shown', async () => {

@@ -4,6 +4,7 @@ import { VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { TabScreen } from '#/components/TabScreen';
 import { trackAccountEvent } from '#/core/analytics';
+import { mayLackRight } from '#/core/client';
 import { getShowSpinPhotographyForm } from '#/core/remoteConfig';
 import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -45,7 +46,9 @@ export function Account() {
       safeArea
       isScrollView
       scrollViewProps={{ testID: 'account-screen', bg: '$grey50' }}
-      onRefreshScreen={() => void dispatch(fetchDealerDetails()).unwrap().catch(handleError)}
+      onRefreshScreen={() =>
+        void dispatch(fetchDealerDetails()).unwrap().catch(mayLackRight).catch(handleError)
+      }
     >
       <VStack w="$full" maxWidth={1200} alignSelf="center" pb="$4" $md-px="$6" $md-pt="$3" $md-pb="$6">
         <DealerInfo />

@@ -1,6 +1,7 @@
 import { isLate, useNewestOnly } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { useEffect, useRef, useState } from 'react';
+import { mayLackRight } from '#/core/client';
 import { useApiErrorHandler } from '#/core/requests';
 import { useAppDispatch } from '#/core/state/hooks';
 import type { AgentAccount } from '#/core/storage';
@@ -34,7 +35,7 @@ export function useAccountList(setEmptyList: (reason: EmptyList) => void) {
       setSearching(isOn);
     };
     mark(true);
-    return newest(signal => fetchAccounts({ searchText: text }, signal)).then(
+    return newest(signal => fetchAccounts({ searchText: text }, signal).catch(mayLackRight)).then(
       ({ payload }) => {
         mark(false);
         beforeSearch.current = text ? (beforeSearch.current ?? accounts) : null;
@@ -51,10 +52,9 @@ export function useAccountList(setEmptyList: (reason: EmptyList) => void) {
 
   const [loadMore, isLoadingMore] = useOnce(async () => {
     if (hasSearchBegun.current || accounts.length < PAGE_SIZE || accounts.length >= total) return;
-    await newest(signal => fetchAccounts({ searchText, offset: accounts.length }, signal)).then(
-      ({ payload }) => show([...accounts, ...payload]),
-      handleError,
-    );
+    await newest(signal =>
+      fetchAccounts({ searchText, offset: accounts.length }, signal).catch(mayLackRight),
+    ).then(({ payload }) => show([...accounts, ...payload]), handleError);
   });
 
   // The next visit starts with an empty search field, so it must not find the rows of a search.

@@ -1,3 +1,4 @@
+import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { getSleeper } from '#/core/client';
 import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
@@ -43,6 +44,8 @@ export function useContinue() {
       return take(nextStep(accounts, kind));
     }
 
+    // A right that is missing here signs nobody out.
+    if (kindOf(details.error) === 'permissionsChanged') return showToast('error', 'generic_error');
     const sleeper = getSleeper(details.error);
     if (!sleeper) return handleError(details.error);
     if (kind === ACCOUNT_TYPES.AUCTION_ACCOUNT) return take(auctionStep(sleeper.auction));

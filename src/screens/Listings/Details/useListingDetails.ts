@@ -1,7 +1,6 @@
 import { useNewStart } from '@sellvane/platform/navigation/useNewStart';
 import { useFailedLoad } from '@sellvane/platform/requests/failedLoads';
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
-import { kindOf } from '@sellvane/platform/requests/RequestError';
 import { type Query, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
@@ -81,9 +80,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
     }
   };
   useFailedLoad(failure, {
-    // A right that is missing here ends no session.
-    tell: () =>
-      kindOf(failure) === 'permissionsChanged' ? showToast('error', 'generic_error') : handleError(failure),
+    tell: handleError,
     loadAgain: () => void load(details),
     isLoading,
   });

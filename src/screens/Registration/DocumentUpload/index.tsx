@@ -4,6 +4,7 @@ import { Form } from '#/components/Form';
 import { Screen } from '#/components/Screen';
 import { SetupSteps } from '#/components/SetupSteps';
 import { TermsConsent } from '#/components/TermsConsent';
+import { mayLackRight } from '#/core/client';
 import { useApiErrorHandler } from '#/core/requests';
 import { useParams, useRoutes } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -31,7 +32,7 @@ export function DocumentUploadScreen() {
   });
 
   const { handleError } = useApiErrorHandler();
-  const refresh = () => void dispatch(fetchDealerDetails()).unwrap().catch(handleError);
+  const refresh = () => void dispatch(fetchDealerDetails()).unwrap().catch(mayLackRight).catch(handleError);
   // A browser freezes a hidden screen before it learns that it has lost the focus. The navigator's word reaches it.
   const [visits, setVisits] = useState(0);
   useFocusEffect(useCallback(() => setVisits(count => count + 1), []));
