@@ -15,7 +15,7 @@ interface CounterOfferBottomSheetProps extends SheetContentProps {
   /** The bidder's own highest; 0 is none. */
   highestOffer: number;
   negotiationJump: number | undefined;
-  /** Nothing before the seller's first offer: the expectation stands for it. */
+  /** Nothing before the seller has revised the price: the expectation stands for it. */
   askedPrice: number | undefined;
   sellerExpectation: number | undefined;
   isSending: boolean;
@@ -24,7 +24,8 @@ interface CounterOfferBottomSheetProps extends SheetContentProps {
 
 /**
  * A new offer, at least one step above the bidder's own highest, and no more than the seller asks. Where the next step lies
- * above that price, either will do: while the seller has not answered, there is no other way to agree.
+ * above that price, either will do: while the seller has not answered, there is no other way to agree. Who has offered that
+ * price already may go up to the expectation, and from there by single steps.
  */
 export function CounterOfferBottomSheet({
   highestOffer,
@@ -36,8 +37,9 @@ export function CounterOfferBottomSheet({
   closeBottomSheet,
 }: CounterOfferBottomSheetProps) {
   const fieldInSight = useFieldInSight();
-  const price = askedPrice || sellerExpectation || Infinity;
   const nextStep = highestOffer + negotiationJump;
+  const limit = [askedPrice, sellerExpectation].find(amount => Number(amount) > highestOffer);
+  const price = limit ?? (askedPrice || sellerExpectation ? nextStep : Infinity);
   const least = Math.min(nextStep, price);
   // The step comes with the live record, which may be later than the sheet.
   const [chosen, setChosen] = useState<number>();

@@ -117,6 +117,11 @@ test.each([
   [92_200, 92_500, 92_500, undefined],
   [92_200, 92_500, 92_700, undefined],
   [92_500, 92_500, 92_500, TOO_LOW],
+  // That price has been offered: the expectation is the limit, and then the next step.
+  [92_500, 92_500, 95_000, undefined],
+  [92_500, 92_500, 930_000, TOO_HIGH],
+  [95_000, 92_500, 95_500, undefined],
+  [95_000, 92_500, 95_501, TOO_HIGH],
 ])(
   'after %i, where the seller asks %s, a counter-offer of %i is refused with: %s',
   async (highestOffer, askedPrice, amount, refusal) => {

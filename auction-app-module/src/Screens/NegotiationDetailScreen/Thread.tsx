@@ -99,7 +99,7 @@ export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadPro
         onClose={haggling.closeSheet}
         highestOffer={haggling.highestOffer}
         negotiationJump={negotiation.negotiation_jump}
-        askedPrice={haggling.askedPrice}
+        askedPrice={haggling.revisedPrice}
         sellerExpectation={negotiation.initial_seller_expectation}
         isSending={haggling.isSending}
         onCounter={haggling.counter}

@@ -18,6 +18,25 @@ jest.useFakeTimers();
 
 const negotiation = { id: 5, status: { slug: 'pending' }, negotiation_offers: [{ id: 1, amount: 90 }] };
 
+const mine = { negotiation_offer_type: 'Buying', amount: 85 };
+const sellers = { negotiation_offer_type: 'Selling', negotiated_bid: 90 };
+
+test.each([
+  ['one entry of the seller’s is no revision', [sellers], undefined],
+  ['nor after an answer to it', [sellers, mine], undefined],
+  ['a later one is', [mine, sellers, mine], 90],
+])('%s', (_, negotiation_offers, revisedPrice) => {
+  const { result } = renderHookInAuctions(() =>
+    useHaggling({
+      negotiation: { ...negotiation, negotiation_offers },
+      footer: { kind: 'actions', canAccept: true },
+      acceptedStatusId: 3,
+      lookAgain: async () => negotiation,
+    }),
+  );
+  expect(result.current).toMatchObject({ askedPrice: 90, revisedPrice });
+});
+
 test.each<[string, boolean, () => unknown, { sent: number; alerts: number }]>([
   ['whose look gets no answer is sent', true, () => {}, { sent: 1, alerts: 0 }],
   ['is not sent for who has signed on since', true, () => beginSession('another'), { sent: 0, alerts: 0 }],

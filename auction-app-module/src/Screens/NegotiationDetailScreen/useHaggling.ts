@@ -15,7 +15,12 @@ import { requireNetwork } from '../../Client/performRequest';
 import { ACCEPT, COUNTER, PENDING_SLUG } from '../../Constants/Constants';
 import { showFailure, showSuccess } from '../../Helpers/showToastMessage';
 import { type LiveNode, negotiationNode } from '../../Realtime/nodes';
-import { getOfferAmount, isBiddersOffer, type Negotiation } from '../../Records/Negotiation';
+import {
+  getOfferAmount,
+  isBiddersOffer,
+  type Negotiation,
+  type NegotiationOffer,
+} from '../../Records/Negotiation';
 import { answeredOrShown, PATIENCE } from '../../Requests/answeredOrShown';
 import { useAuctionMutation } from '../../Requests/useAuctionMutation';
 import { getCurrentSession } from '../../Session/currentSession';
@@ -98,7 +103,6 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
 
   // A sheet that is sliding out can still be reached with the keyboard.
   const maySend = (action: Action) => opened?.action === action;
-  const sellersOffer = offers.findLast(offer => !isBiddersOffer(offer));
   const ownAmounts = offers.map(({ owner, amount = 0 }) => (owner?.id === userId ? amount : 0));
 
   return {
@@ -107,7 +111,9 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
     closeSheet,
     isSending,
     /** What the seller asks by now; nothing before the first offer. */
-    askedPrice: sellersOffer && getOfferAmount(sellersOffer),
+    askedPrice: lastPriceIn(offers),
+    /** The same once it was revised. The first entry may be the seller's, with the bidder's own bid in it. */
+    revisedPrice: lastPriceIn(offers.slice(1)),
     highestOffer: Math.max(0, ...ownAmounts),
     accept: () => {
       if (maySend(ACCEPT)) void make(acceptance(negotiation, acceptedStatusId));
@@ -116,6 +122,11 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
       if (maySend(COUNTER) && userId !== undefined) void make(counterOffer(negotiation, userId, amount));
     },
   };
+}
+
+function lastPriceIn(offers: NegotiationOffer[]) {
+  const sellersOffer = offers.findLast(offer => !isBiddersOffer(offer));
+  return sellersOffer && getOfferAmount(sellersOffer);
 }
 
 /** Hears of the seller's next price until the work is done. A screen that the bidder has left would miss it. */
