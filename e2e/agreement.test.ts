@@ -121,6 +121,33 @@ test('a bidder who must pay a deposit again after signing is not thanked for it 
   await page.frameLocator('iframe').getByText('Pay', { exact: true }).waitFor();
 });
 
+test('a bidder whose dealer account sleeps pays the deposit', async () => {
+  const email = 'deposit@sandbox.example';
+  const page = await open({
+    as: email,
+    prepare: tab =>
+      tab.route(/get-user-informations/, async route => {
+        const { auction_profile } = (await (await route.fetch()).json()).accounts;
+        await route.fulfill({ status: 403, json: { error_code: 40001, auction_profile } });
+      }),
+  });
+  await byId(page, 'select-account-auction_account').click();
+  await byId(page, 'select-account-btn').click();
+  await byId(page, 'complete-payment-btn').click();
+  const [deposit, pay] = [
+    byId(page, 'auction-package-container').first(),
+    page.frameLocator('iframe').getByText('Pay', { exact: true }),
+  ];
+  await deposit.click();
+  await pay.waitFor();
+  await byId(page, 'page-back-btn').last().click();
+
+  // It is paid elsewhere meanwhile.
+  await control('account', { email, set: { accounts: { auction_profile: { status: 'active' } } } });
+  await deposit.click();
+  await page.getByText('We have successfully received your payment.').waitFor();
+});
+
 test('a deposit is paid after a refusal, a declined card and a change of mind', async () => {
   const page = await open({ as: 'deposit@sandbox.example' });
   await byId(page, 'account-switcher-profile-icon').click();

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { BACK_URL_1_PAYMENT_FLOW, PAYMENT_FLOW, SUCESSS_PAYMENT_FLOW } from '#/core/addresses';
 import { EVENTS, trackEvent } from '#/core/analytics';
+import { getSleeper, mayLackRight } from '#/core/client';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useApiMutation } from '#/core/requests';
 import { useRoutes } from '#/core/routes';
@@ -23,17 +24,19 @@ export function useDepositPayment(fromScreen: string | undefined) {
   const showPaid = useEffectEvent(() =>
     routes.resetTo({ screen: 'SetupAccountCompleteScreen', params: { fromScreen } }),
   );
-  // At first the status may be from before the agreement was signed, which has led here.
-  const [isStatusNew, setStatusNew] = useState(false);
-  const isPaidInSight = useIsFocused() && isStatusNew && isPaid(status);
+  // What the last press has heard. Before that the status may be from before the agreement was signed, which has led here.
+  const [heardStatus, setHeardStatus] = useState<string>();
+  const isPaidInSight = useIsFocused() && heardStatus !== undefined && [status, heardStatus].some(isPaid);
   useEffect(() => {
     if (isPaidInSight) showPaid();
   }, [isPaidInSight]);
 
   const openCheckout = async (deposit: DepositPackage) => {
-    const { accounts } = await dispatch(fetchDealerDetails()).unwrap();
-    setStatusNew(true);
+    const accounts = await dispatch(fetchDealerDetails())
+      .unwrap()
+      .then(details => details.accounts, auctionOfSleeper);
     const { id: profileId, status: present } = auctionProfileOf(accounts) ?? {};
+    setHeardStatus(present);
     if (isPaid(present)) return;
     if (!profileId) throw new Error('The dealer has no auction profile');
     const { data } = await updateAuctionProfile(profileId, deposit.product_id);
@@ -61,12 +64,19 @@ export function useDepositPayment(fromScreen: string | undefined) {
         pagegroup: EVENTS.PAGE_GROUP_AUCTION_ACCOUNT_SETUP,
         auction_package: item.product_title,
       });
-      return openCheckout(item);
+      return openCheckout(item).catch(mayLackRight);
     },
     { onFailure: reportAs(ExceptionContexts.PAYMENT_FLOW_EXCEPTION) },
   );
 
   return { pay, chosen: isLoading ? chosen : undefined };
+}
+
+/** Whose dealer account sleeps may still bid: the refusal brings the auction profile. */
+function auctionOfSleeper(failure: unknown) {
+  const sleeper = getSleeper(failure);
+  if (!sleeper) throw failure;
+  return sleeper.auction;
 }
 
 const isPaid = (status: string | undefined) =>
