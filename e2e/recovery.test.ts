@@ -229,11 +229,17 @@ test('a start that fails can be tried again, and a dealer needs no agencies to g
   await press(byId(desk, 'error-try-again-btn'));
   await byId(desk, 'tab-overview').waitFor();
 
-  const dealer = await open({
-    as: 'credits@sandbox.example',
-    prepare: each => each.route('**/dealer/v2/accounts/**', failures['a web page']!),
-  });
-  await byId(dealer, 'tab-overview').waitFor();
+  // Who sells cars, or bids, can do without the list of agencies.
+  for (const [who, home] of [
+    ['credits', 'tab-overview'],
+    ['bidder', 'auctions-home'],
+  ] as const) {
+    const theirs = await open({
+      as: `${who}@sandbox.example`,
+      prepare: each => each.route('**/dealer/v2/accounts/**', failures['a web page']!),
+    });
+    await byId(theirs, home).waitFor();
+  }
 });
 
 test('code that cannot be loaded fails in its own place, and comes with the next try', async () => {

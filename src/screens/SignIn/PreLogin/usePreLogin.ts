@@ -45,17 +45,17 @@ export function usePreLogin() {
 
     if (destination === 'agencies') {
       const agencies = await dispatch(getUserAccounts());
+      destination = destinationOf({ ...user, hasNoAgency: true });
       if (getUserAccounts.rejected.match(agencies)) {
-        // Without the list nobody can tell an employee from a new dealer. Who sells cars already can do without it.
-        const isDealer = !user.isEmployee && user.accounts?.is_active_auto_agent;
-        if (!isDealer || endsSession(agencies.error)) return handleError(agencies.error, showBlocker, true);
+        // Without the list nobody can tell an employee from a new dealer. Who sells cars already, or bids, can do without it.
+        const isKnown = ['home', 'auctions', 'newAgreement'].includes(destination);
+        if (!isKnown || endsSession(agencies.error)) return handleError(agencies.error, showBlocker, true);
       } else if (agencies.payload.payload.length > 0) {
         const { payload: accountList, total_size: totalAccounts } = agencies.payload;
         routes.resetTo({ screen: 'AccountSelection', params: { setAccountPref: Boolean(user.failure) } });
         dispatch(setUserAccounts(accountList));
         return dispatch(setAllEmpAccounts({ accountList, totalAccounts }));
       }
-      destination = destinationOf({ ...user, hasNoAgency: true });
     }
 
     switch (destination) {
