@@ -93,11 +93,17 @@ describe('what a caller gets', () => {
   });
 
   test('an answer that is announced as JSON and has broken off is no success, and ends no session', async () => {
-    const headers = new Headers({ 'Content-Type': 'application/json' });
-    const answer = (status: number, text: string) =>
-      ({ status, ok: status < 300, headers, text: async () => text }) as Response;
+    const answer = (status: number, text: string, length?: object) => {
+      const headers = new Headers({ 'Content-Type': 'application/json', ...length });
+      return { status, ok: status < 300, headers, text: async () => text } as Response;
+    };
     global.fetch = async () => answer(200, '');
     await expect(fetchNext(LISTINGS)).rejects.toMatchObject({ kind: 'cut' });
+    // These are meant to be empty.
+    for (const whole of [answer(204, ''), answer(200, '', { 'Content-Length': '0' })]) {
+      global.fetch = async () => whole;
+      await expect(fetchNext(LISTINGS)).resolves.toEqual({ success: true });
+    }
 
     const expired = answer(401, '{"status":"token expired"}');
     global.fetch = async address => (address === LISTINGS ? expired : answer(200, ''));

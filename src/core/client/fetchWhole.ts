@@ -2,7 +2,7 @@ import { lateFailure, unlessLate } from '@sellvane/platform/requests/lateAnswers
 import { readAnswer } from '@sellvane/platform/requests/readAnswer';
 import { RequestError } from '@sellvane/platform/requests/RequestError';
 import { withTimeLimit } from '@sellvane/platform/requests/timeLimit';
-import { timeoutError } from './errors';
+import { STATUS_CODES, timeoutError } from './errors';
 
 const ANSWER_LIMIT = 20_000;
 /** A photo of five megabytes takes a weak line more than a minute. */
@@ -16,8 +16,7 @@ export async function fetchWhole(address: string, { signal, ...options }: Reques
   const exchange = async () => {
     const response = await fetch(address, { ...options, signal: abort.signal });
     const answer = await readAnswer(response);
-    // What the marketplace announces as JSON is never empty: on Android a compressed answer that breaks off looks like that.
-    if (answer.text === '' && response.headers.get('Content-Type')?.includes('json'))
+    if (answer.text === '' && mayHaveBrokenOff(response))
       throw new RequestError('cut', 'The answer broke off');
     return { response, ...answer };
   };
@@ -31,3 +30,9 @@ export async function fetchWhole(address: string, { signal, ...options }: Reques
     throw failure instanceof RequestError ? failure : new RequestError('cut', Object(failure).message);
   }
 }
+
+/** On Android a compressed answer that breaks off looks empty. One that is meant to be says so: by its status, or its length. */
+const mayHaveBrokenOff = ({ status, headers }: Response) =>
+  status === STATUS_CODES.OK &&
+  !headers.has('Content-Length') &&
+  headers.get('Content-Type')?.includes('json');
