@@ -1,3 +1,4 @@
+import { number } from '@sellvane/platform/readers';
 import { CREDITS_CONSUMPTION_HISTORY } from '#/core/addresses';
 import { fromServer } from '#/core/format/calendar';
 import { generateUrlWithParams, type PhotographyBookingDetails } from '#/core/utilities';
@@ -35,7 +36,7 @@ function isFor({ carsCount }: Visit, { action, product_slug, metadata }: CreditC
     [OP_VAS_HISTORY_PRODUCTS.SPIN_PHOTOGRAPHY]: carsCount.staticCars,
     [OP_VAS_HISTORY_PRODUCTS.VIEW360_PHOTOGRAPHY]: carsCount.spinCars,
   }[product_slug ?? ''];
-  return action === creditActions.PLACED && Boolean(cars) && metadata?.count === Number(cars);
+  return action === creditActions.PLACED && Boolean(cars) && number(metadata?.count) === Number(cars);
 }
 
 /** The one thing that is bought here. */

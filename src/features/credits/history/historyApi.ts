@@ -11,7 +11,7 @@ export interface CreditConsumptionEntry {
   created?: string;
   product_slug?: string;
   action?: string;
-  metadata?: { count?: number; price_from?: number | string; price_to?: number | string };
+  metadata?: { count?: number | string; price_from?: number | string; price_to?: number | string };
   total_amount?: number;
   listing?: Listing;
 }
