@@ -251,6 +251,24 @@ test('a listing that was opened leads back to its place in the list', async () =
   await becomes(async () => (await byId(page, id).boundingBox())?.y, y);
 });
 
+test('the list begins at its top for whoever comes from home, or takes the filters back', async () => {
+  const page = await openList();
+  const first = row(page, 'Land Cruiser');
+  const viewAll = async () => {
+    await byId(page, 'tab-overview').click();
+    await byId(page, 'listings-summary-view-all-btn').click();
+  };
+  const reset = async () => {
+    await byId(page, 'lpv-filter-btn').click();
+    await byId(page, 'filters-reset-btn').click();
+  };
+  for (const way of [viewAll, viewAll, reset]) {
+    await scrollUntil(page, async () => !(await first.count()));
+    await way();
+    await comesInSight(first);
+  }
+});
+
 test('a swiped row shows its actions, opens nothing and closes when another is swiped', async () => {
   const page = await openList();
   await drag(page, 'Patrol', -120);

@@ -159,7 +159,15 @@ test('at a desk the forms open in a window of their own, without the token, and 
     await byId(page, testID).click();
     return { window: await popup, address: (await request).url() };
   };
+  const search = byId(page, 'header-search');
+  await search.fill('Patrol');
+  await search.press('Enter');
+  await atRest(page);
   const ad = await opened('add-listings');
+  assert.equal(await search.inputValue(), 'Patrol');
+  await search.fill('');
+  await search.press('Enter');
+  await atRest(page);
   assert.match(ad.address, /\/en\/place-an-ad\/motors\/used-cars\/new\/$/);
   await ad.window.close();
 

@@ -41,7 +41,7 @@ type FilterParams = Omit<
   'searchText' | 'notificationId' | 'listingsUpdated' | 'listingUuid'
 >;
 
-/** The whole list from its top, for whoever has placed an ad, wherever the list was left. */
+/** The whole list from its top, wherever it was left. */
 export const listingsFromTop = (): ListingScreenParams => ({
   ...DefaultListingScreenParams(),
   notificationId: randomUUID(),

@@ -4,8 +4,7 @@ import { Screen } from '#/components/Screen';
 import { useHeader, useRoutes } from '#/core/routes';
 import { column } from '#/core/styles/column';
 import { translate } from '#/core/texts';
-import { DefaultListingScreenParams } from '#/core/vocabulary';
-import { transformToParams, useListingsFiltersSelector } from '#/features/listings';
+import { listingsFromTop, transformToParams, useListingsFiltersSelector } from '#/features/listings';
 import { MakeAndModel } from '#/features/listings/filterForm/MakeAndModel';
 import { FiltersReset } from '#/features/listings/filterForm/PickerRow';
 import { useIsOnePackageUser, useIsRentalAgentType } from '#/features/session';
@@ -44,9 +43,9 @@ export function FilterScreen({ route, noPadding, onToggleFilter, ...props }: Fil
     onToggleFilter?.(false);
   };
   const setDefaultFilters = () => {
-    const { sortOption, searchText: _, ...defaults } = DefaultListingScreenParams();
+    const { sortOption, searchText: _, notificationId, ...defaults } = listingsFromTop();
     change(defaults);
-    goToTab('ListingsScreen', { ...defaults, sortOption: filters.sortOption ?? sortOption });
+    goToTab('ListingsScreen', { ...defaults, sortOption: filters.sortOption ?? sortOption, notificationId });
     onToggleFilter?.(false);
   };
   useHeader({ right: isWeb ? undefined : <FiltersReset onPress={setDefaultFilters} /> });

@@ -8,7 +8,7 @@ import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useRoutes } from '#/core/routes';
 import { getSelectedCity } from '#/core/storage';
 import { translate } from '#/core/texts';
-import { listingsFromTop, useListingSetActive } from '#/features/listings';
+import { useListingSetActive } from '#/features/listings';
 import { usePlaceAnAd } from '#/features/placeAnAd/usePlaceAnAd';
 import { useListingRights } from '#/features/products/availability';
 import { trackListingsPage } from './trackListingsPage';
@@ -20,16 +20,15 @@ export function ListingFabWithPermission() {
 }
 
 function AddListingFab() {
-  const { goToTab, open } = useRoutes();
+  const { open } = useRoutes();
   const prepare = usePlaceAnAd();
 
   const [press, isPreparing] = useOnce(async () => {
     trackListingsPage('EVENT_NAME_ADD_LISTING');
-    if (isWeb) {
-      // A browser has a session of its own with the site, and nobody hears how the form ends. The new ad must come in sight.
-      goToTab('ListingsScreen', listingsFromTop());
+    // A browser has a session of its own with the site.
+    if (isWeb)
       await openSiteForm(await getDomainBaseUrl(PAA_ADD_LISTING()), ExceptionContexts.START_PAA_EXCEPTION);
-    } else if (!getSelectedCity()) open('SelectCity');
+    else if (!getSelectedCity()) open('SelectCity');
     else await prepare().then(() => open('Webview'), reportAs(ExceptionContexts.PAA_REG_URL_EXCEPTION));
   });
 

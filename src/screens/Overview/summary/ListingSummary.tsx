@@ -5,7 +5,7 @@ import { Section } from '#/components/Section';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
-import { DefaultListingScreenParams } from '#/core/vocabulary';
+import { listingsFromTop } from '#/features/listings';
 import { NoListingsSummary } from '#/features/performance';
 import { useIsRentalAgentType } from '#/features/session';
 import { ComingSoon } from '../ComingSoon';
@@ -26,7 +26,7 @@ export function ListingSummary() {
 
   const showListings = (segment: string) =>
     goToTab('ListingsScreen', {
-      ...DefaultListingScreenParams(),
+      ...listingsFromTop(),
       selectedRatingType: { key: segment, text: segment },
     });
   const showAll = () => {
