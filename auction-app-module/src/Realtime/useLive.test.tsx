@@ -4,7 +4,7 @@ import { fakeRealtime } from '../../test/fakeRealtime';
 import { bidder, renderHookInAuctions, renderInAuctions } from '../../test/renderInAuctions';
 import { useAuctionUser } from '../State/hooks';
 import { setUser, signedOut } from '../State/userState';
-import { auctionNode, negotiationNode, userDataNode } from './nodes';
+import { auctionNode, myOffersNode, negotiationNode, userDataNode } from './nodes';
 import { useLive, useLiveByIds } from './useLive';
 
 test('it listens once the user is known, keeps its last value, and ends with its component', () => {
@@ -28,6 +28,14 @@ test('it listens once the user is known, keeps its last value, and ends with its
   expect(database.listened()).toEqual(['auctions/2']);
   unmount();
   expect(database.listened()).toEqual([]);
+});
+
+test('the last bid that is deleted leaves an empty list', () => {
+  const database = fakeRealtime();
+  const { result } = renderHookInAuctions(() => useLive(myOffersNode(7)));
+  act(() => database.write('users/7/my_offers', { 90401: { bid_amount: 500 } }));
+  act(() => database.write('users/7/my_offers', undefined));
+  expect(result.current.value).toEqual({});
 });
 
 test('a frozen screen stops listening when its user goes, and follows the next one when it is shown', async () => {
