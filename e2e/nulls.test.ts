@@ -104,6 +104,8 @@ const cases: {
         .getByTestId(/^auction-alert-/)
         .first()
         .click();
+      // It names no auction.
+      await byId(page, 'view-live-auctions').click();
       await byId(page, 'auction-bar-more').click();
       await byId(page, 'more-negotiations').click();
       await byId(page, 'negotiation-list')

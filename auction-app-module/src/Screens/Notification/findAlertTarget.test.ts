@@ -6,7 +6,7 @@ const marksRead = { comingFromNotification: true, notificationId: 5 };
 
 type Data = NonNullable<AuctionNotification['payload']>['data'];
 
-test.each<[string, string, Data, object | undefined]>([
+test.each<[string, string, Data, object]>([
   [
     'a new manager goes before the source',
     'Negotiation',
@@ -40,7 +40,12 @@ test.each<[string, string, Data, object | undefined]>([
     { auction_id: 92 },
     { name: 'AUCTION/OfferDetail', params: { ...marksRead, auctionId: 92 } },
   ],
-  ['no auction named', 'Auction', undefined, undefined],
+  [
+    'no auction named',
+    'Auction',
+    undefined,
+    { name: 'AUCTION/OfferDetail', params: { ...marksRead, noAuction: true } },
+  ],
 ])('%s', async (_, source_type, data, expected) => {
   const findAuction = async (id: number) => {
     if (id === 92) throw new Error('No answer in time');

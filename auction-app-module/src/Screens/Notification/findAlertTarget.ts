@@ -6,7 +6,7 @@ import type { AuctionNotification } from '../../Records/AuctionNotification';
 
 const target = <Name extends string>(name: Name, params: ParamsOf<Name>) => ({ name, params });
 
-/** The screen that an alert is about; none for one about an auction that it does not name. */
+/** The screen that an alert is about. */
 export async function findAlertTarget(
   alert: AuctionNotification,
   findAuction: (id: number) => Promise<Auction | undefined>,
@@ -17,7 +17,7 @@ export async function findAlertTarget(
 
   if (notification_type === DRE_ASSIGNED) return target(PROFILE_DETAIL_SCREEN, fromAlert);
   if (alert.source_type === 'Negotiation') return target(NEGOTIATIONS_DETATL_SCREEN, { data: { id } });
-  if (auctionId === undefined) return undefined;
+  if (auctionId === undefined) return target(OFFER_DETAIL, { ...fromAlert, noAuction: true });
 
   const shown = await findAuction(auctionId).then(
     auction =>

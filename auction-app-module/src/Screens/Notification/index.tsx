@@ -35,7 +35,7 @@ export function Notification() {
     changeRows(rows => rows.map(row => (row.id === alert.id ? { ...row, is_read: true } : row)));
     const target = await newest(() => findAlertTarget(alert, id => readOnce(auctionNode(id))));
     // Meanwhile the bidder may have gone elsewhere.
-    if (target && navigation.isFocused()) navigateUsingHook<string>(navigation, target.name, target.params);
+    if (navigation.isFocused()) navigateUsingHook<string>(navigation, target.name, target.params);
   };
 
   return (
