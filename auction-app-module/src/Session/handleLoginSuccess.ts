@@ -14,7 +14,8 @@ export async function handleLoginSuccess(
   rememberMe = false,
 ) {
   updateHeaders(headers);
-  await signInOnDemand(() => openRealtime(user, isStillWanted));
+  const told = new Set<string>();
+  await signInOnDemand(() => openRealtime(user, isStillWanted, told));
   if (!isStillWanted()) return;
   dispatch(setUser(getLoggedUserInfo(user, { headers })));
   dispatch(setIsUserLoggerIn(true));

@@ -16,10 +16,17 @@ const isForNetwork = (failure: unknown) =>
 
 /**
  * Signs the user in to the realtime database, which guards the live auctions. The session stands without it:
- * what went wrong is told by an event only.
+ * what went wrong is told by an event only. `told` holds those of one sign-on, which may try for hours.
  */
-export async function openRealtime(user: UserRecord, isStillWanted: () => boolean): Promise<SignInOutcome> {
-  const tell = (event: string) => triggerEvent(event, firebaseEvent(user, event));
+export async function openRealtime(
+  user: UserRecord,
+  isStillWanted: () => boolean,
+  told: Set<string>,
+): Promise<SignInOutcome> {
+  const tell = (event: string) => {
+    if (!told.has(event)) triggerEvent(event, firebaseEvent(user, event));
+    told.add(event);
+  };
   const fail = (event: string, failure?: unknown) => {
     tell(event);
     return isForNetwork(failure) ? 'unreached' : 'refused';

@@ -260,3 +260,13 @@ test.each([
     expect(await getRealtimeEmail()).toBe(email);
   },
 );
+
+test('a realtime sign-in that the network fails time and again is counted once', async () => {
+  const failure = { code: 'auth/network-request-failed' };
+  jest.mocked(signInToRealtime).mockRejectedValueOnce(failure).mockRejectedValueOnce(failure);
+  fakeBackOffice({ [SIGN_ON]: anyone });
+  await signOn(store, khalid, '.com');
+  await settleSignIn();
+  expect(await getRealtimeEmail()).toBeUndefined();
+  expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['firebase_sign_in_fail_third']);
+});
