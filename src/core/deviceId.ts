@@ -1,11 +1,14 @@
-import { isAndroid, isDrawnByBrowser } from '@sellvane/platform/device';
+import { isDrawnByBrowser, isIOS } from '@sellvane/platform/device';
 import * as Application from 'expo-application';
 import { randomUUID } from 'expo-crypto';
 import { getBrowserId, saveBrowserId } from './storage';
 
-/** Tells this device from others. A browser has no id of its own, so it is given one that it keeps. */
-export function getDeviceId(): string {
-  if (isAndroid && !isDrawnByBrowser) return Application.getAndroidId();
+const readOwnId = () => (isIOS ? Application.getIosIdForVendorAsync() : Application.getAndroidId());
+
+/** Tells this device from others. One without an id of its own, such as a browser, is given one that it keeps. */
+export async function getDeviceId(): Promise<string> {
+  const ownId = isDrawnByBrowser ? null : await readOwnId();
+  if (ownId) return ownId;
   if (!getBrowserId()) saveBrowserId(randomUUID());
   return getBrowserId()!;
 }

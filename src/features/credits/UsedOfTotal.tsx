@@ -37,7 +37,7 @@ interface UsageBarProps {
 
 export function UsageBar({ label, used = 0, total = 0, color }: UsageBarProps) {
   return (
-    <Progress size="sm" value={used} max={total} bg="$grey100" accessibilityLabel={label}>
+    <Progress value={used} max={total} bg="$grey100" accessibilityLabel={label}>
       <ProgressFilledTrack bg={color as ColorValue} />
     </Progress>
   );

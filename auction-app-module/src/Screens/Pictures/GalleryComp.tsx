@@ -25,7 +25,8 @@ export function GalleryComp() {
   const close = () => {
     if (navigation.isFocused()) goBack(navigation);
   };
-  const countView = useEffectEvent(() => triggerDetailEvent(user, auction, QJA_VIEW_FULL_IMG));
+  // It counts the gallery, whichever car it shows.
+  const countView = useEffectEvent(() => triggerDetailEvent(user, undefined, QJA_VIEW_FULL_IMG));
   useEffect(() => countView(), []);
 
   const onMoved = (isEnlarged: boolean) => {

@@ -9,6 +9,7 @@ export function PermissionType({ group, value }: { group: PermissionGroup; value
   return (
     <Radio
       value={value}
+      size="sm"
       accessibilityLabel={title}
       hitSlop={0}
       py="$4"
@@ -30,7 +31,7 @@ export function PermissionType({ group, value }: { group: PermissionGroup; value
           </HStack>
         ))}
       </VStack>
-      <RadioIndicator mt={2}>
+      <RadioIndicator mt={4}>
         <RadioIcon />
       </RadioIndicator>
     </Radio>

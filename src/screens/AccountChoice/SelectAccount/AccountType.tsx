@@ -22,7 +22,6 @@ export function AccountType({ value, picture, title, description }: AccountTypeP
   return (
     <Radio
       value={value}
-      size="lg"
       testID={`select-account-${value}`}
       justifyContent="space-between"
       gap="$4"

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { EVENTS, trackEvent } from '#/core/analytics';
 import { giveUpSignIn, login } from '#/core/client';
 import { getDeviceId } from '#/core/deviceId';
+import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useCloseToast, useShowToast } from '#/core/state/toastState';
 import { removeTokens, saveUserEmail } from '#/core/storage';
 import type { TextKey } from '#/core/texts';
@@ -27,11 +28,15 @@ export function useLogin() {
   const enter = async (email: string, password: string) => {
     await login(email, password);
     saveUserEmail(email);
-    trackEvent('EVENT_NAME_LOG_IN', {
-      pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
-      pagegroup: EVENTS.PAGE_GROUP_LOGIN,
-      device_id: getDeviceId(),
-    });
+    getDeviceId()
+      .then(device_id =>
+        trackEvent('EVENT_NAME_LOG_IN', {
+          pagetype: EVENTS.PAGE_TYPE_LOGIN_PAGE,
+          pagegroup: EVENTS.PAGE_GROUP_LOGIN,
+          device_id,
+        }),
+      )
+      .catch(reportAs(ExceptionContexts.EVENT_NAME_LOG_IN_ERROR));
     enterSession();
   };
 

@@ -1,7 +1,7 @@
 import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
 import { type ExceptionContext, ExceptionContexts, reportAs } from '#/core/reporting';
-import { useShowToast } from '#/core/state/toastState';
+import { useCloseToast, useShowToast } from '#/core/state/toastState';
 import { useEnterSession } from '#/features/session';
 import {
   handleAppleLogin,
@@ -15,8 +15,10 @@ import {
 export function useSocialSignIn() {
   const enterSession = useEnterSession();
   const showToast = useShowToast();
+  const closeToast = useCloseToast();
 
   const [run, isBusy] = useOnce((signIn: SocialSignIn, context: ExceptionContext) => {
+    closeToast();
     const onError = (failure?: unknown) => {
       if (failure && !isLate(failure)) showToast('warning', socialFailureText(failure), 'bottom');
     };
