@@ -190,7 +190,7 @@ for (const [kind, fail] of Object.entries(failures)) {
   });
 }
 
-test('a start that fails can be tried again, and a dealer needs no agencies to go home', async () => {
+test('a start that fails can be tried again, and who sells or bids needs no agencies to go on', async () => {
   let answer: ((route: Route) => Promise<unknown>) | undefined;
   let broken = '';
   const page = await open({
