@@ -24,19 +24,31 @@ export function useDepositPayment(fromScreen: string | undefined) {
   const showPaid = useEffectEvent(() =>
     routes.resetTo({ screen: 'SetupAccountCompleteScreen', params: { fromScreen } }),
   );
-  // What the last press has heard. Before that the status may be from before the agreement was signed, which has led here.
-  const [heardStatus, setHeardStatus] = useState<string>();
-  const isPaidInSight = useIsFocused() && heardStatus !== undefined && [status, heardStatus].some(isPaid);
+  // At first the status may be from before the agreement was signed, which has led here.
+  const [isStatusNew, setStatusNew] = useState(false);
+  const [sleepersStatus, setSleepersStatus] = useState<string>();
+  const isPaidInSight = useIsFocused() && isPaid(isStatusNew ? status : sleepersStatus);
   useEffect(() => {
     if (isPaidInSight) showPaid();
   }, [isPaidInSight]);
 
+  const readAuctionProfile = async () => {
+    try {
+      const { accounts } = await dispatch(fetchDealerDetails()).unwrap();
+      setStatusNew(true);
+      return auctionProfileOf(accounts);
+    } catch (failure) {
+      // Whose dealer account sleeps may still bid: the refusal brings the auction profile.
+      const profile = auctionProfileOf(getSleeper(failure)?.auction);
+      if (!profile) throw failure;
+      setStatusNew(false);
+      setSleepersStatus(profile.status);
+      return profile;
+    }
+  };
+
   const openCheckout = async (deposit: DepositPackage) => {
-    const accounts = await dispatch(fetchDealerDetails())
-      .unwrap()
-      .then(details => details.accounts, auctionOfSleeper);
-    const { id: profileId, status: present } = auctionProfileOf(accounts) ?? {};
-    setHeardStatus(present);
+    const { id: profileId, status: present } = (await readAuctionProfile()) ?? {};
     if (isPaid(present)) return;
     if (!profileId) throw new Error('The dealer has no auction profile');
     const { data } = await updateAuctionProfile(profileId, deposit.product_id);
@@ -70,13 +82,6 @@ export function useDepositPayment(fromScreen: string | undefined) {
   );
 
   return { pay, chosen: isLoading ? chosen : undefined };
-}
-
-/** Whose dealer account sleeps may still bid: the refusal brings the auction profile. */
-function auctionOfSleeper(failure: unknown) {
-  const sleeper = getSleeper(failure);
-  if (!sleeper) throw failure;
-  return sleeper.auction;
 }
 
 const isPaid = (status: string | undefined) =>
