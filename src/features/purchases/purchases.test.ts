@@ -86,7 +86,12 @@ test.each([
   ['found behind what colleagues have bought since', TUESDAY, true],
   ['not taken for an earlier visit', MONDAY, false],
 ])('photographers are %s', async (_, created, isBooked) => {
-  const visit = { created, product_slug: 'onepackage-photography', action: 'placed', metadata: { count: '2' } };
+  const visit = {
+    created,
+    product_slug: 'onepackage-photography',
+    action: 'placed',
+    metadata: { count: '2' },
+  };
   const refreshes = Array.from({ length: 15 }, () => ({ created: '2026-03-10T09:00:00' }));
   await setUp(({ path, answer }) => {
     if (path.includes('offset')) answer(200, { result: [visit] });
