@@ -60,18 +60,15 @@ export const auctionNode = nodeById<Auction>(id => `auctions/${id}`, readAuction
 /** Always by id: the whole map would bring every bidder's amounts to this phone. */
 export const negotiationNode = nodeById(id => `negotiations/${id}`, readNegotiation);
 
-/** What lists something is empty when there is no node. */
-const orNone =
-  <Value>(read: Reader<Value>): Reader<Value> =>
-  sent =>
-    read(sent ?? {});
-
-// By the id of the signed-in user.
+// By the id of the signed-in user. Without bids or negotiations there is no node for them, which counts as an empty list.
 export const userDataNode = nodeById(id => `users/${id}`, readUserLiveData);
-export const myOffersNode = nodeById(id => `users/${id}/my_offers`, orNone(readMyOffers));
+export const myOffersNode = nodeById(
+  id => `users/${id}/my_offers`,
+  sent => readMyOffers(sent ?? {}),
+);
 export const myAutoBidsNode = nodeById(id => `users/${id}/my_auto_bids`, readMyAutoBids);
 export const negotiationAuctionsNode = nodeById(
   id => `users/${id}/negotiation_auctions`,
-  orNone(readNegotiationAuctions),
+  sent => readNegotiationAuctions(sent ?? {}),
 );
 export const preferenceStampNode = nodeById(id => `users/${id}/preference_updated_at`, text);
