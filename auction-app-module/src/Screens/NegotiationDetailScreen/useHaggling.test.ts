@@ -5,7 +5,8 @@ import { renderHookInAuctions } from '../../../test/renderInAuctions';
 import { getNetworkState } from '../../Client/networkState';
 import { requireNetwork } from '../../Client/performRequest';
 import { showConnectionAlert } from '../../Client/showConnectionAlert';
-import { ACCEPT } from '../../Constants/Constants';
+import { ACCEPT, COUNTER } from '../../Constants/Constants';
+import type { NegotiationOffer } from '../../Records/Negotiation';
 import { beginSession } from '../../Session/currentSession';
 import { useHaggling } from './useHaggling';
 
@@ -35,6 +36,24 @@ test.each([
     }),
   );
   expect(result.current).toMatchObject({ askedPrice: 90, revisedPrice });
+});
+
+test('a sheet closes when an offer of the same price comes in, such as the own one from another phone', async () => {
+  fakeRealtime();
+  const { result, rerender } = renderHookInAuctions(
+    (negotiation_offers: NegotiationOffer[]) =>
+      useHaggling({
+        negotiation: { ...negotiation, negotiation_offers },
+        footer: { kind: 'actions', canAccept: true },
+        acceptedStatusId: 3,
+        lookAgain: async () => negotiation,
+      }),
+    { initialProps: [sellers] as NegotiationOffer[] },
+  );
+  await act(async () => result.current.onActionsPress(COUNTER));
+  expect(result.current.openSheet).toBe(COUNTER);
+  rerender([sellers, { ...mine, amount: sellers.negotiated_bid }]);
+  expect(result.current.openSheet).toBeUndefined();
 });
 
 test.each<[string, boolean, () => unknown, { sent: number; alerts: number }]>([

@@ -52,12 +52,13 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
   const userId = useAuctionUser()?.id;
   const offers = negotiation.negotiation_offers ?? [];
 
-  // Either move answers the offer that was last when its sheet was opened.
+  // Either move answers the offer that was last when its sheet was opened. A new one may name the same price.
   const [opened, setOpened] = useState<{ action: Action; on: Negotiation }>();
   const isOpen =
     opened &&
     footer.kind === 'actions' &&
     hasSamePrice(opened.on, negotiation) &&
+    opened.on.negotiation_offers?.length === negotiation.negotiation_offers?.length &&
     (opened.action === COUNTER || footer.canAccept);
   if (opened && !isOpen) setOpened(undefined);
 
