@@ -7,7 +7,7 @@ import { fillInPickUp } from './support/booking';
 import { dialogButton, readResult, showListings } from './support/listings';
 import { askForPhotos } from './support/photography';
 import { signIn, stored } from './support/session';
-import { until } from './support/waiting';
+import { readToast, until } from './support/waiting';
 
 // Two windows of one account. What the other one has done must never be told as one's own.
 
@@ -103,6 +103,31 @@ test('a deposit that is paid after the dealer has left the checkout is not asked
     (await requests('/dealer/v1/auction_profile/')).filter(({ method }) => method === 'PUT').length,
     1,
   );
+});
+
+test('a product that an employee may apply no more turns grey once refused; who was removed is signed out', async () => {
+  const STAFF = '/dealer/v1/accounts';
+  const [employee, id, VIEW] = ['priya@sandbox.example', 40_213, 21];
+  const pages = await windows(employee);
+  for (const page of pages) {
+    await byId(page, 'account-selection-btn').click();
+    const { select } = await showListings(page);
+    await select(1, 2);
+  }
+  const [first, second] = pages.map(page => byId(page, 'ad-bottomsheet-premium-btn'));
+
+  await first!.click();
+  await byId(pages[0], 'ops-detail-sheet-apply-btn').waitFor();
+  const change = { id, role: 'Director', employee, active: 1, group: VIEW };
+  await send('dealer@sandbox.example', `${STAFF}/update_employee/`, change);
+  await byId(pages[0], 'ops-detail-sheet-apply-btn').click();
+  await readResult(pages[0], /^There was a technical error/);
+  await until(() => first!.isDisabled());
+
+  await send('dealer@sandbox.example', `${STAFF}/detach_employee/`, { employee_to_delete: id });
+  await second!.click();
+  await readToast(pages[1], 'Your permissions have changed');
+  await byId(pages[1], 'onboarding-carousel').waitFor();
 });
 
 test('rights that a colleague has taken away stay away when only the role is changed', async () => {

@@ -15,6 +15,7 @@ import { changeApplyProductMessage, type OpsOutcome, succeeded } from './outcome
 import { boosted, boostedWithOnePackage, paused, switched, unpaused } from './patches';
 import { AUTOMATIC, type AutomaticProduct, type Boost, BOOST_WORDS, wordOfSwitch } from './products';
 import { showAfterFailure, showChange } from './showChange';
+import { useMayLackRight } from './useMayLackRight';
 
 interface Boosted {
   /** The legacy ids of the listings that got the product. */
@@ -38,12 +39,13 @@ const tellSuccess = (text: TextKey) => succeeded(translate(text));
  */
 export function useListingChanges() {
   const dispatch = useAppDispatch();
+  const mayLackRight = useMayLackRight();
 
   const settled = <Result>(listings: Listing[], change: Promise<Result>) =>
     change.catch((failure: unknown) => {
       const ids = listings.map(({ id }) => id);
       dispatch(showAfterFailure(failure, ids));
-      throw failure;
+      return mayLackRight(failure);
     });
 
   const patch = ({ legacy_id }: Listing, change: Partial<Listing>) =>

@@ -12,7 +12,6 @@ import {
   bodyOfRefusal,
   failureOf,
   listOf,
-  mayLackRight,
   send,
   STATUS_CODES,
   VAS_REQUESTS_ALLOWED_STATUS_CODES,
@@ -39,7 +38,7 @@ export const idsAmong = (asked: number[], named: unknown[]) =>
 
 /** Sends what is to be done to listings. What became of each is also said by a refusal, whatever its status. */
 export const sendForListings = async <Answer>(path: string, body: object) =>
-  (await send<Answer>(path, body).catch(mayLackRight).catch(bodyOfRefusal)) as Received<Answer>;
+  (await send<Answer>(path, body).catch(bodyOfRefusal)) as Received<Answer>;
 
 /** Why nothing was done. The reason for a single listing was written for the dealer. */
 export function refusalOf(answer: unknown) {

@@ -5,7 +5,7 @@ import {
   OPS_PREMIUM_URL,
   OPS_REFRESH_URL,
 } from '#/core/addresses';
-import { listOf, mayLackRight, send, STATUS_CODES } from '#/core/client';
+import { listOf, send, STATUS_CODES } from '#/core/client';
 import type { Listing } from '#/features/listings';
 import {
   idsAmong,
@@ -48,7 +48,7 @@ const targetOf = ({ legacy_id, object_id }: Listing, product_slug: string) => ({
 });
 
 const sendSwitch = async (path: string, body: object, method: 'POST' | 'DELETE') =>
-  (await send<{ product_expiry: string }>(path, body, method).catch(mayLackRight)).product_expiry;
+  (await send<{ product_expiry: string }>(path, body, method)).product_expiry;
 
 /** Makes a product apply itself. Resolves with when it does so next. */
 export const OpsAutoEnableListing = (listing: Listing, slug: string) =>

@@ -1,7 +1,7 @@
 import { number } from '@sellvane/platform/readers';
 import { entriesWith } from '@sellvane/platform/requests/received';
 import { OPS_VAS_CREDIT_INFO } from '#/core/addresses';
-import { answerWith, failureOf, mayLackRight, read } from '#/core/client';
+import { answerWith, failureOf, read } from '#/core/client';
 import type { Listing } from '#/features/listings';
 
 export interface OpsBreakdownEntry {
@@ -32,7 +32,7 @@ export async function fetchOpsVasCreditInfo(
   signal: AbortSignal,
 ): Promise<OpsCreditsData> {
   const body = { product_slugs: [slug], listing_ids: listings.map(({ legacy_id }) => legacy_id) };
-  const answer = await read<Quote>(OPS_VAS_CREDIT_INFO, signal, body).catch(mayLackRight);
+  const answer = await read<Quote>(OPS_VAS_CREDIT_INFO, signal, body);
   const quote = answerWith(answer, 'aggregate');
   const requiredCredits = number(quote.aggregate[slug]);
   // A missing price is not a price of nothing.
