@@ -140,6 +140,12 @@ test('alerts page on after a failure, and each kind opens what it is about', asy
       .getByTestId(/^auction-alert-/)
       .filter({ hasText: heading })
       .first();
+  // It is near the top: a list drops the rows that it has been scrolled away from.
+  await alert('Auction withdrawn').click();
+  await byId(page, 'view-live-auctions').click();
+  await card(page, 90401).waitFor();
+  await byId(page, 'auction-bar-alerts').click();
+
   const kinds = [
     ['You have been outbid', 'AUCTION/OfferDetail'],
     ['Relationship manager assigned', 'ProfileDetailScreen'],
@@ -152,10 +158,6 @@ test('alerts page on after a failure, and each kind opens what it is about', asy
     await goBack(page);
     await alert(heading).getByTestId('unread-dot').waitFor({ state: 'detached' });
   }
-  await alert('Auction withdrawn').click();
-  await byId(page, 'view-live-auctions').click();
-  await card(page, 90401).waitFor();
-  await byId(page, 'auction-bar-alerts').click();
 
   await control('faults', { path: `${ALERTS}?page=2`, body: { success: false, message: 'Come back later' } });
   await scrollUntil(page, () => alerts.getByTestId('auction-retry').isVisible());
