@@ -108,26 +108,26 @@ test('a deposit that is paid after the dealer has left the checkout is not asked
 test('a product that an employee may apply no more turns grey once refused; who was removed is signed out', async () => {
   const STAFF = '/dealer/v1/accounts';
   const [employee, id, VIEW] = ['priya@sandbox.example', 40_213, 21];
-  const pages = await windows(employee);
-  for (const page of pages) {
+  const premium = (page: Page) => byId(page, 'ad-bottomsheet-premium-btn');
+  const [first, second] = await windows(employee);
+  for (const page of [first, second]) {
     await byId(page, 'account-selection-btn').click();
     const { select } = await showListings(page);
     await select(1, 2);
   }
-  const [first, second] = pages.map(page => byId(page, 'ad-bottomsheet-premium-btn'));
 
-  await first!.click();
-  await byId(pages[0], 'ops-detail-sheet-apply-btn').waitFor();
+  await premium(first).click();
+  await byId(first, 'ops-detail-sheet-apply-btn').waitFor();
   const change = { id, role: 'Director', employee, active: 1, group: VIEW };
   await send('dealer@sandbox.example', `${STAFF}/update_employee/`, change);
-  await byId(pages[0], 'ops-detail-sheet-apply-btn').click();
-  await readResult(pages[0], /^There was a technical error/);
-  await until(() => first!.isDisabled());
+  await byId(first, 'ops-detail-sheet-apply-btn').click();
+  await readResult(first, /^There was a technical error/);
+  await until(() => premium(first).isDisabled());
 
   await send('dealer@sandbox.example', `${STAFF}/detach_employee/`, { employee_to_delete: id });
-  await second!.click();
-  await readToast(pages[1], 'Your permissions have changed');
-  await byId(pages[1], 'onboarding-carousel').waitFor();
+  await premium(second).click();
+  await readToast(second, 'Your permissions have changed');
+  await byId(second, 'onboarding-carousel').waitFor();
 });
 
 test('rights that a colleague has taken away stay away when only the role is changed', async () => {

@@ -19,37 +19,29 @@ jest.useFakeTimers();
 
 const negotiation = { id: 5, status: { slug: 'pending' }, negotiation_offers: [{ id: 1, amount: 90 }] };
 
-const mine = { negotiation_offer_type: 'Buying', amount: 85 };
-const sellers = { negotiation_offer_type: 'Selling', negotiated_bid: 90 };
+const mine: NegotiationOffer = { negotiation_offer_type: 'Buying', amount: 85 };
+const sellers: NegotiationOffer = { negotiation_offer_type: 'Selling', negotiated_bid: 90 };
+
+const useOffers = (negotiation_offers: NegotiationOffer[]) =>
+  useHaggling({
+    negotiation: { ...negotiation, negotiation_offers },
+    footer: { kind: 'actions', canAccept: true },
+    acceptedStatusId: 3,
+    lookAgain: async () => negotiation,
+  });
 
 test.each([
   ['one entry of the seller’s is no revision', [sellers], undefined],
   ['nor after an answer to it', [sellers, mine], undefined],
   ['a later one is', [mine, sellers, mine], 90],
 ])('%s', (_, negotiation_offers, revisedPrice) => {
-  const { result } = renderHookInAuctions(() =>
-    useHaggling({
-      negotiation: { ...negotiation, negotiation_offers },
-      footer: { kind: 'actions', canAccept: true },
-      acceptedStatusId: 3,
-      lookAgain: async () => negotiation,
-    }),
-  );
+  const { result } = renderHookInAuctions(useOffers, { initialProps: negotiation_offers });
   expect(result.current).toMatchObject({ askedPrice: 90, revisedPrice });
 });
 
 test('a sheet closes when an offer of the same price comes in, such as the own one from another phone', async () => {
   fakeRealtime();
-  const { result, rerender } = renderHookInAuctions(
-    (negotiation_offers: NegotiationOffer[]) =>
-      useHaggling({
-        negotiation: { ...negotiation, negotiation_offers },
-        footer: { kind: 'actions', canAccept: true },
-        acceptedStatusId: 3,
-        lookAgain: async () => negotiation,
-      }),
-    { initialProps: [sellers] as NegotiationOffer[] },
-  );
+  const { result, rerender } = renderHookInAuctions(useOffers, { initialProps: [sellers] });
   await act(async () => result.current.onActionsPress(COUNTER));
   expect(result.current.openSheet).toBe(COUNTER);
   rerender([sellers, { ...mine, amount: sellers.negotiated_bid }]);
