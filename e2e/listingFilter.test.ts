@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { atRest, becomes } from './support/waiting';
+import { atRest, becomes, until } from './support/waiting';
 
 const { open, requests } = useApp();
 
@@ -82,6 +82,8 @@ test('a window that is made wider keeps the list, and filters beside it, also wh
   await rows(page).first().waitFor();
   await page.setViewportSize({ width: 1440, height: 900 });
   const button = byId(page, 'lpv-filter-btn');
+  // The app hears of its new width a moment later, and only then moves the button to the right.
+  await until(async () => (await button.boundingBox())!.x > 720);
   const place = await button.boundingBox();
   await button.click();
   await byId(page, 'filters-close-btn').click();

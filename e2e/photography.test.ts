@@ -66,9 +66,14 @@ test('at the showroom: a new place drops the slot, and the booking is sent and p
   });
   // A tablet is turned. A form that stayed could be paid again.
   await page.setViewportSize({ width: 1366, height: 1024 });
+  // The app hears of it a moment later. This title, and the button below, are the large layout's own.
+  await page.getByText('Request Submitted').waitFor();
   await submit(page).getByText('Done').click();
   await next(page).waitFor({ state: 'detached' });
+  const viewHistory = byId(page, 'select-credit-consumption-history-btn');
+  await viewHistory.waitFor();
   await page.setViewportSize({ width: 390, height: 844 });
+  await viewHistory.waitFor({ state: 'detached' });
 
   const [booking, ...more] = await sent('POST');
   assert.deepEqual(more, []);
