@@ -356,7 +356,12 @@ describe('an expired token', () => {
     expect(calls.find(({ path }) => path === '/en/auth/login/')?.form).toEqual({ tesrak_token: 'temporary' });
   });
 
-  test('that another tab of the browser has renewed meanwhile is taken from there', async () => {
+  test.each([
+    ['before its own try is refused', true],
+    ['only after that', false],
+  ])('that another tab of the browser has renewed is taken from there, seen %s', async (_, isSeenBefore) => {
+    const locks = { request: (_: string, step: () => unknown) => step() };
+    Object.defineProperty(globalThis, 'navigator', { value: { locks }, configurable: true });
     const { calls } = fakeMarketplace({
       '/dealer/v2/listing/': call =>
         call.headers['X-Access-Token'] === ACCESS_TOKEN_OF_DEALER
@@ -366,8 +371,12 @@ describe('an expired token', () => {
     const result = fetchNext(LISTINGS);
     await settle();
     const renewedThere = tokenOf({ user_data: { user_id: 4821 }, issued: 'later' });
-    saveTokens({ access_token: renewedThere, refresh_token: 'refresh-2' });
+    const see = () => saveTokens({ access_token: renewedThere, refresh_token: 'refresh-2' });
+    if (isSeenBefore) see();
     calls[1]!.answer(401, {});
+    await settle();
+    if (!isSeenBefore) see();
+    await jest.advanceTimersByTimeAsync(1000);
     await expect(result).resolves.toEqual({ token: renewedThere });
   });
 

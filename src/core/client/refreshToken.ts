@@ -30,9 +30,12 @@ export async function refreshToken(address = '') {
   }
 }
 
+/** What keeps the tabs of a browser apart. Phones have no tabs, and old browsers no locks. */
+const tabLocks = () => globalThis.navigator?.locks;
+
 /**
  * The tabs of a browser share one session. Of two that renew it at once, one is refused: with an old temporary token it
- * would take the session for lost, and end it for both. Phones have no tabs, and old browsers no locks.
+ * would take the session for lost, and end it for both.
  */
 async function inNoOtherTab(step: () => Promise<string>): Promise<string> {
   const user = userOfSession();
@@ -40,8 +43,7 @@ async function inNoOtherTab(step: () => Promise<string>): Promise<string> {
     if (userOfSession() !== user) throw lateFailure();
     return step();
   };
-  const { locks } = globalThis.navigator ?? {};
-  return locks ? locks.request('session-renewal', stepForUser) : stepForUser();
+  return tabLocks()?.request('session-renewal', stepForUser) ?? stepForUser();
 }
 
 async function renew(address: string) {
@@ -56,9 +58,15 @@ async function renew(address: string) {
     const refresh = await ask(() => requestRefresh(used));
     const result = refresh.tokens ? refresh : await ask(loginRetry);
 
-    if (!result.tokens) throw refresh.failure ?? result.failure ?? loggedOutError(address);
-    saveTokens(result.tokens);
-    return result.tokens.access_token;
+    if (result.tokens) {
+      saveTokens(result.tokens);
+      return result.tokens.access_token;
+    }
+    const failure = refresh.failure ?? result.failure;
+    if (failure) throw failure;
+    // Another tab may have renewed it just before. Browsers can hand over the lock before they show what was stored.
+    if (tabLocks()) await unlessLate(() => new Promise(shown => setTimeout(shown, 1000)), getAccessToken);
+    throw loggedOutError(address);
   } catch (failure) {
     // The tabs of a browser share one session, and another one has renewed it.
     if (isLate(failure) && user && userOfSession() === user) return getAccessToken()!;
