@@ -235,10 +235,10 @@ test('whichever way select mode is left, nothing stays marked for the next purch
 test('a listing that was opened leads back to its place in the list', async () => {
   const page = await openList();
   await scrollUntil(page, async () => (await requests(PATH)).length >= 3);
-  // At once: a dealer does not wait until the list has come to rest.
+  // At once: a dealer does not wait until the list has come to rest. Further down its end may be in sight.
   const { id, y } = await page.evaluate(async () => {
     const car = document
-      .elementFromPoint(200, 600)!
+      .elementFromPoint(200, 400)!
       .closest<HTMLElement>('[data-testid^=listings-ad-item-]')!;
     car.scrollIntoView({ block: 'start' });
     await new Promise(requestAnimationFrame);

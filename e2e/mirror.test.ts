@@ -1,5 +1,5 @@
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { atRest, becomes } from './support/waiting';
 
@@ -14,7 +14,7 @@ const screens: [string, (page: Page) => Promise<unknown>, as?: string][] = [
     'listing',
     async page => {
       await showListings(page);
-      await page.getByText('Land Cruiser').first().click();
+      await press(page, page.getByText('Land Cruiser').first());
       await page.getByText('This listing is eligible').waitFor();
       await byId(page, 'tour-guide-first').waitFor();
     },
@@ -24,7 +24,7 @@ const screens: [string, (page: Page) => Promise<unknown>, as?: string][] = [
     'filters',
     async page => {
       await showListings(page);
-      await byId(page, 'lpv-filter-btn').click();
+      await press(page, byId(page, 'lpv-filter-btn'));
       await page.getByText('Listing Status').waitFor();
     },
     DEALER,
@@ -66,8 +66,15 @@ async function openIn(direction: 'ltr' | 'rtl', as?: string) {
 }
 
 async function showListings(page: Page) {
-  await byId(page, 'tab-listings').click();
+  await press(page, byId(page, 'tab-listings'));
   await page.getByText('Land Cruiser').first().waitFor();
+}
+
+/** A screen that is left before it is finished stays so below the next one, and there it counts too. */
+async function press(page: Page, target: Locator) {
+  await target.waitFor();
+  await atRest(page);
+  await target.click();
 }
 
 /** Runs in the page: what is seen there, but for parts of texts. English ones, as the names of cars, always read from the left. */

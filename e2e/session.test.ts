@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { scrollTo } from './support/finger';
 import { logOut, traces } from './support/session';
-import { readToast, until } from './support/waiting';
+import { allDrawn, readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -46,11 +46,12 @@ test('a right that is missing for one thing signs nobody out', async () => {
     control('faults', { path, method, status: 403, body: { error_code: 40002 } });
   const page = await open({ as: 'deposit@sandbox.example' });
   await byId(page, 'tab-LeadsScreen').click();
+  const lead = page.getByTestId(/^lead-card-/).first();
+  await lead.waitFor();
+  // Home asks for the listings too.
+  await allDrawn(page);
   await refuse('/dealer/v2/listing/');
-  await page
-    .getByTestId(/^lead-card-/)
-    .first()
-    .click();
+  await lead.click();
   await byId(page, 'load-again-btn').waitFor();
   await page.getByText('Lead History').waitFor();
   await byId(page, 'page-back-btn').click();

@@ -56,12 +56,13 @@ test(
   { skip: Boolean(process.env.METRO) },
   async () => {
     const page = await open({ as: 'dealer@sandbox.example' });
+    await byId(page, 'performance-chart').waitFor();
     await allDrawn(page);
     await page.route('**/_expo/**', route => route.fulfill({ status: 404 }));
     await byId(page, 'tab-LeadsScreen').click();
     const tryAgain = byId(page, 'error-try-again-btn');
     await tryAgain.waitFor();
-    const renewed = page.waitForEvent('framenavigated');
+    const renewed = page.waitForEvent('load');
     await tryAgain.click();
     await renewed;
     await page.unrouteAll();

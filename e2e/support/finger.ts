@@ -36,12 +36,14 @@ export async function pull(page: Page) {
 export const allTappable = (page: Page) =>
   until(async () => !(await page.getByTestId('finger-guard').count()));
 
-export async function putFingerOn(page: Page, target: Locator) {
-  // Nothing lies over it.
+/** Where a finger meets something, once nothing lies over it any more. */
+async function middleOf(target: Locator): Promise<[x: number, y: number]> {
   await target.click({ trial: true });
   const { x, y, width, height } = (await target.boundingBox())!;
-  return touch(page, x + width / 2, y + height / 2);
+  return [x + width / 2, y + height / 2];
 }
+
+export const putFingerOn = async (page: Page, target: Locator) => touch(page, ...(await middleOf(target)));
 
 /** A finger that rests on something for longer than a long press takes. */
 export async function hold(page: Page, target: Locator, time = 900) {
@@ -52,10 +54,10 @@ export async function hold(page: Page, target: Locator, time = 900) {
 
 /** Drags a row aside; a positive distance goes to the right. */
 export async function swipe(page: Page, row: Locator, distance: number) {
-  const { x, y, width, height } = (await row.boundingBox())!;
-  await page.mouse.move(x + width / 2, y + height / 2);
+  const [x, y] = await middleOf(row);
+  await page.mouse.move(x, y);
   await page.mouse.down();
-  await page.mouse.move(x + width / 2 + distance, y + height / 2, { steps: 6 });
+  await page.mouse.move(x + distance, y, { steps: 6 });
   await page.mouse.up();
 }
 
