@@ -183,6 +183,7 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
     await byId(page, 'booking-phone').and(page.locator(':focus')).waitFor();
   }
   await fillReceiver(page);
+  await byId(page, 'emirates-id-back-stored').waitFor();
   await proceedTo(page, 3);
 
   await control('faults', { path: '/storage/', method: 'PUT', status: 500 });

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { pull, refreshed, scrollUntil } from './support/finger';
 import { openRoute } from './support/routes';
-import { becomes, readToast, until } from './support/waiting';
+import { allDrawn, becomes, readToast, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -169,6 +169,8 @@ test('a lead offers the ways that its history holds, and tells a deleted ad from
   assert.equal(await ways().count(), 2);
   await back(page);
 
+  // Home asks for the listings too.
+  await allDrawn(page);
   await control('faults', { path: '/dealer/v2/listing/', status: 500, body: { detail: 'Server error' } });
   await control('faults', { path: HISTORY, status: 500, body: {} });
   await row(page, 'فاطمة').click();

@@ -39,7 +39,7 @@ test('a listing shows what the list knew while the rest loads, loads again at a 
   const [first] = (await requests()).filter(({ path }) => path.includes(paths[4]!.split('/')[4]!));
   assert.equal(first!.path, `${paths[4]}details/`);
 
-  await control('faults', { path: paths[4], held: true });
+  await control('faults', { path: `${paths[4]}details/`, held: true });
   await pull(page);
   await cards(page).first().waitFor({ state: 'detached' });
   await control('release');
@@ -57,7 +57,7 @@ test('a listing that cannot be loaded shows what the list knew, and loads at the
     [500, { detail: 'Server error', id: 'an error is no listing' }],
     [403, { detail: 'You do not have permission to perform this action.' }],
   ] as const) {
-    await control('faults', { path: paths[0], status, body });
+    await control('faults', { path: `${paths[0]}details/`, status, body });
     await rows(page).first().click();
     await readToast(page, 'Oops, something went wrong');
     assert.equal(await cards(page).count(), 0);
@@ -68,7 +68,7 @@ test('a listing that cannot be loaded shows what the list knew, and loads at the
   const count = () => figureOf(byId(page, 'rating-type-all-btn'));
   const before = await count();
   const gone = (await rows(page).first().getAttribute('data-testid'))!;
-  await control('faults', { path: paths[0], status: 404, body: { detail: 'Not found' } });
+  await control('faults', { path: `${paths[0]}details/`, status: 404, body: { detail: 'Not found' } });
   await byId(page, gone).click();
   await readToast(page, 'This listing has been deleted');
   await byId(page, gone).waitFor({ state: 'detached' });

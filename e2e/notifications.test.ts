@@ -107,10 +107,12 @@ test('preferences are saved, survive failures, and follow the permission', async
   await byId(page, 'notification-preferences-nav-btn').click();
 
   await toggle(page, 'Offers').click();
-  await control('faults', { path: PREFERENCES, status: 200, body: { success: false } });
+  await control('faults', { path: PREFERENCES, method: 'POST', status: 200, body: { success: false } });
   await byId(page, 'update-preferences-btn').click();
   await readToast(page, 'Oops, something went wrong');
-  await whileUnanswered({ path: PREFERENCES }, () => byId(page, 'update-preferences-btn').dblclick());
+  await whileUnanswered({ path: PREFERENCES, method: 'POST' }, () =>
+    byId(page, 'update-preferences-btn').dblclick(),
+  );
   await readToast(page, 'Saved Successfully');
   assert.deepEqual((await updates()).slice(1), [{ on: [1, 12, 13, 2], off: [11] }]);
 
