@@ -92,7 +92,7 @@ test('bidder and seller haggle until the car can be booked', async () => {
   await confirm(page).waitFor();
   await control('disconnect', { silentForMs: 600_000 });
   await control('auction', { id: 90408, sellerOffer: 99_000 });
-  // On a slow machine the line's death is noticed first, which closes the sheet as well.
+  // On a slow machine the line's death is noticed first: the button is grey until the new price closes the sheet.
   await confirm(page)
     .click({ timeout: 5000 })
     .catch(() => {});
@@ -101,8 +101,13 @@ test('bidder and seller haggle until the car can be booked', async () => {
   assert.equal(await acceptances(), 0);
   await until(() => byId(page, 'negotiation-accept').isEnabled());
 
+  // The line breaks while the bidder makes up his mind.
   await control('faults', { path: `${NEGOTIATIONS}/73012`, body: { success: false, message: 'Not now' } });
   await byId(page, 'negotiation-accept').click();
+  await confirm(page).waitFor();
+  await control('disconnect', { forMs: 600_000 });
+  await until(() => confirm(page).isDisabled());
+  await control('disconnect');
   await confirm(page).click();
   await says(page, 'auction-toast-error', 'Not now');
   await sheetGone(page);

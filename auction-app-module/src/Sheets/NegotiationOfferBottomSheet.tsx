@@ -17,6 +17,8 @@ interface NegotiationOfferBottomSheetProps extends SheetContentProps {
   description: string;
   /** What is agreed to. */
   price: number | undefined;
+  /** False while the price may be an old one. */
+  canConfirm: boolean;
   isSending: boolean;
   onConfirm: () => void;
 }
@@ -26,6 +28,7 @@ export function NegotiationOfferBottomSheet({
   mainHeading,
   description,
   price,
+  canConfirm,
   isSending,
   onConfirm,
   closeBottomSheet,
@@ -41,7 +44,13 @@ export function NegotiationOfferBottomSheet({
       <CustomFontTextView testID="price-to-accept" style={styles.price}>
         {getFormattedAmount(openedFor, currencyCode)}
       </CustomFontTextView>
-      <Button testID="auction-sheet-confirm" style={styles.button} loading={isSending} onPress={onConfirm}>
+      <Button
+        testID="auction-sheet-confirm"
+        style={styles.button}
+        loading={isSending}
+        disabled={!canConfirm}
+        onPress={onConfirm}
+      >
         {mainHeading}
       </Button>
     </>

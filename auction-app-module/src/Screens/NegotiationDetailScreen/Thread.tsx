@@ -90,6 +90,7 @@ export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadPro
         mainHeading={translate('Accept Offer')}
         description={translate('Are you sure you want to accept this offer?')}
         price={haggling.askedPrice}
+        canConfirm={footer.kind === 'actions' && footer.canAccept}
         isSending={haggling.isSending}
         onConfirm={haggling.accept}
       />

@@ -58,8 +58,7 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
     opened &&
     footer.kind === 'actions' &&
     hasSamePrice(opened.on, negotiation) &&
-    opened.on.negotiation_offers?.length === negotiation.negotiation_offers?.length &&
-    (opened.action === COUNTER || footer.canAccept);
+    opened.on.negotiation_offers?.length === negotiation.negotiation_offers?.length;
   if (opened && !isOpen) setOpened(undefined);
 
   const closeSheet = () => setOpened(undefined);
