@@ -4,6 +4,7 @@ import { spoken } from '#test/spoken';
 import { type FakeAnswer, fakeBackOffice, held } from '../../test/fakeBackOffice';
 import { fakeRealtime } from '../../test/fakeRealtime';
 import { bidder, renderInAuctions } from '../../test/renderInAuctions';
+import * as line from '../Realtime/line';
 import { beginSession } from '../Session/currentSession';
 import { OperationButtons } from '../Sheets/OperationButtons';
 import { setUser } from '../State/userState';
@@ -72,6 +73,23 @@ test('the amount moves by steps, never under the offer to beat, and never by its
   expect(requests.map(({ body }) => body)).toEqual([
     { offer: { bidder_id: bidder.id, bid_amount: 700, auction_id: 7, is_preferred: true } },
   ]);
+});
+
+test.each([
+  ['takes the new one once the line is there, and no tap that was meant for the old one', 0, 950],
+  ['keeps the amount that the bidder has chosen meanwhile', 1, 700],
+])('a sheet that was opened on an old price %s', async (_, steps, amount) => {
+  const { write, requests } = setUp();
+  const isUpToDate = jest.spyOn(line, 'useIsUpToDate').mockReturnValue(false);
+  await write(RUNNING);
+  await press('place-bid');
+  for (let step = 0; step < steps; step++) await press('amount-plus');
+
+  isUpToDate.mockReturnValue(true);
+  for (const highest_bid of [900, 1000]) await write({ ...RUNNING, highest_bid });
+  expect(screen.getByTestId('amount')).toHaveTextContent(`AED ${amount}`);
+  await confirm();
+  expect(requests).toHaveLength(steps);
 });
 
 test('one opening sends one bid, and no sheet opens while it is under way', async () => {

@@ -1,9 +1,11 @@
+import { useHasJustChanged } from '@sellvane/platform/overlay/aimedAt';
 import { Spoken } from '@sellvane/platform/Spoken';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFloorBase, getStartAmount, isOfferPriceValid } from '../Bidding/bidAmounts';
 import { LivePriceCard } from '../Bidding/LivePriceCard';
 import type { LiveAuction } from '../Bidding/useLiveAuction';
+import { useIsUpToDate } from '../Realtime/line';
 import { Colors } from '../Theme/Colors';
 import { FontSize, MetricsSizes } from '../Theme/sizes';
 import { translate } from '../Translations/translate';
@@ -25,15 +27,26 @@ const NO_AMOUNT = "This field can't be empty";
 /** What both bid sheets show: how the auction stands, the amount, and the button that sends it. */
 export function AmountChooser({ live, confirmText, isBusy, onConfirm }: AmountChooserProps) {
   const { cardState } = live;
-  // Only the bidder moves it: a rival's bid never raises what the next tap sends.
-  const [amount, setAmount] = useState(() => getStartAmount(cardState));
+  const isUpToDate = useIsUpToDate();
+  const [start, setStart] = useState({ amount: getStartAmount(cardState), isUpToDate });
+  const [chosen, setChosen] = useState<number>();
+  // Only the bidder moves it: a rival's bid never raises what the next tap sends. But a sheet may open on an old price.
+  if (isUpToDate && !start.isUpToDate && chosen === undefined)
+    setStart({ amount: getStartAmount(cardState), isUpToDate });
+  const amount = chosen ?? start.amount;
+  const hasJustChanged = useHasJustChanged(start.amount);
   const [bottomSheetError, setBottomSheetError] = useState<string>();
 
   const change = (next: number) => {
-    setAmount(next);
+    setChosen(next);
     setBottomSheetError(undefined);
   };
-  const confirm = () => (isOfferPriceValid(amount) ? onConfirm(amount) : setBottomSheetError(NO_AMOUNT));
+  const confirm = () => {
+    // That tap was meant for the old amount.
+    if (hasJustChanged) return;
+    if (isOfferPriceValid(amount)) onConfirm(amount);
+    else setBottomSheetError(NO_AMOUNT);
+  };
 
   return (
     <View testID="bid-sheet">
