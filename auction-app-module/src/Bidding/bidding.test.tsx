@@ -7,6 +7,7 @@ import { bidder, renderInAuctions } from '../../test/renderInAuctions';
 import * as line from '../Realtime/line';
 import { beginSession } from '../Session/currentSession';
 import { OperationButtons } from '../Sheets/OperationButtons';
+import { setTenant } from '../State/tenantState';
 import { setUser } from '../State/userState';
 import { BidSheets } from './BidSheets';
 import { CurrentOfferStateView } from './CurrentOfferStateView';
@@ -44,7 +45,9 @@ function setUp({
       for (const [name, value] of Object.entries(mine)) realtime.write(`users/${userId}/${name}`, value);
     });
   const signOn = (next: typeof bidder) => act(async () => void store.dispatch(setUser(next)));
-  return { requests, write, signOn };
+  const allowAutoBids = (is_auto_bid_enabled: boolean) =>
+    act(async () => void store.dispatch(setTenant({ configuration: { is_auto_bid_enabled } })));
+  return { requests, write, signOn, allowAutoBids };
 }
 
 jest.useFakeTimers();
@@ -90,6 +93,16 @@ test.each([
   expect(screen.getByTestId('amount')).toHaveTextContent(`AED ${amount}`);
   await confirm();
   expect(requests).toHaveLength(steps);
+});
+
+test('no tap that was meant for "Place Bid" presses an "Auto Bid" that has just come there', async () => {
+  const { write, allowAutoBids } = setUp();
+  await allowAutoBids(false);
+  await write(RUNNING);
+  expect(screen.queryByTestId('finger-guard')).toBeNull();
+  await allowAutoBids(true);
+  expect(screen.getByTestId('auto-bid')).toBeVisible();
+  expect(screen.getByTestId('finger-guard')).toBeVisible();
 });
 
 test('one opening sends one bid, and no sheet opens while it is under way', async () => {

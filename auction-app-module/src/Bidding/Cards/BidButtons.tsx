@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { ShieldAfterChange } from '@sellvane/platform/overlay/ShieldAfterChange';
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { QJA_MAKE_OFFER1 } from '../../Analytics/events';
@@ -46,11 +47,12 @@ export function BidButtons({ live: { user, cardState, bidding } }: CardProps) {
   );
 }
 
-/** Buttons of equal width; one alone has it all. */
+/** Buttons of equal width; one alone has it all. One that comes or goes by itself moves the others. */
 export function ButtonRow({ children }: { children: ReactNode }) {
   return (
     <View style={styles.row}>
       {Children.map(children, button => (button ? <View style={styles.share}>{button}</View> : null))}
+      <ShieldAfterChange of={Children.toArray(children).length} />
     </View>
   );
 }
