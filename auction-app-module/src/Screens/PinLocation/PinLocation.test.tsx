@@ -53,14 +53,16 @@ function handedBack() {
 }
 
 const tap = () => fireEvent(screen.getByTestId('pin-map'), 'press', at);
-const lift = () => fireEvent(screen.getByTestId('pin-marker'), 'dragStart');
+/** Pans or zooms the map, or lifts the marker. */
+const touch = () => fireEvent(screen.getByTestId('pin-marker'), 'touchStart');
 const drop = () => fireEvent(screen.getByTestId('pin-marker'), 'dragEnd', at);
 const locate = () => fireEvent.press(screen.getByTestId('pin-my-location'));
 
 it.each([
   ['nothing', [], [], device],
   ['a tap', [], [tap], touched],
-  ['a drag', [], [lift, drop], touched],
+  ['a drag', [], [touch, drop], touched],
+  ['a look around', [], [touch], undefined],
   ['a tap and the button', [], [tap, locate], device],
   ['the button and a tap', [earlier!], [locate, tap], touched],
   ['nothing, with an earlier point', [earlier!], [], earlier],

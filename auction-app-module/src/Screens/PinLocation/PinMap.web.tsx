@@ -16,12 +16,11 @@ const POSITION_DOT = { radius: 7, color: Colors.white, fillColor: Colors.blueSha
 
 const toLeaflet = ({ latitude, longitude }: Coordinate) => Leaflet.latLng(latitude, longitude);
 
-export function PinMap({ focus, pin, position, onDragStart, onPin }: PinMapProps) {
+export function PinMap({ focus, pin, position, onTouch, onPin }: PinMapProps) {
   const frame = useRef<HTMLDivElement>(null);
   const picture = useRef<HTMLDivElement>(null);
   const drawn = useRef<{ map: Leaflet.Map; marker: Leaflet.Marker }>(null);
 
-  const tellDragStart = useEffectEvent(onDragStart);
   const tellPin = useEffectEvent((point: Leaflet.LatLng) => {
     // The map repeats itself to the east and the west.
     const { lat, lng } = point.wrap();
@@ -54,7 +53,7 @@ export function PinMap({ focus, pin, position, onDragStart, onPin }: PinMapProps
   useEffect(() => {
     const { map, marker } = (drawn.current = draw());
     map.on('click', ({ latlng }) => tellPin(latlng));
-    marker.on('dragstart', () => tellDragStart()).on('dragend', () => tellPin(marker.getLatLng()));
+    marker.on('dragend', () => tellPin(marker.getLatLng()));
     // The screen may get its size after the map was drawn.
     const sizes = new ResizeObserver(() => map.invalidateSize());
     sizes.observe(map.getContainer());
@@ -87,6 +86,10 @@ export function PinMap({ focus, pin, position, onDragStart, onPin }: PinMapProps
         data-testid="pin-map"
         dir="ltr"
         style={{ position: 'absolute', inset: 0, zIndex: 0 }}
+        // Leaflet stops some of these on their way up.
+        onPointerDownCapture={onTouch}
+        onWheelCapture={onTouch}
+        onKeyDownCapture={onTouch}
       />
       {/* Leaflet takes the picture from here into its marker. */}
       <div hidden>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { lazyPart } from '@sellvane/platform/navigation/lazyScreen';
+import { ShieldAfterChange } from '@sellvane/platform/overlay/ShieldAfterChange';
 import { StyleSheet, View } from 'react-native';
 import { IC_MY_LOCATION, IC_NO_RESULT } from '../../Assets/Images';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -43,6 +44,8 @@ export function PinLocationScreen() {
             color={Colors.transparent}
           />
         )}
+        {/* Whoever taps as the map goes to the device has aimed at another place. */}
+        <ShieldAfterChange of={map.focus.latitude} />
         {isGranted && (
           <View style={styles.myLocation}>
             <ClickableIcon

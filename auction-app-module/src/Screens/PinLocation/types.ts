@@ -7,7 +7,8 @@ export interface PinMapProps {
   /** Where the device was last found. Phones draw that by themselves, while `showsUser` is set. */
   position: Coordinate | undefined;
   showsUser: boolean;
-  onDragStart: () => void;
+  /** Somebody has put a hand on the map, whatever for. */
+  onTouch: () => void;
   /** The map was tapped, or the marker dropped. */
   onPin: (point: Coordinate) => void;
 }

@@ -21,7 +21,7 @@ export function usePin(earlier: Coordinate | undefined) {
   const [position, setPosition] = useState<Coordinate>();
   const [isGranted, setGranted] = useState(false);
 
-  // A position can take many seconds. Whatever the user has done with the pin meanwhile goes first.
+  // A position can take many seconds. Whatever the user has done with the map meanwhile goes first.
   const moves = useRef(0);
   const countMove = () => {
     moves.current += 1;
@@ -56,7 +56,7 @@ export function usePin(earlier: Coordinate | undefined) {
       pin: chosen ?? start,
       position,
       showsUser: isGranted,
-      onDragStart: countMove,
+      onTouch: countMove,
       onPin: ({ latitude, longitude }: Coordinate) => {
         countMove();
         setChosen({ latitude, longitude });
