@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, shown, useApp } from './support/app';
-import { doubleTap, pull, scrollBy, touch } from './support/finger';
+import { goBackFrom, openAuction } from './support/auctions';
+import { doubleTap, pull, scrollBy, tapPlaceOf, touch } from './support/finger';
 import { openRoute } from './support/routes';
 import { reachRoute } from './support/services';
 import { becomes, until } from './support/waiting';
@@ -104,9 +105,15 @@ test('a preference is made, changed and deleted, and the stars and the order of 
   await control('faults', { path: SAVE, status: 502, text: '<html>Bad gateway</html>' });
   await byId(page, 'save-preference').click();
   await byId(page, 'auction-toast-error').waitFor();
-  // It is saved, and the answer lost.
+  // It is saved, and the answer lost. A push leads away meanwhile, and the arrow back to what has been saved.
   const lost = { path: SAVE, done: true, status: 504 };
-  await whileUnanswered(lost, () => byId(page, 'save-preference').dblclick());
+  await whileUnanswered(lost, async () => {
+    await byId(page, 'save-preference').dblclick();
+    await openAuction(page, 90401);
+    await byId(page, 'auction-detail').waitFor();
+  });
+  await byId(page, 'auction-toast').waitFor();
+  await goBackFrom(page, 'auction-detail');
   const thisYear = await page.evaluate(() => new Date().getFullYear());
   await cardsRead(page, `Preference 1, Nissan, GCC Specs, 2005 - ${thisYear}`);
   assert.equal((await requests(SAVE)).length, 2);
@@ -149,6 +156,10 @@ test('a preference that is opened again before a change is saved is shown with i
   await byId(page, 'field-title').fill('For my son');
   await whileUnanswered({ path: SAVE }, async () => {
     await byId(page, 'save-preference').click();
+    // A change would not be saved with it.
+    await tapPlaceOf(byId(page, 'field-title'));
+    await page.keyboard.type('s');
+    assert.equal(await byId(page, 'field-title').inputValue(), 'For my son');
     await shown(page, 'auction-back').click();
     await cards(page).click();
     await byId(page, 'preference-form').getByRole('progressbar').waitFor();

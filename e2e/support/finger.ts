@@ -81,6 +81,12 @@ export const scrollTo = (page: Page, target: Locator) =>
     await page.mouse.wheel(0, 100);
   });
 
+/** A tap on a place, whatever takes it. */
+export async function tapPlaceOf(target: Locator) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await target.page().mouse.click(x + width / 2, y + height / 2);
+}
+
 /** Two taps on one spot, so many milliseconds apart: the second lands on whatever the first has put there. */
 export async function doubleTap(target: Locator, { across = 0.5, apart = 0 } = {}) {
   await target.click({ trial: true });

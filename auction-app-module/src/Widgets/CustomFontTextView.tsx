@@ -23,19 +23,21 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.regular,
     textAlign: 'left',
   },
+  idle: { opacity: 0.5 },
 });
 
 interface ClickableTextProps {
   text: string;
   style?: StyleProp<TextStyle>;
+  /** Without it the text stands there in grey. */
   onPress?: () => void;
   testID?: string;
 }
 
 export function ClickableText({ text, style, onPress, testID }: ClickableTextProps) {
   return (
-    <Pressable role="button" hitSlop={14} testID={testID} onPress={() => onPress?.()}>
-      <CustomFontTextView style={style}>{text}</CustomFontTextView>
+    <Pressable role="button" hitSlop={14} testID={testID} disabled={!onPress} onPress={() => onPress?.()}>
+      <CustomFontTextView style={[style, !onPress && styles.idle]}>{text}</CustomFontTextView>
     </Pressable>
   );
 }

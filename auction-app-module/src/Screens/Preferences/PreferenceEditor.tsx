@@ -49,8 +49,10 @@ export function PreferenceEditor({ user, preference, assemblies, makes }: Prefer
         // After a save there is at least one: an answer without any has left them out.
         await keepPreferences(preferences?.length ? preferences : undefined);
         showSuccess(message || translate('UpdatePreferences.Preference_Updated_Successfully'));
-        // Whoever has left meanwhile stays where they went.
-        if (navigation.isFocused()) navigateUsingHook(navigation, PREFERENCES_LISTING);
+        // Whoever has gone on stays there. A return to the form must not save the same once more.
+        if (!navigation.isFocused())
+          await new Promise<unknown>(back => navigation.addListener('focus', back));
+        navigateUsingHook(navigation, PREFERENCES_LISTING);
       },
     },
   );
@@ -63,9 +65,10 @@ export function PreferenceEditor({ user, preference, assemblies, makes }: Prefer
   };
 
   return (
-    <PreferenceFrame onReset={() => form.replace(resetPreference(form.values))}>
+    <PreferenceFrame onReset={isSaving ? undefined : () => form.replace(resetPreference(form.values))}>
       <FormScroll
         ref={page}
+        isSending={isSaving}
         footer={
           <BottomBar>
             <Button testID="save-preference" loading={isSaving} disabled={isSaving} onPress={onSubmit}>

@@ -11,6 +11,8 @@ import { dividerStyle } from '../styles';
 interface FormScrollProps {
   footer?: ReactNode;
   background?: string;
+  /** What was entered is being sent: it stands there in grey, since a change would not be in it. */
+  isSending?: boolean;
   ref?: Ref<ScrollView>;
   children: ReactNode;
 }
@@ -19,7 +21,7 @@ interface FormScrollProps {
  * Fields that scroll, and what stays under them wherever there is room, clear of the keyboard. It belongs directly in the
  * screen's frame.
  */
-export function FormScroll({ footer, background, ref, children }: FormScrollProps) {
+export function FormScroll({ footer, background, isSending, ref, children }: FormScrollProps) {
   const { ref: page, ...fieldInSight } = useFieldInSight();
   const { reach, column } = useColumn();
   const { hasRoom, onLayout } = useRoomForButton();
@@ -33,7 +35,14 @@ export function FormScroll({ footer, background, ref, children }: FormScrollProp
           style={reach}
           contentContainerStyle={[styles.content, column, { backgroundColor: background }]}
         >
-          <View style={styles.fields}>{children}</View>
+          <View
+            style={[styles.fields, isSending && styles.sending]}
+            pointerEvents={isSending ? 'none' : undefined}
+            aria-hidden={isSending}
+            {...{ inert: isSending }}
+          >
+            {children}
+          </View>
           {hasRoom ? null : footer}
         </ScrollView>
         {hasRoom ? footer : null}
@@ -51,6 +60,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1 },
   fields: { flexGrow: 1, paddingHorizontal: MetricsSizes.large, paddingBottom: MetricsSizes.extraLarge },
+  sending: { opacity: 0.5 },
   bar: {
     ...dividerStyle,
     paddingHorizontal: MetricsSizes.large,
