@@ -12,9 +12,9 @@ import {
   proceedTo,
   startBooking,
 } from './support/booking';
-import { doubleTap } from './support/finger';
+import { doubleTap, tapPlaceOf } from './support/finger';
 import { eventsNamed } from './support/services';
-import { until } from './support/waiting';
+import { allDrawn, until } from './support/waiting';
 
 const { open, control, requests, origin, whileUnanswered } = useApp();
 
@@ -35,6 +35,25 @@ const bookingOf = ({ body }: { body: Record<string, unknown> | null }) =>
 async function openMap(page: Page) {
   await byId(page, 'booking-add-pin').click();
   await page.locator('.leaflet-tile-loaded').first().waitFor();
+}
+
+/** Keeps the device's position back until `findDevice`. */
+const hideDevice = (page: Page) =>
+  page.evaluate(() => {
+    const { geolocation } = navigator;
+    geolocation.getCurrentPosition = (...request) =>
+      addEventListener('found', () => {
+        Reflect.deleteProperty(geolocation, 'getCurrentPosition');
+        geolocation.getCurrentPosition(...request);
+      });
+  });
+
+async function findDevice(page: Page) {
+  await page.evaluate(() => {
+    dispatchEvent(new Event('found'));
+    return new Promise<unknown>(answer => navigator.geolocation.getCurrentPosition(answer));
+  });
+  await allDrawn(page);
 }
 
 async function leaveMap(page: Page) {
@@ -60,6 +79,7 @@ test('a won car is booked for delivery to a pin', async () => {
   // The map goes to the device; a tap 100 to the right and a drag 100 down are a tenth of a kilometre each.
   await openMap(page);
   await page.locator('.leaflet-overlay-pane path').waitFor();
+  await byId(page, 'pin-location').getByTestId('finger-guard').waitFor({ state: 'detached' });
   const marker = byId(page, 'pin-marker');
   const start = (await marker.boundingBox())!;
   await page.mouse.click(start.x + start.width / 2 + 100, start.y + start.height);
@@ -149,7 +169,19 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
 
   await byId(page, 'booking-door_step_delivery').click();
   await chooseCity(page, 'Ajman');
+  // Whoever looks around before the device is found stays there.
+  await hideDevice(page);
   await openMap(page);
+  const place = () => byId(page, 'pin-marker').boundingBox();
+  const start = await place();
+  await page.mouse.move(100, 300);
+  await page.mouse.down();
+  await page.mouse.move(200, 350, { steps: 5 });
+  await until(async () => (await place())!.x === start!.x + 100);
+  await page.mouse.up();
+  await findDevice(page);
+  assert.equal((await place())!.x, start!.x + 100);
+  await byId(page, 'pin-my-location').click();
   await page.locator('.leaflet-overlay-pane path').waitFor();
   await page.getByRole('button', { name: 'Zoom out' }).click();
   await leaveMap(page);
@@ -201,13 +233,13 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
   await byId(page, 'payment-proof-stored').waitFor();
   assert.deepEqual(await posts(), []);
 
-  await control('faults', {
-    path: BOOKINGS,
-    method: 'POST',
-    status: 422,
-    body: { error: 'Try again later' },
+  const refusal = { path: BOOKINGS, method: 'POST', status: 422, body: { error: 'Try again later' } };
+  await whileUnanswered(refusal, async () => {
+    await byId(page, 'booking-proceed').click();
+    // A further proof would not be in the booking.
+    await tapPlaceOf(byId(page, 'payment-proof-pick'));
+    assert.equal(await byId(page, 'picture-source-Gallery').count(), 0);
   });
-  await byId(page, 'booking-proceed').click();
   await toastSays(page, 'Try again later');
   await byId(page, 'booking-proceed').click();
   await byId(page, 'booking-done').click();

@@ -14,14 +14,20 @@ interface AttachmentPickerProps extends Picking {
   title: string;
   note: string;
   testID: string;
+  /** Told when the picker is opened, and when it has ended. */
+  onAsking?: (isAsking: boolean) => void;
 }
 
 /** The dashed box that asks for a picture. */
-export function AttachmentPicker({ icon, title, note, testID, ...picking }: AttachmentPickerProps) {
+export function AttachmentPicker({ icon, title, note, testID, onAsking, ...picking }: AttachmentPickerProps) {
   const [isAsking, setAsking] = useState(false);
+  const turn = (isOn: boolean) => {
+    setAsking(isOn);
+    onAsking?.(isOn);
+  };
   const ask = () => {
     Keyboard.dismiss();
-    setAsking(true);
+    turn(true);
   };
   return (
     <>
@@ -35,7 +41,7 @@ export function AttachmentPicker({ icon, title, note, testID, ...picking }: Atta
         <CustomFontTextView style={[shared.strong, styles.centred]}>{title}</CustomFontTextView>
         <CustomFontTextView style={[shared.note, styles.centred]}>{note}</CustomFontTextView>
       </Pressable>
-      <PictureSourceSheet open={isAsking} onClose={() => setAsking(false)} {...picking} />
+      <PictureSourceSheet open={isAsking} onClose={() => turn(false)} {...picking} />
     </>
   );
 }

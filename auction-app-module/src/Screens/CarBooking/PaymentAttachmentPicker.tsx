@@ -16,7 +16,9 @@ const PROOF_WIDTH = 130;
 const LEAST_BOX_WIDTH = 190;
 
 /** The proofs of payment side by side, and after them the box that asks for more. */
-export function PaymentAttachmentPicker({ booking: { form, addProofs, removeProof } }: StepProps) {
+export function PaymentAttachmentPicker({
+  booking: { form, pickProofs, addProofs, removeProof },
+}: StepProps) {
   const taken = 2 * MetricsSizes.large + form.proofs.length * (PROOF_WIDTH + MetricsSizes.regular);
   const boxWidth = Math.max(LEAST_BOX_WIDTH, useContentWidth() - taken);
   return (
@@ -34,6 +36,7 @@ export function PaymentAttachmentPicker({ booking: { form, addProofs, removeProo
           note={translate('BookCar.paymentProofCompulsory')}
           sources={[CAMERA, GALLERY]}
           multiple
+          onAsking={pickProofs}
           onPicked={addProofs}
         />
       </View>

@@ -43,7 +43,12 @@ export function Wizard({ offer: loaded, labels = [] }: { offer: WonOffer; labels
     <>
       <StepBar step={step} onPressStep={booking.goToStep} />
       {/* Drawn anew for each step, so that it starts at its top. */}
-      <FormScroll key={step} background={Colors.backgroundColor} footer={<TotalBar booking={booking} />}>
+      <FormScroll
+        key={step}
+        background={Colors.backgroundColor}
+        isSending={booking.isSending}
+        footer={<TotalBar booking={booking} />}
+      >
         <View testID={`booking-page-${step}`} style={styles.page}>
           <ImageCarousel inventory={offer.inventory} />
           {step === FEES && <BookCar booking={booking} />}

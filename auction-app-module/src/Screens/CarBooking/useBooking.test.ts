@@ -26,15 +26,33 @@ const file = (key: string): UploadFile => ({
 
 type Booking = StepProps['booking'];
 
-it.each<[string, (booking: Booking) => void, 'ends' | 'fails', number[][]]>([
-  ['is sent once with both', booking => booking.proceed(), 'ends', [[1, 2]]],
-  ['waits for a third as well', booking => booking.addProofs([file('third')]), 'ends', [[1, 2, 1]]],
-  ['is called off when that fails', () => {}, 'fails', []],
-  ['is called off when that is removed', booking => booking.removeProof(file('slow')), 'ends', []],
-  ['is called off when the step is left', booking => booking.goToStep(2), 'ends', []],
-])('a booking asked for while a second proof is on its way %s', async (_, meanwhile, outcome, sent) => {
+const slow = { ends: () => {}, fails: () => {} };
+const uploadEnds = () => slow.ends();
+const uploadFails = () => slow.fails();
+const proceed = (booking: Booking) => booking.proceed();
+const openPicker = (booking: Booking) => booking.pickProofs(true);
+const takeThird = (booking: Booking) => {
+  booking.pickProofs(false);
+  booking.addProofs([file('third')]);
+};
+
+it.each<[string, ((booking: Booking) => void)[], number[][]]>([
+  ['is sent once with both', [proceed, uploadEnds], [[1, 2]]],
+  ['is called off when that fails', [uploadFails], []],
+  ['is called off when that is removed', [booking => booking.removeProof(file('slow')), uploadEnds], []],
+  ['is called off when the step is left', [booking => booking.goToStep(2), uploadEnds], []],
+  [
+    'is called off when the picker is opened',
+    [openPicker, booking => booking.pickProofs(false), uploadEnds],
+    [],
+  ],
+  [
+    'waits for a third that the phone hands over late',
+    [openPicker, proceed, uploadEnds, takeThird],
+    [[1, 2, 1]],
+  ],
+])('a booking asked for while a second proof is on its way %s', async (_, meanwhile, sent) => {
   jest.mocked(bookCar).mockClear();
-  const slow = { ends: () => {}, fails: () => {} };
   jest.mocked(storeFile).mockImplementation(async ({ key }) => {
     if (key !== 'slow') return 1;
     return new Promise((resolve, reject) => Object.assign(slow, { ends: () => resolve(2), fails: reject }));
@@ -60,13 +78,12 @@ it.each<[string, (booking: Booking) => void, 'ends' | 'fails', number[][]]>([
   await step(({ proceed }) => proceed());
   expect(result.current.isSubmitting).toBe(true);
 
-  await step(meanwhile);
-  await step(slow[outcome]);
+  for (const action of meanwhile) await step(action);
   expect(jest.mocked(bookCar).mock.calls.map(([booking]) => booking.payment_proof_ids)).toEqual(sent);
   expect(result.current.isSubmitting).toBe(false);
-  expect(result.current.delay).toBe(outcome === 'fails' ? 'proofLost' : undefined);
+  expect(result.current.delay).toBe(meanwhile.includes(uploadFails) ? 'proofLost' : undefined);
   expect(loadAuction).toHaveBeenCalledTimes(1 + sent.length);
-  await step(({ addProofs }) => addProofs([file('next')]));
+  await step(openPicker);
   expect(result.current.delay).toBeUndefined();
 });
 

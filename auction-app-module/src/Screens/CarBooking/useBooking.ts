@@ -60,10 +60,13 @@ export function useBooking(offer: WonOffer) {
     },
   );
 
-  // A booking takes no proof afterwards, so it waits for those on their way. Losing one, or leaving the step, calls it off.
+  // A booking takes no proof afterwards, so it waits for those on their way. Losing one, reaching for another, or leaving
+  // the step calls it off.
   const [delay, setDelay] = useState<'waitingForProof' | 'proofLost'>();
   const isAskedFor = delay === 'waitingForProof';
-  const isDue = isAskedFor && !form.proofs.some(({ isUploading }) => isUploading);
+  // iPhones close the picker first, and may take seconds to hand over what was picked.
+  const [isPicking, setPicking] = useState(false);
+  const isDue = isAskedFor && !isPicking && !form.proofs.some(({ isUploading }) => isUploading);
   const send = useEffectEvent(async () => {
     await submit();
     setDelay(undefined);
@@ -93,7 +96,10 @@ export function useBooking(offer: WonOffer) {
 
   const goToStep = (target: number) => {
     const next = changeStep(step, target, form);
-    if (next.step !== step) setDelay(undefined);
+    if (next.step !== step) {
+      setDelay(undefined);
+      setPicking(false);
+    }
     for (const event of next.events) track(event);
     if (next.checksFormat) change({ type: 'formatChecked' });
     if (next.step === PAYMENT) change({ type: 'deliveryConfirmed' });
@@ -119,6 +125,7 @@ export function useBooking(offer: WonOffer) {
     form,
     change,
     step,
+    isSending,
     isSubmitting: isAskedFor || isSending,
     /** Why the car is not booked yet, though that was asked for. */
     delay: isDue ? undefined : delay,
@@ -134,9 +141,12 @@ export function useBooking(offer: WonOffer) {
       upload(file, storeFile(file, EMIRATE_IDS, labelId));
     },
     removeSide: drop,
+    /** The picker was opened, or has ended. */
+    pickProofs: (isOpen: boolean) => {
+      if (isOpen) setDelay(undefined);
+      setPicking(isOpen);
+    },
     addProofs: (files: UploadFile[]) => {
-      // They make up for one that was lost. A booking that waits for a proof waits for these too.
-      if (!isAskedFor) setDelay(undefined);
       change({ type: 'proofsPicked', files });
       for (const file of files) upload(file, storeFile(file, PAYMENT_PROOF), () => track(QJA_UPLOAD_PROOF));
     },
