@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
-import { allTappable } from './support/finger';
+import { allTappable, tapPlaceOf } from './support/finger';
 import { eventsNamed } from './support/services';
 import { becomes, readToast, until } from './support/waiting';
 
@@ -51,7 +51,12 @@ test('an employee is added, changed and removed, and has just those rights each 
   await roleField(page).fill(' Sales ');
   await next(page).click();
   await page.getByRole('radio', { name: 'View', checked: true }).waitFor();
-  await whileUnanswered({ path: `${STAFF}attach_employee/` }, () => next(page).dblclick());
+  await whileUnanswered({ path: `${STAFF}attach_employee/` }, async () => {
+    await next(page).dblclick();
+    // Another right would not be in what is being saved.
+    await tapPlaceOf(page.getByRole('radio', { name: 'Manage' }));
+    assert.ok(await page.getByRole('radio', { name: 'View' }).isChecked());
+  });
   await readToast(page, 'User added successfully');
   await rowOf(page, 'Lina Barakat').getByText('View').waitFor();
   await becomes(() => byId(page, 'view-access').textContent(), '2/4');

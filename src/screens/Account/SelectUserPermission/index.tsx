@@ -33,7 +33,13 @@ export function SelectUserPermission() {
       onSubmit={() => selected && save(selected)}
     >
       {data ? (
-        <RadioGroup accessibilityLabel="permission" mt={-16} value={value} onChange={setChosen}>
+        <RadioGroup
+          accessibilityLabel="permission"
+          mt={-16}
+          value={value}
+          onChange={setChosen}
+          isDisabled={isLoading}
+        >
           {groups.map(group => (
             <PermissionType key={group.group_id} group={group} value={String(group.group_id)} />
           ))}
