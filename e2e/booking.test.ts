@@ -178,9 +178,9 @@ test('a pick-up is booked on a bad day, with nothing entered twice', async () =>
   await page.mouse.down();
   await page.mouse.move(200, 350, { steps: 5 });
   await until(async () => (await place())!.x === start!.x + 100);
-  await page.mouse.up();
   await findDevice(page);
   assert.equal((await place())!.x, start!.x + 100);
+  await page.mouse.up();
   await byId(page, 'pin-my-location').click();
   await page.locator('.leaflet-overlay-pane path').waitFor();
   await page.getByRole('button', { name: 'Zoom out' }).click();
