@@ -5,12 +5,13 @@ import { chooseAgency } from './support/agencies';
 import { byId, useApp } from './support/app';
 import { reachRoute, stackOf } from './support/services';
 import { stored } from './support/session';
-import { becomes, until } from './support/waiting';
+import { atRest, becomes, until } from './support/waiting';
 
-const { open, changeUser, control, requests } = useApp();
+const { open, changeUser, control, requests, whileUnanswered } = useApp();
 
 const DEALER = 'dealer@sandbox.example';
 const DETAILS = '/dealer/v2/get-user-informations/';
+const SIGN_ON = '/external/auction/auth';
 
 const link = (to: string) => ({ gcm_webUrl: `ziredoded://${to}` });
 const auction = (auctionId: unknown) => ({
@@ -60,11 +61,16 @@ async function kindsFor(page: Page): Promise<[payload: object, arrives: () => Pr
 }
 
 test('a tap leads to its screen while the app runs, each from where the one before has left it', async () => {
+  await control('faults', { path: SIGN_ON, status: 500, body: {} });
   const page = await open({ as: DEALER });
-  for (const [payload, arrives] of await kindsFor(page)) {
-    await control('push', payload);
-    await arrives();
-  }
+  await atRest(page);
+  // The auctions need a sign-on that is late. Whoever has tapped must not be called away by it from what came next.
+  await whileUnanswered({ path: SIGN_ON }, async () => {
+    for (const [payload, arrives] of await kindsFor(page)) {
+      await control('push', payload);
+      await arrives();
+    }
+  });
   assert.equal((await stackOf(page)).length, 1);
 
   // An open sheet makes way.

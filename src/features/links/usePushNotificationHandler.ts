@@ -5,7 +5,6 @@ import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { routeName, type ScreenKey, screenOfLink, useRoutes } from '#/core/routes';
 import type { PushTap } from '#/core/services/push';
 import { useAppStore } from '#/core/state/hooks';
-import { sessionMark } from '#/core/storage';
 import {
   AGENT_ACCOUNT_TYPE,
   AUCTION_ACCOUNT_STATUS,
@@ -63,11 +62,10 @@ export function usePushNotificationHandler() {
   };
 
   const openAuctions = async (record: unknown) => {
-    const mark = sessionMark();
-    if (!(await signInToAuctions())) return;
+    if (!(await signInToAuctions({ onlyIfMissing: true }))) return;
     const target = record ? auctionScreenOf(record) : undefined;
     const hasAuctions = accounts()?.auction_profile?.status === AUCTION_ACCOUNT_STATUS.ACTIVE;
-    if (mark !== sessionMark() || !(record ? target : hasAuctions)) return;
+    if (!(record ? target : hasAuctions)) return;
 
     await closeLayers();
     if (target) routes.open(target.screen, target.params);

@@ -12,6 +12,7 @@ import { getCurrentAccount } from '#/core/storage';
 import { mayBidFor } from './permissions';
 
 interface Options {
+  /** For who opens the auctions next: a sign-on that is there will do, and their screens wait for a late one. */
   onlyIfMissing?: boolean;
   /** Nobody has asked for the auctions yet, so nobody is told that they are shut. */
   isAhead?: boolean;
@@ -40,8 +41,9 @@ export function useAuctionSignIn() {
     }
     if (!user?.user_id) return true;
     const identity = getAuctionIdentity(account, { user_id: user.user_id, email: user.email ?? '' });
-    if (!onlyIfMissing || !hasSessionOf(identity.externalId))
-      await handleAuctionLogin(identity.externalId, identity.email, siteExtension);
+    const signOn = () => handleAuctionLogin(identity.externalId, identity.email, siteExtension);
+    if (!onlyIfMissing) await signOn();
+    else if (!hasSessionOf(identity.externalId)) void signOn();
     return true;
   };
 }

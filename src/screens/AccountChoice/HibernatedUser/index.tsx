@@ -26,7 +26,7 @@ export function HibernatedUser() {
   useHeaderBack('SelectAccountScreen');
 
   const switchToAuctions = () => {
-    signInToAuctions()
+    signInToAuctions({ onlyIfMissing: true })
       .then(isOpen => isOpen && routes.isInFront() && routes.open('AuctionTabs'))
       .catch(reportAs(ExceptionContexts.GET_USER_DETAILS_AUCTION_FLOW));
   };

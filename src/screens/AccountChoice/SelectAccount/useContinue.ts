@@ -27,7 +27,7 @@ export function useContinue() {
   const worksForAgencies = useTotalAccountCount() > 0;
 
   const take = async ([way, screen]: Step) => {
-    if (screen === 'AuctionTabs' && !(await signInToAuctions())) return;
+    if (screen === 'AuctionTabs' && !(await signInToAuctions({ onlyIfMissing: true }))) return;
     if (routes.isInFront()) routes[way](screen);
   };
 
