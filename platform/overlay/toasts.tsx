@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { AppState, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createListeners } from '../createListeners';
@@ -22,6 +22,7 @@ export interface ToastRequest {
 
 interface ShownToast extends ToastRequest {
   id: string;
+  timer?: ReturnType<typeof setTimeout>;
 }
 
 let shown: readonly ShownToast[] = [];
@@ -41,13 +42,25 @@ const LINE = 41;
 export const timeToRead = (text: string) =>
   text.split('\n').reduce((time, line) => time + Math.ceil(line.length / LINE) * 3000, 0);
 
+/** Nobody reads in the background: what there is to see at a return has its whole time from then on. */
+function beginTime(toast: ShownToast) {
+  if (!toast.duration) return;
+  clearTimeout(toast.timer);
+  toast.timer = setTimeout(() => {
+    if (!toast.render || AppState.currentState !== 'background') toasts.close(toast.id);
+  }, toast.duration);
+}
+AppState.addEventListener('change', state => {
+  if (state === 'active') shown.forEach(beginTime);
+});
+
 /** Shows toasts above everything else, open sheets and dialogs included. */
 export const toasts = {
-  show({ duration, ...request }: ToastRequest) {
-    const id = String(++lastId);
-    setShown([...shown, { ...request, id }]);
-    if (duration) setTimeout(() => toasts.close(id), duration);
-    return id;
+  show(request: ToastRequest) {
+    const toast = { ...request, id: String(++lastId) };
+    setShown([...shown, toast]);
+    beginTime(toast);
+    return toast.id;
   },
   close: (id: string) => setShown(shown.filter(each => each.id !== id)),
   closeAll: () => setShown([]),

@@ -1,5 +1,6 @@
 import { toasts } from '@sellvane/platform/overlay/toasts';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { updateToastState } from '#/core/state/toastState';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { Toast } from '.';
@@ -51,4 +52,18 @@ test('one that is closed for another gives way to it at once', async () => {
   await act(async () => toasts.closeAll());
   await ask('signed out');
   expect(shown()).toEqual(['signed out']);
+});
+
+test('what came just before the user looked at another app can be read after the return', async () => {
+  await ask('refused');
+  AppState.currentState = 'background';
+  await pass(60);
+  AppState.currentState = 'active';
+  await act(async () =>
+    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, tell]) => tell('active')),
+  );
+  await pass(5.9);
+  expect(shown()).toEqual(['refused']);
+  await pass(0.2);
+  expect(shown()).toEqual([]);
 });

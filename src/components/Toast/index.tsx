@@ -19,21 +19,16 @@ export function Toast() {
   const shown = useRef('');
 
   const show = useEffectEvent(() => {
+    dispatch(clearToast());
     if (toasts.isActive(shown.current)) return;
 
-    const close = () => {
-      clearTimeout(timer);
-      if (!toasts.isActive(id)) return;
-      toasts.close(id);
-      dispatch(clearToast());
-    };
     const text = [request.toastTitle, request.toastMsg].filter(Boolean).join('\n');
-    const timer = setTimeout(close, Math.max(LEAST_DURATION, timeToRead(text)));
     const id = toasts.show({
       placement: request.toastPlacement || 'top',
       takesTaps: true,
+      duration: Math.max(LEAST_DURATION, timeToRead(text)),
       text,
-      render: () => <GeneralToast {...request} onClose={close} />,
+      render: () => <GeneralToast {...request} onClose={() => toasts.close(id)} />,
     });
     shown.current = id;
   });
