@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { pick } from './support/pickers';
-import { comesInSight, readToast } from './support/waiting';
+import { allDrawn, comesInSight, readToast } from './support/waiting';
 
 const { open, control, requests, asked, whileUnanswered } = useApp();
 
@@ -98,12 +98,21 @@ test('at the branch: refused, then booked without an answer, which takes the slo
   await control('credits', { email: DEALER, left: 40 });
   await control('faults', { path: BOOKING, method: 'POST', status: 200, body: { success: false } });
   const page = await open({ as: DEALER, desk: true });
-  const fillIn = async () => {
-    await openForm(page, '2');
-    await byId(page, 'spin-photography-sellvane-branch-tab').click();
-    await chooseFirstSlot(page);
-  };
-  await fillIn();
+  const chooseBranch = () => byId(page, 'spin-photography-sellvane-branch-tab').click();
+  await openForm(page, '');
+  await page.setViewportSize({ width: 1440, height: 500 });
+  const cars = count(page, 'staticCars-field');
+  // The days come while the dealer has gone back up, and types.
+  const place = await whileUnanswered({ path: BOOKING, method: 'GET' }, async () => {
+    await chooseBranch();
+    await cars.fill('2');
+    return cars.boundingBox();
+  });
+  await byId(page, 'preferred-date-0').waitFor();
+  await allDrawn(page);
+  assert.deepEqual(await cars.boundingBox(), place);
+  await page.setViewportSize({ width: 1440, height: 900 });
+  await chooseFirstSlot(page);
   await next(page).click();
   await submit(page).click();
   await page.getByText('Oops, something went wrong!').waitFor();
@@ -120,7 +129,9 @@ test('at the branch: refused, then booked without an answer, which takes the slo
   const { view360_photography_count, city, location } = (await sent('POST'))[1]!.body!;
   assert.deepEqual([view360_photography_count, city, location], [0, 'dubai', 'Al Quoz Industrial Area 3']);
 
-  await fillIn();
+  await openForm(page, '2');
+  await chooseBranch();
+  await chooseFirstSlot(page);
   await byId(page, 'preferred-time-0').getByText('11:30 AM').waitFor();
   await next(page).click();
   await page.getByText('Insufficent Credits!').waitFor();

@@ -1,6 +1,7 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { ShieldAfterChange } from '@sellvane/platform/overlay/ShieldAfterChange';
 import { useOnce } from '@sellvane/platform/requests/useOnce';
+import { isTyping } from '@sellvane/platform/typing/isTyping';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 import { useRoomForButton } from '@sellvane/platform/useRoomForButton';
 import { type ReactElement, type ReactNode, use, useEffect } from 'react';
@@ -21,7 +22,7 @@ import { useIsWideWindow } from '#/core/windowSize';
 
 interface FormProps {
   children: ReactNode;
-  /** Names what is asked last, where answers bring up further questions. A new one comes into sight. */
+  /** Names what is asked last, where answers bring up further questions. A new one comes into sight, unless somebody types. */
   lastQuestion?: string;
   buttonTitle: string;
   /** While the promise that it may return is pending, the button does nothing. */
@@ -64,7 +65,7 @@ export function Form({
   const fieldInSight = useFieldInSight();
   const page = fieldInSight.ref;
   useEffect(() => {
-    if (!lastQuestion) return;
+    if (!lastQuestion || isTyping()) return;
     // Android scrolls first, and puts the question in its place afterwards.
     const frame = requestAnimationFrame(() => page.current?.scrollToEnd());
     return () => cancelAnimationFrame(frame);

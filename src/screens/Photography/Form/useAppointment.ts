@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useDispatchRead } from '#/core/state/createRequestThunk';
 import { type LocationsQuery, MODE_TYPE, type Slot } from '#/features/photography/photographyApi';
 import { fetchPhotographyBookingData, useSpinPhotography } from '#/features/photography/spinPhotographyState';
@@ -27,6 +28,9 @@ export function useAppointment() {
     if (hasLocations) void dispatchRead(fetchPhotographyBookingData(where));
   };
 
+  // A phone leaves the keyboard open, and the next question comes into sight only when nobody types any more.
+  const endTyping = () => Keyboard.dismiss();
+
   return {
     mode,
     branch,
@@ -37,6 +41,7 @@ export function useAppointment() {
     /** As long as it is free. */
     time: slots.find(({ start_time }) => start_time === time?.start_time),
     chooseMode: (chosen: Choices['mode']) => {
+      endTyping();
       if (chosen !== mode) startOver({ mode: chosen });
     },
     chooseCity: (chosen?: string) => {
@@ -45,7 +50,10 @@ export function useAppointment() {
     chooseArea: (chosen?: string) => {
       if (chosen !== area) setChoices({ mode, city, area: chosen });
     },
-    chooseDate: (chosen: string) => setChoices({ mode, city, area, date: chosen }),
+    chooseDate: (chosen: string) => {
+      endTyping();
+      setChoices({ mode, city, area, date: chosen });
+    },
     chooseTime: (chosen: Slot) => setChoices({ mode, city, area, date, time: chosen }),
     /** Each answer brings up the next question below it. After another city that is another question. */
     lastQuestion: slots.length > 0 ? 'time' : place ? `date at ${place.key}` : city ? `area in ${city}` : '',
