@@ -5,7 +5,7 @@ import { byId, type SeenRequest, useApp } from './support/app';
 import { fileOfSize } from './support/fileOfSize';
 import { pick as choose } from './support/pickers';
 
-const { open, control, requests, asked, origin, whileUnanswered } = useApp({
+const { open, control, requests, origin, whileUnanswered } = useApp({
   // A camera that sees a test picture.
   browserArgs: ['--use-fake-device-for-media-stream'],
 });
@@ -161,10 +161,9 @@ test('whoever stopped half-way goes on there, and after every refusal from where
   await page.getByText('Try Again').click();
   await byId(page, 'image-picker-camera').click();
   await page.getByText('Try Again').waitFor();
-  const looks = (await requests(DETAILS)).length;
+  const start = byId(page, 'documents-continue');
   await byId(page, 'document-close').click();
-  await asked(DETAILS, looks + 1);
-  await byId(page, 'documents-continue').click();
+  await start.click();
 
   await control('faults', { path: UPLOADS, status: 400, body: { errors: ['Unreadable'] } });
   await handIn(page, 'Emirates ID (Back)', scan('back.jpg'));
@@ -174,6 +173,15 @@ test('whoever stopped half-way goes on there, and after every refusal from where
   await byId(page, 'document-continue').click();
 
   await page.getByText('Trade License', { exact: true }).waitFor();
+  // Until the details are there, the button would ask for what was just sent.
+  await whileUnanswered({ path: DETAILS, status: 500, body: {} }, async () => {
+    await byId(page, 'document-close').click();
+    await start.and(page.locator('[aria-busy=true]')).waitFor();
+  });
+  await byId(page, 'load-again-btn').waitFor();
+  assert.ok(await start.isDisabled());
+  await byId(page, 'load-again-btn').click();
+  await start.click();
   await byId(page, 'document-pick').click();
   await pick(page, 'library', fileOfSize('license.jpg', 5 * MEGABYTE));
   await page.getByText('The file size you selected exceeds the allowed limit of 5 MB').waitFor();

@@ -9,7 +9,7 @@ import { useUploadedDocumentsStatus, useUserInfoLoading } from '#/features/sessi
 
 interface DocumentListProps {
   isPrivateSeller: boolean;
-  /** Nothing is known of the application yet. */
+  /** Nobody knows what is missing. */
   isUnknown: boolean;
   onRetry: () => void;
 }

@@ -16,6 +16,7 @@ import {
   useCurrentAccountType,
   useRemainingDocuments,
   useUserInfo,
+  useUserInfoLoading,
 } from '#/features/session';
 import { DocumentList } from './DocumentList';
 
@@ -32,7 +33,16 @@ export function DocumentUploadScreen() {
   });
 
   const { handleError } = useApiErrorHandler();
-  const refresh = () => void dispatch(fetchDealerDetails()).unwrap().catch(mayLackRight).catch(handleError);
+  const [hasFailed, setFailed] = useState(false);
+  const refresh = () =>
+    void dispatch(fetchDealerDetails())
+      .unwrap()
+      .then(() => setFailed(false))
+      .catch(mayLackRight)
+      .catch((failure: unknown) => {
+        setFailed(true);
+        handleError(failure);
+      });
   // A browser freezes a hidden screen before it learns that it has lost the focus. The navigator's word reaches it.
   const [visits, setVisits] = useState(0);
   useFocusEffect(useCallback(() => setVisits(count => count + 1), []));
@@ -40,6 +50,10 @@ export function DocumentUploadScreen() {
   useEffect(() => {
     if (visits) refreshAtVisit();
   }, [visits]);
+
+  // What was known before the visit may lack the document that was just sent.
+  const isUnknown = !dealer || hasFailed;
+  const isLoadingDetails = useUserInfoLoading();
 
   const goOn = () => {
     const captureScreen = nextCaptureScreen(remaining);
@@ -54,9 +68,8 @@ export function DocumentUploadScreen() {
         buttonTitle={translate(
           remaining.length ? 'document_upload_screen.upload_documents' : 'common.continue',
         )}
-        // Until the details are there nobody knows what is missing.
-        buttonProps={{ testID: 'documents-continue', isDisabled: !dealer }}
-        isLoading={isLoading}
+        buttonProps={{ testID: 'documents-continue', isDisabled: isUnknown }}
+        isLoading={isLoading || isLoadingDetails}
         onSubmit={goOn}
       >
         <SetupSteps
@@ -69,7 +82,7 @@ export function DocumentUploadScreen() {
         >
           <DocumentList
             isPrivateSeller={[dealer?.agent_type, params?.agent_type].includes(AGENT_TYPES.PRIVATE_SELLER)}
-            isUnknown={!dealer}
+            isUnknown={isUnknown}
             onRetry={refresh}
           />
         </SetupSteps>
