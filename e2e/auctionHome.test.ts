@@ -3,9 +3,9 @@ import { test } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 import { byId, useApp } from './support/app';
 import { goBack, listeners, titled } from './support/auctions';
-import { scrollUntil } from './support/finger';
+import { scrollTo, scrollUntil } from './support/finger';
 import { reachRoute } from './support/services';
-import { until } from './support/waiting';
+import { atRest, becomes, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -44,6 +44,16 @@ test('the lists follow the auction house, and stop listening when the dealer lea
   await titled(page, 'Upcoming (12)');
   await card(page, 90404).getByTestId('price-neutral').waitFor();
 
+  // Whoever reads further down is not moved on.
+  const inSight = card(page, 90505);
+  await scrollUntil(page, () => inSight.isVisible());
+  await scrollTo(page, inSight);
+  await atRest(page);
+  const { y } = (await inSight.boundingBox())!;
+  await control('auction', { id: 90402, endInSeconds: 1 });
+  await titled(page, 'Live (33)');
+  assert.equal((await inSight.boundingBox())!.y, y);
+
   await byId(page, 'auction-tab-Negotiations').click();
   const pending = byId(page, 'negotiation-card-73062');
   await scrollUntil(page, () => pending.getByText('Pending').isVisible());
@@ -67,6 +77,16 @@ test('at a desk two cards stand in a row, and a wheel beside them scrolls the li
   await page.mouse.move(20, 450);
   await page.mouse.wheel(0, 50);
   await until(async () => (await top()) === before - 50);
+
+  const fifth = card(page, 90452);
+  await page.mouse.wheel(0, (await top(fifth)) - before);
+  await until(async () => (await top(fifth)) === before);
+  for (const width of [1024, 1440]) {
+    await page.setViewportSize({ width, height: 900 });
+    await becomes(() => top(fifth), before);
+  }
+  await page.mouse.wheel(0, -2000);
+  await until(async () => (await top()) === before);
 
   await second.click();
   const pictures = byId(page, 'auction-carousel');

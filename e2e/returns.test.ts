@@ -25,13 +25,7 @@ async function lateEvening() {
   return gulfDayStart(Date.parse(leads[0]!._source.date_sent)) + DAY - 10 * MINUTE;
 }
 
-/** How far the list around this row is scrolled. */
-const placeOf = (row: Locator) =>
-  row.evaluate(element => {
-    let around: Element | null = element;
-    while (around && !around.scrollTop) around = around.parentElement;
-    return around?.scrollTop ?? 0;
-  });
+const placeOf = async (row: Locator) => (await row.boundingBox())?.y;
 
 const dayAfter = (day: string) => dayOf(Date.parse(day) + DAY);
 
@@ -57,10 +51,9 @@ test('past midnight yesterday is another day, and figures end on the new one; af
   await byId(page, 'tab-LeadsScreen').click();
 
   await scrollBy(page, 100);
-  const place = await placeOf(day);
-  assert.ok(place > 0);
   // The second page follows, and is none of this.
   await atRest(page);
+  const place = await placeOf(day);
   const lead = { _id: 'new', _source: { ...newest._source, lead_id: 'new', user_first_name: 'Zubaida' } };
   await control('faults', {
     path: LEADS,

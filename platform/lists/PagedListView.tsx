@@ -9,6 +9,7 @@ import { keyboardDismissMode } from './keyboardDismissMode';
 import type { Paging, ReadSight } from './paging';
 import { RefreshControl } from './RefreshControl';
 import { useFirstMovedRow } from './useFirstMovedRow';
+import { useSteadyRows } from './useSteadyRows';
 
 export interface PagedListProps<Row> extends Omit<
   FlashListProps<Row>,
@@ -85,6 +86,7 @@ export function PagedListView<Row>({
     setSeesOldRows(false);
     return onRenew(readSight);
   };
+  const noteRows = useSteadyRows(view, rows, keyOf, list.numColumns);
   const firstMovedRow = useFirstMovedRow(rows, keyOf, paging);
   useNewStart(renew, { isBusy: isRenewalPutOff, isWanted: isRenewalWanted || seesOldRows });
 
@@ -104,12 +106,13 @@ export function PagedListView<Row>({
           onEndReachedThreshold={0.5}
           scrollEventThrottle={SCROLL_REPORTS}
           keyboardDismissMode={keyboardDismissMode}
-          // Rows that a refresh brings are to be seen, not kept above the window.
+          // It would keep new rows above the window at the list's top, too. `useSteadyRows` does not.
           maintainVisibleContentPosition={{ disabled: true }}
           {...list}
           ref={view}
           onScroll={event => {
             list.onScroll?.(event);
+            noteRows();
             setSeesOldRows(readSight().startIndex < oldRows);
           }}
           data={rows}
