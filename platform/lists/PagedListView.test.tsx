@@ -12,11 +12,12 @@ const ROW_HEIGHT = 100;
 
 /** A list of 50 cars whose prices the test can change. */
 function showCars() {
-  const answers = { price: 'old price', asked: [] as number[] };
+  const answers = { price: 'old price', asked: [] as number[], isReady: Promise.resolve() };
   const source = {
     keyOf: ({ id }: { id: number }) => id,
     fetchPage: async (_query: null, start = 0) => {
       answers.asked.push(start);
+      await answers.isReady;
       const rows = Array.from({ length: PAGE }, (_, index) => ({ id: start + index, price: answers.price }));
       return { rows, next: start + PAGE < 50 ? start + PAGE : undefined };
     },
@@ -75,4 +76,28 @@ test('after a long absence a list renews what is in sight, and the rest once it 
   cars.showAnew();
   await settle();
   screen.getByText('0: new price');
+});
+
+test.each([0, 14])('a refresh that begins at row %i takes nothing away that is in sight', async start => {
+  const cars = showCars();
+  await settle();
+  for (const row of [5, 15, start]) await scrollTo(row);
+
+  const holdAnswers = () => {
+    let answer = () => {};
+    cars.isReady = new Promise(resolve => (answer = resolve));
+    return answer;
+  };
+  Object.assign(cars, { price: 'new price', asked: [] });
+  const answerFirst = holdAnswers();
+  act(() => void screen.getByTestId('list').props.refreshControl.props.onRefresh());
+  if (start < 14) await scrollTo(14);
+  const answerRest = holdAnswers();
+  answerFirst();
+  await settle();
+  screen.getByText('14: old price');
+  answerRest();
+  await settle();
+  screen.getByText('14: new price');
+  expect(cars.asked).toEqual([0, 10, 20]);
 });

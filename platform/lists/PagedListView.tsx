@@ -1,5 +1,5 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
-import { createContext, type ReactElement, use, useRef, useState } from 'react';
+import { createContext, type ReactElement, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { isDrawnByBrowser } from '../device';
 import { useNewStart } from '../navigation/useNewStart';
@@ -74,7 +74,7 @@ export function PagedListView<Row>({
   renderItem,
   ...list
 }: PagedListProps<Row> & PagedListLook) {
-  const { isLoading, isRefreshing, isLoadingMore, failedPart, oldRows } = paging;
+  const { pages, isLoading, isRefreshing, isRenewing, isLoadingMore, failedPart, oldRows } = paging;
   const view = useRef<FlashListRef<Row>>(null);
 
   // While another screen hides the list there is no view to ask, and it keeps its place.
@@ -82,6 +82,17 @@ export function PagedListView<Row>({
   const readSight = () => (sight.current = view.current?.computeVisibleIndices() ?? sight.current);
   // It begins at its top, also where rows of an earlier visit are kept.
   const [seesOldRows, setSeesOldRows] = useState(oldRows > 0);
+  const look = () => {
+    const { startIndex, endIndex } = readSight();
+    // A refresh leaves the first page alone. Whoever has scrolled on would lose what is in sight.
+    const isLeftOut =
+      isRefreshing && !isRenewing && startIndex > 0 && endIndex >= (pages[1]?.after ?? Infinity);
+    setSeesOldRows(startIndex < oldRows || isLeftOut);
+  };
+  const onRefreshing = useEffectEvent(look);
+  useEffect(() => {
+    if (isRefreshing) onRefreshing();
+  }, [isRefreshing]);
   const renew = () => {
     setSeesOldRows(false);
     return onRenew(readSight);
@@ -113,7 +124,7 @@ export function PagedListView<Row>({
           onScroll={event => {
             list.onScroll?.(event);
             noteRows();
-            setSeesOldRows(readSight().startIndex < oldRows);
+            look();
           }}
           data={rows}
           keyExtractor={row => String(keyOf(row))}

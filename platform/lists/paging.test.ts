@@ -304,6 +304,18 @@ describe('a list that is asked for again unseen', () => {
     });
   });
 
+  test('tells whoever has pulled it of a cut, too', async () => {
+    const list = await showingBlack();
+    list.refresh();
+    const isRenewed = list.renew();
+    await list.fail(2, new RequestError('cut'));
+    expect(await isRenewed).toBe(true);
+    expect(list.read()).toMatchObject({
+      rows: ['a', 'b'],
+      paging: { failedPart: 'list', isRefreshing: false },
+    });
+  });
+
   test('gives way to another query', async () => {
     const list = await showingTwoPages();
     list.load('white');

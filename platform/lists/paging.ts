@@ -197,12 +197,12 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
    * Asks again for the pages in sight, unseen: the list stays as it is until they have come, and keeps its place. What lay
    * behind them comes anew as the user scrolls on, and what lies before them is asked for once it comes into sight.
    * Resolves to false when it has to be asked again: without a connection, or when rows were changed or marked meanwhile,
-   * which the answers do not know of.
+   * which the answers do not know of. It takes the place of a refresh, which would leave nothing but the first page.
    */
   async function renew(holder: Holder, readSight: ReadSight) {
     const { rows: shown, paging } = holder.read();
     const { query, pages, isLoading, isRefreshing } = paging;
-    if (query === undefined || isLoading || isRefreshing) return true;
+    if (query === undefined || isLoading) return true;
 
     // With the row before the first: when one above has gone, the others have moved up.
     const next = pages.findLast(({ after }) => after < readSight().startIndex) ?? { after: 0 };
@@ -225,9 +225,12 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
       holder.write(fresh);
       return true;
     }
-    const isToldOf = failedPart !== null && kindOf(error) !== 'cut';
+    const isToldOf = failedPart !== null && (isRefreshing || kindOf(error) !== 'cut');
     const failure = isToldOf && ({ failedPart: 'list', error } as const);
-    holder.write({ rows: present.rows, paging: { ...present.paging, ...idle, ...failure } });
+    holder.write({
+      rows: present.rows,
+      paging: { ...present.paging, isRefreshing: false, isRenewing: false, ...failure },
+    });
     return isToldOf;
   }
 
