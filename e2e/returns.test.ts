@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Locator } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { DAY, dayOf, gulfDayStart, MINUTE } from '../sandbox/world/dates';
 import { byId, shown, stayAway, useApp } from './support/app';
 import { pull, scrollBy } from './support/finger';
@@ -14,6 +14,7 @@ const DEALER = 'dealer@sandbox.example';
 const LEADS = '/dealer/v1/leads/lpv/';
 const FIGURES = '/dealer/v2/agent/performance/';
 const CARS = '/dealer/v2/listing/?';
+const CREDITS = '/dealer/v2/get-user-informations/';
 
 /** Ten to midnight in Dubai, on the day of the newest lead: that may be yesterday, when it is just past midnight. */
 async function lateEvening() {
@@ -25,7 +26,15 @@ async function lateEvening() {
   return gulfDayStart(Date.parse(leads[0]!._source.date_sent)) + DAY - 10 * MINUTE;
 }
 
-const placeOf = async (row: Locator) => (await row.boundingBox())?.y;
+const placeOf = async (row: Locator) => (await row.boundingBox())!.y;
+
+const lookAtAnotherApp = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
 
 const dayAfter = (day: string) => dayOf(Date.parse(day) + DAY);
 
@@ -68,12 +77,18 @@ test('past midnight yesterday is another day, and figures end on the new one; af
 test('a selection is left alone; the cars are asked for after it, and stay until they have come', async () => {
   const page = await open({ as: DEALER, prepare: page => page.clock.install() });
   const { select, row } = await showListings(page);
+  // They are asked for again after a failure, too.
+  await control('faults', { path: CARS, status: 500, body: {} });
+  await pull(page);
+  await byId(page, 'load-again-btn').waitFor();
   await select(1);
   await atRest(page);
   const before = (await requests(CARS)).length;
+  const credits = (await requests(CREDITS)).length;
+  await lookAtAnotherApp(page);
   await stayAway(page, '02:00:00');
   // The credits are no part of the selection.
-  await asked('/dealer/v2/get-user-informations/', 2);
+  await asked(CREDITS, credits + 1);
   assert.equal((await requests(CARS)).length, before);
   await whileUnanswered({ path: CARS }, async () => {
     await byId(page, 'listings-header-active-bulk-selection').click();

@@ -39,6 +39,8 @@ const NEVER = -1;
 interface Reactions {
   tell?: (failure: unknown) => void;
   loadAgain: () => void;
+  /** In place of `loadAgain` after a return: nobody has asked for it. */
+  onReturn?: () => void;
   /** A try that comes meanwhile is not lost, should the load fail. */
   isLoading?: boolean;
 }
@@ -48,7 +50,10 @@ interface Reactions {
  * while the user looks at the screen. One that happened meanwhile is not told on return, since the load begins anew
  * then. The same goes for a page that was swiped aside, and for a failure that an earlier visit has left.
  */
-export function useFailedLoad(failure: unknown, { tell, loadAgain, isLoading }: Reactions) {
+export function useFailedLoad(
+  failure: unknown,
+  { tell, loadAgain, onReturn = loadAgain, isLoading }: Reactions,
+) {
   const navigation = use(NavigationContext);
   const isAside = use(Aside);
   const returns = useReturns();
@@ -67,7 +72,7 @@ export function useFailedLoad(failure: unknown, { tell, loadAgain, isLoading }: 
     const before = seen.current;
     seen.current = { failure, returns };
     if (!failure) return;
-    if (returns !== before.returns) loadAgain();
+    if (returns !== before.returns) onReturn();
     else if (failure !== before.failure) tell?.(failure);
   });
   useEffect(() => react(), [failure, returns, isAside]);

@@ -4,6 +4,7 @@ import {
   PagedListView,
 } from '@sellvane/platform/lists/PagedListView';
 import { useFailedLoad } from '@sellvane/platform/requests/failedLoads';
+import { useState } from 'react';
 import { colorToken, Spinner } from '#/components/kit';
 import { Loader } from '#/components/Loader';
 import { LoadFailure } from '#/components/LoadFailure';
@@ -28,9 +29,13 @@ export function PagedList<Row>({ isQuiet, ...list }: Props<Row>) {
   const { handleError } = useApiErrorHandler({ replacesScreen: list.rows.length === 0, isQuiet });
   const closeToast = useCloseToast();
   const { error, failedPart, isLoading, isRefreshing, isLoadingMore } = list.paging;
+  const loadAgain = failedPart === 'more' ? list.onLoadMore : list.onRefresh;
+  const [failureAtReturn, setFailureAtReturn] = useState<unknown>();
   useFailedLoad(error, {
     tell: handleError,
-    loadAgain: failedPart === 'more' ? list.onLoadMore : list.onRefresh,
+    loadAgain,
+    // The user is in the middle of these rows: they are asked for again unseen, and not while some are being selected.
+    onReturn: failedPart === 'list' && list.rows.length > 0 ? () => setFailureAtReturn(error) : loadAgain,
     isLoading: isLoading || isRefreshing || isLoadingMore,
   });
 
@@ -39,5 +44,12 @@ export function PagedList<Row>({ isQuiet, ...list }: Props<Row>) {
     list.onRefresh();
   };
 
-  return <PagedListView {...look} {...list} onRefresh={pull} />;
+  return (
+    <PagedListView
+      {...look}
+      {...list}
+      onRefresh={pull}
+      isRenewalWanted={list.isRenewalWanted || error === failureAtReturn}
+    />
+  );
 }
