@@ -83,7 +83,7 @@ test('at a desk two cards stand in a row, and a wheel beside them scrolls the li
   await until(async () => (await top(fifth)) === before);
   for (const width of [1024, 1440]) {
     await page.setViewportSize({ width, height: 900 });
-    await becomes(() => top(fifth), before);
+    await becomes(async () => (await fifth.boundingBox())?.y, before);
   }
   await page.mouse.wheel(0, -2000);
   await until(async () => (await top()) === before);
