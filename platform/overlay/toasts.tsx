@@ -42,17 +42,20 @@ const LINE = 41;
 export const timeToRead = (text: string) =>
   text.split('\n').reduce((time, line) => time + Math.ceil(line.length / LINE) * 3000, 0);
 
+let isInBackground = false;
+AppState.addEventListener('change', state => {
+  isInBackground = state === 'background';
+  if (state === 'active') shown.forEach(beginTime);
+});
+
 /** Nobody reads in the background: what there is to see at a return has its whole time from then on. */
 function beginTime(toast: ShownToast) {
   if (!toast.duration) return;
   clearTimeout(toast.timer);
   toast.timer = setTimeout(() => {
-    if (!toast.render || AppState.currentState !== 'background') toasts.close(toast.id);
+    if (!toast.render || !isInBackground) toasts.close(toast.id);
   }, toast.duration);
 }
-AppState.addEventListener('change', state => {
-  if (state === 'active') shown.forEach(beginTime);
-});
 
 /** Shows toasts above everything else, open sheets and dialogs included. */
 export const toasts = {

@@ -1,6 +1,6 @@
 import { toasts } from '@sellvane/platform/overlay/toasts';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { updateToastState } from '#/core/state/toastState';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { Toast } from '.';
@@ -55,13 +55,12 @@ test('one that is closed for another gives way to it at once', async () => {
 });
 
 test('what came just before the user looked at another app can be read after the return', async () => {
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
+  const become = (state: AppStateStatus) => act(async () => listeners.forEach(tell => tell(state)));
   await ask('refused');
-  AppState.currentState = 'background';
+  await become('background');
   await pass(60);
-  AppState.currentState = 'active';
-  await act(async () =>
-    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, tell]) => tell('active')),
-  );
+  await become('active');
   await pass(5.9);
   expect(shown()).toEqual(['refused']);
   await pass(0.2);
