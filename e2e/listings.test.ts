@@ -175,6 +175,8 @@ test('a pull loads the list, the filters’ options and the dealer’s figures a
 });
 
 test('a long press begins a selection, taps go on with it, and cancelling forgets it', async () => {
+  // With one page there, a phone that is turned asks for it again.
+  await control('faults', { path: PATH, skip: 1, held: true });
   const page = await openList();
   await hold(page, row(page, 'Patrol'));
   await page.getByText('1 Listing(s) Selected').waitFor();
@@ -183,6 +185,9 @@ test('a long press begins a selection, taps go on with it, and cancelling forget
   await hold(page, row(page, 'Patrol'));
   await row(page, 'Land Cruiser').click();
   await page.getByText('2 Listing(s) Selected').waitFor();
+  await page.evaluate(() => void screen.orientation.dispatchEvent(new Event('change')));
+  await control('release');
+  await allDrawn(page);
   assert.equal(await marked(page).count(), 2);
   await row(page, 'Patrol').click();
   await page.getByText('1 Listing(s) Selected').waitFor();

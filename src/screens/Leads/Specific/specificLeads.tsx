@@ -37,9 +37,12 @@ export function ListingSpecificLeads() {
 export function LeadsSpecific({ searchState }: { searchState: LeadsSearchState }) {
   const { changeRows: _, ...list } = usePagedList(leadPages, searchState);
 
-  const reload = useEffectEvent(list.onRefresh);
+  const onTurn = useEffectEvent(() => {
+    // Whoever has scrolled on keeps the place.
+    if (list.paging.pages.length < 2) list.onRefresh();
+  });
   useEffect(() => {
-    const subscription = addOrientationChangeListener(() => reload());
+    const subscription = addOrientationChangeListener(() => onTurn());
     return () => subscription.remove();
   }, []);
 

@@ -49,8 +49,9 @@ export function useFirstPage() {
   ]);
 
   const onTurn = useEffectEvent(() => {
-    // Whoever has scrolled on keeps the place.
-    if (getState().listingState.allListings.length <= PAGE_SIZE) loadFirstPage();
+    const { allListings, selectActive } = getState().listingState;
+    // Whoever has scrolled on keeps the place, and whoever selects the selection.
+    if (allListings.length <= PAGE_SIZE && !selectActive) loadFirstPage();
   });
   useEffect(() => {
     const subscription = addOrientationChangeListener(() => onTurn());
