@@ -274,16 +274,34 @@ test('the list begins at its top for whoever comes from home, or takes the filte
   }
 });
 
-test('a swiped row shows its actions, opens nothing and closes when another is swiped', async () => {
+test('a swiped row shows its actions and opens nothing, until another is swiped, the list is scrolled or its car has gone', async () => {
+  await control('faults', { path: PATH, skip: 1, held: true });
   const page = await openList();
   await drag(page, 'Patrol', -120);
   await standsAt(page, 'Patrol', -160);
+  await asked(PATH, 2);
+  const nextPage = page.waitForResponse(/offset=10/);
+  await control('release');
+  const others = await (await nextPage).json();
+  await allDrawn(page);
+  assert.equal((await row(page, 'Patrol').boundingBox())!.x, -160);
   await page.getByText('Delete', { exact: true }).waitFor();
   await drag(page, 'Mercedes', 120);
   await standsAt(page, 'Mercedes', 80);
   await standsAt(page, 'Patrol', 0);
   await scrollBy(page, 50);
   await standsAt(page, 'Mercedes', 0);
+
+  await scrollBy(page, -50);
+  await drag(page, 'Patrol', -120);
+  await standsAt(page, 'Patrol', -160);
+  await control('faults', { path: PATH, body: others });
+  await pull(page);
+  await comesInSight(byId(page, `listings-ad-item-${others.listings[0].legacy_id}`));
+  await becomes(
+    () => rows(page).evaluateAll(all => all.filter(car => car.getBoundingClientRect().x).length),
+    0,
+  );
   assert.equal(await byId(page, 'page-back-btn').count(), 0);
 });
 

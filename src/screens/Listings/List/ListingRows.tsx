@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { useState } from 'react';
 import { PagedList } from '#/components/PagedList';
 import { useListColumn } from '#/core/styles/useListColumn';
 import { translate } from '#/core/texts';
@@ -37,9 +38,9 @@ export function ListingRows() {
   const handleSwipeGestureControl = useSwipeControl();
   const { notificationId } = useListingsFiltersSelector();
 
-  // A row that stands open must not come to serve another listing.
-  const order = listings.map(({ id }) => id).join();
-  useEffect(() => handleSwipeGestureControl(null), [handleSwipeGestureControl, order]);
+  const closeRow = () => handleSwipeGestureControl(null);
+  // An iPhone also scrolls by itself, when a refresh ends. Browsers tell of no drag.
+  const onUserScroll = isDrawnByBrowser ? { onScroll: closeRow } : { onScrollBeginDrag: closeRow };
 
   return (
     <PagedList
@@ -61,7 +62,7 @@ export function ListingRows() {
       )}
       onLoadMore={loadNextPage}
       onEndReachedThreshold={2}
-      onScroll={() => handleSwipeGestureControl(null)}
+      {...onUserScroll}
       contentContainerStyle={[column, { paddingBottom: isSelecting ? room + STRIP : room }]}
       empty={<NoListings />}
     />

@@ -1,6 +1,7 @@
 import { isWeb } from '@sellvane/platform/device';
 import { isRTL } from '@sellvane/platform/mirror';
-import { memo, use, useRef } from 'react';
+import { memo, type RefObject, use, useEffect, useRef } from 'react';
+import { useListingLegacyIdSelector } from '#/features/listings';
 import { useIsRentalAgentType } from '#/features/session';
 import type { SwipeControl, SwipeHandle } from '../useSwipeControl';
 import { ListingItemPressable } from './ListingItemPressable';
@@ -54,7 +55,7 @@ function SwipableCard({ listingLayout, handleSwipeGestureControl }: SwipableCard
       ref={row}
       left={isRTL ? EDIT : pause}
       right={isRTL ? pause : EDIT}
-      renderActions={direction => <RowActions direction={direction} />}
+      renderActions={direction => <RowActions direction={direction} row={row} />}
       onDragStart={() => (isMoving.current = true)}
       onRelease={release}
     >
@@ -67,6 +68,20 @@ function SwipableCard({ listingLayout, handleSwipeGestureControl }: SwipableCard
   );
 }
 
-const RowActions = ({ direction }: { direction: Direction }) => (
-  <ListingItemsSwipeActions index={use(RowIndex)} direction={direction} />
-);
+interface RowActionsProps {
+  direction: Direction;
+  row: RefObject<SwipeHandle | null>;
+}
+
+function RowActions({ direction, row }: RowActionsProps) {
+  const index = use(RowIndex);
+  const legacyId = useListingLegacyIdSelector(index);
+  const served = useRef(legacyId);
+  // The list uses its rows again: one that stands open must not come to serve another listing.
+  useEffect(() => {
+    if (served.current !== legacyId) row.current?.close();
+    served.current = legacyId;
+  }, [legacyId, row]);
+
+  return <ListingItemsSwipeActions index={index} direction={direction} />;
+}
