@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { byId, useApp } from './support/app';
+import { byId, shown, useApp } from './support/app';
 import { scrollTo } from './support/finger';
 import { logOut, traces } from './support/session';
 import { allDrawn, readToast, until } from './support/waiting';
@@ -91,7 +91,7 @@ test('logging out forgets the session also while the back end is away', async ()
   assert.deepEqual(await page.context().cookies(), []);
 });
 
-test('silence for 20 seconds ends on an error screen in the place of what was asked, and another try follows', async () => {
+test('silence for 20 seconds ends on an error screen in the place of what was asked, and another try asks for the same', async () => {
   await control('faults', { path: DEALER_INFORMATION, held: true });
   const page = await open({ as: DEALER, prepare: page => page.clock.install() });
   await asked(DEALER_INFORMATION);
@@ -114,6 +114,30 @@ test('silence for 20 seconds ends on an error screen in the place of what was as
   await page.clock.runFor(21_000);
   await byId(page, 'tab-LeadsScreen').click();
   await page.getByText('Omar').first().waitFor();
+
+  for (const [tab, kind, path] of [
+    ['tab-listings', 'rating-type-low-btn', '/dealer/v2/listing/?'],
+    ['tab-LeadsScreen', 'lead-type-whatsapp-btn', LEADS],
+  ] as const) {
+    await byId(page, tab).click();
+    await byId(page, kind).click();
+    await allDrawn(page);
+    const times = (await requests(path)).length;
+    await control('faults', { path, times: 2, held: true });
+    // The second one needs no button, though the error still stands there.
+    for (const [place, text] of ['nobody', 'toyota'].entries()) {
+      await shown(page, 'header-search').fill(text);
+      await shown(page, 'header-search').press('Enter');
+      await asked(path, times + place + 1);
+      await page.clock.runFor(21_000);
+      await byId(page, 'error-try-again-btn').waitFor();
+    }
+    await byId(page, 'error-try-again-btn').click();
+    await asked(path, times + 3);
+    const [failed, next] = (await requests(path)).slice(times + 1);
+    assert.deepEqual(next!.query, failed!.query);
+    assert.equal(await shown(page, 'header-search').inputValue(), 'toyota');
+  }
 });
 
 test('a screen that fails is reported, and its crash screen lets the dealer log out', async () => {

@@ -30,7 +30,14 @@ export function ErrorContent({ onTryAgain = restartApp }: Props) {
   return (
     // It grows into its place, but in a dialog it is only as high as its content.
     <ScrollView bg="$white" contentContainerStyle={{ flexGrow: 1 }}>
-      <SafeAreaView style={{ flexGrow: 1, flexDirection: isLow ? 'row' : 'column', alignItems: 'center' }}>
+      <SafeAreaView
+        style={{
+          flexGrow: 1,
+          flexDirection: isLow ? 'row' : 'column',
+          // Below the search of a list there may be room for the buttons alone.
+          alignItems: isLow ? 'flex-start' : 'center',
+        }}
+      >
         <VStack flexGrow={1} w={columnWidth} py="$4" alignItems="center" justifyContent="center">
           <Image source={IMAGES.ERROR_BROKEN} alt="Error Image" w={180} h={180} contentFit="contain" />
           <Heading fontSize={24} fontFamily="$heading" textAlign="center" maxWidth="70%">
@@ -40,7 +47,7 @@ export function ErrorContent({ onTryAgain = restartApp }: Props) {
             {translate('crash_message')}
           </Text>
         </VStack>
-        <VStack w={columnWidth} maxWidth={480} px="$5" pb="$4" gap="$3">
+        <VStack w={columnWidth} maxWidth={480} px="$5" pt={isLow ? '$4' : '$0'} pb="$4" gap="$3">
           <Button w="$full" onPress={tryAgain} testID="error-try-again-btn">
             <ButtonText>{translate('try_again')}</ButtonText>
           </Button>

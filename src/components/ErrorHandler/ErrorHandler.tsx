@@ -13,6 +13,8 @@ interface Props {
   onTryAgain?: () => void;
   /** With each new value, children that have failed are drawn anew; so they are when the line returns. */
   visit?: number;
+  /** What the children list, where it can be changed above them. A new record counts like a new visit. */
+  search?: object;
 }
 
 /** Draws the error screen in place of its children once one of them has failed. */
@@ -27,8 +29,9 @@ export class ErrorHandler extends Component<Props, { hasFailed: boolean }> {
     myErrorHandler(error);
   }
 
-  componentDidUpdate({ visit }: Props) {
-    if (this.state.hasFailed && visit !== this.props.visit) this.drawAnew();
+  componentDidUpdate({ visit, search }: Props) {
+    const isNewTry = visit !== this.props.visit || search !== this.props.search;
+    if (this.state.hasFailed && isNewTry) this.drawAnew();
   }
 
   drawAnew = () => {

@@ -23,8 +23,8 @@ export function Leads({ searchState }: { searchState: LeadsSearchState }) {
   const { searchText, leadType, sortOption, makes, models } = searchState;
   const load = useEffectEvent(() => void dispatch(fetchLeadsData(searchState)));
   useEffect(() => {
+    dispatch(resetLeadsState());
     load();
-    return () => void dispatch(resetLeadsState());
   }, [dispatch, searchText, leadType.key, sortOption.key, makes, models]);
 
   const refresh = async () => {

@@ -1,9 +1,13 @@
+import { useReturns } from '@sellvane/platform/navigation/useReturns';
+import { useEffect } from 'react';
+import { ErrorHandler } from '#/components/ErrorHandler';
 import { VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { TabScreen } from '#/components/TabScreen';
+import { useAppDispatch } from '#/core/state/hooks';
 import { useListColumn, useListReach } from '#/core/styles/useListColumn';
 import { useIsLargeLayout } from '#/core/windowSize';
-import { useLeadsFilterCountSelector } from '#/features/leads/leadState';
+import { resetLeadsState, useLeadsFilterCountSelector } from '#/features/leads/leadState';
 import { LEADS_PAGE, usePageView } from '../usePageView';
 import { CallTrackingButton } from './CallTrackingButton';
 import { Leads } from './Leads';
@@ -20,18 +24,24 @@ export function LeadsScreen() {
   const reach = useListReach();
   const count = useLeadsFilterCountSelector();
   const [searchState, setSearchState] = useLeadsSearchState();
+  const returns = useReturns();
+  const dispatch = useAppDispatch();
   usePageView(LEADS_PAGE);
+
+  useEffect(() => () => void dispatch(resetLeadsState()), [dispatch]);
 
   return (
     <TabScreen safeArea>
       <VStack flex={1} bg="$grey50">
         <Section flex={1} style={column} {...(isLarge ? wideCard : wholeScreen)}>
           <LeadsHeader searchState={searchState} onSearchStateChange={setSearchState} count={count} />
-          <VStack style={reach}>
-            <Leads searchState={searchState} />
-          </VStack>
+          <ErrorHandler visit={returns} search={searchState}>
+            <VStack style={reach}>
+              <Leads searchState={searchState} />
+              {isLarge ? null : <CallTrackingButton />}
+            </VStack>
+          </ErrorHandler>
         </Section>
-        {isLarge ? null : <CallTrackingButton />}
       </VStack>
     </TabScreen>
   );

@@ -1,7 +1,9 @@
 import { isWeb } from '@sellvane/platform/device';
 import { Freeze } from '@sellvane/platform/navigation/Freeze';
+import { useReturns } from '@sellvane/platform/navigation/useReturns';
 import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { useState } from 'react';
+import { ErrorHandler } from '#/components/ErrorHandler';
 import { CloseButton } from '#/components/IconButtons';
 import { Heading, HStack, VStack } from '#/components/kit';
 import { TabScreen } from '#/components/TabScreen';
@@ -15,6 +17,8 @@ import { Listings } from './Listings';
 
 export function ListingScreenMobile() {
   const isLarge = useIsLargeLayout();
+  const filters = useListingsFiltersSelector();
+  const returns = useReturns();
   const [isPanelOpen, setPanelOpen] = useState(false);
   useFingerGuard(isPanelOpen);
   // A window that is made narrower keeps the open panel, with all that is chosen in it.
@@ -29,8 +33,10 @@ export function ListingScreenMobile() {
           {isPanelOpen ? <FilterPanel isAlone={!isLarge} onToggleFilter={setPanelOpen} /> : null}
           <Freeze freeze={isPanelOpen && !isLarge}>
             <VStack flex={1}>
-              <Listings />
-              <ListingFabWithPermission />
+              <ErrorHandler visit={returns} search={filters}>
+                <Listings />
+                <ListingFabWithPermission />
+              </ErrorHandler>
             </VStack>
           </Freeze>
         </HStack>

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { Box } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
 import { useAppDispatch } from '#/core/state/hooks';
-import { resetListingsState, setSelectActive, useAllListingsSelector } from '#/features/listings';
+import { setSelectActive, useAllListingsSelector } from '#/features/listings';
 import { ListingRows } from './ListingRows';
 import { VASActionSheet } from './selectMode/VASActionSheet';
 import { trackListingsPage } from './trackListingsPage';
@@ -13,8 +12,6 @@ export function Listings() {
   const dispatch = useAppDispatch();
   const listings = useAllListingsSelector();
   useFirstPage();
-
-  useEffect(() => () => void dispatch(resetListingsState()), [dispatch]);
 
   const cancel = () => {
     dispatch(setSelectActive(false));

@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useParams } from '#/core/routes';
 import { useAppDispatch } from '#/core/state/hooks';
 import {
+  resetListingsState,
   setSelectActive,
   useAreListingsUnderWay,
   useGetListingFilterOptionsQuery,
@@ -22,6 +23,8 @@ export function ListingScreen() {
     enabled: !useAreListingsUnderWay(),
     isQuiet: true,
   });
+
+  useEffect(() => () => void dispatch(resetListingsState()), [dispatch]);
 
   useFocusEffect(
     // A new function would count as a new visit.
