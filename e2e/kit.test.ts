@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, useApp, type Visit } from './support/app';
 import { barriersOn } from './support/barriers';
 import { fileOfSize } from './support/fileOfSize';
-import { swipe, touch } from './support/finger';
+import { touch } from './support/finger';
 import { becomes, until } from './support/waiting';
 
 const { open } = useApp();
@@ -185,7 +185,10 @@ for (const [language, edge] of [
 ] as const) {
   test(`a range grows towards the ${edge} in "${language}"`, async () => {
     const page = await show('RangeSliders', { language });
-    await swipe(page, byId(page, 'range-slider').getByRole('slider').last(), edge === 'right' ? 100 : -100);
+    const thumb = byId(page, 'range-slider').getByRole('slider').last();
+    // The track takes the touches of its thumbs.
+    const targetPosition = { x: edge === 'right' ? 100 : -100, y: 5 };
+    await thumb.dragTo(thumb, { force: true, steps: 6, targetPosition });
     await page.getByText(/2026/).waitFor();
     await page.getByText(/2012/).waitFor();
   });
