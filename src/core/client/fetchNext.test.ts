@@ -32,6 +32,8 @@ beforeEach(async () => {
   jest.useFakeTimers();
   await signInDealer();
 });
+// Only browsers have one.
+afterEach(() => Reflect.deleteProperty(globalThis, 'navigator'));
 
 describe('what a caller gets', () => {
   const hibernated = { error_code: 40001, representative: { mobile: '+971501234567' } };
@@ -361,7 +363,7 @@ describe('an expired token', () => {
     ['only after that', false],
   ])('that another tab of the browser has renewed is taken from there, seen %s', async (_, isSeenBefore) => {
     const locks = { request: (_: string, step: () => unknown) => step() };
-    Object.defineProperty(globalThis, 'navigator', { value: { locks }, configurable: true });
+    Object.assign(globalThis, { navigator: { locks } });
     const { calls } = fakeMarketplace({
       '/dealer/v2/listing/': call =>
         call.headers['X-Access-Token'] === ACCESS_TOKEN_OF_DEALER
