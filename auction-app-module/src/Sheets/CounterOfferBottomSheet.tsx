@@ -1,4 +1,5 @@
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
+import { useHasJustChanged } from '@sellvane/platform/overlay/aimedAt';
 import { useFieldInSight } from '@sellvane/platform/useFieldInSight';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -44,8 +45,11 @@ export function CounterOfferBottomSheet({
   // The step comes with the live record, which may be later than the sheet.
   const [chosen, setChosen] = useState<number>();
   const amount = chosen ?? least;
+  const hasJustChanged = useHasJustChanged(least);
 
   const onCounterButtonPress = () => {
+    // That tap was meant for the old amount.
+    if (hasJustChanged) return;
     const isHighEnough = amount > highestOffer && amount >= least;
     if (isHighEnough && amount <= Math.max(nextStep, price)) return onCounter(amount);
     closeBottomSheet();

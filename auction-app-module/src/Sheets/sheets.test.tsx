@@ -86,12 +86,16 @@ const counterSheet = (others: {
   />
 );
 
-test('a counter-offer starts one step above the own highest, also when the step is heard of late', () => {
+test('a counter-offer starts one step above the own highest; no tap that came before the step sends it', async () => {
   const onCounter = jest.fn();
   const { rerender } = renderInAuctions(counterSheet({ onCounter }));
   rerender(counterSheet({ onCounter, negotiationJump: 500 }));
   fireEvent.press(screen.getByTestId('auction-sheet-confirm'));
-  expect(onCounter.mock.calls).toEqual([[88_500]]);
+  expect(onCounter).not.toHaveBeenCalled();
+  await waitFor(() => {
+    fireEvent.press(screen.getByTestId('auction-sheet-confirm'));
+    expect(onCounter.mock.calls).toEqual([[88_500]]);
+  });
 });
 
 test('the steps end with what the seller asks, also between two of them', () => {
