@@ -218,6 +218,10 @@ test('the answer to a form that was left calls nobody away from another screen',
   const answered = page.waitForResponse(response => response.url().includes(PROFILE));
   await whileUnanswered({ path: PROFILE }, async () => {
     await byId(page, 'setup-account-continue').click();
+    // What is changed now would not be sent.
+    await byId(page, 'setup-account-number').locator('input:read-only').waitFor();
+    for (const choice of ['type', 'cars', 'consent'])
+      assert.ok(await byId(page, `setup-account-${choice}`).isDisabled());
     await byId(page, 'page-back-btn').click();
   });
   await answered;

@@ -152,6 +152,8 @@ test('a sign-up says at each field what is wrong, survives refusals and silence,
   await control('faults', { path: REGISTER, done: true, held: true });
   await page.clock.install();
   await Promise.all([page.waitForRequest(request => request.url().includes(REGISTER)), button.click()]);
+  // What is put right now would not be sent.
+  await page.getByLabel('Email Address').and(page.locator(':read-only')).waitFor();
   await page.clock.runFor(21_000);
   await byId(page, 'general-toast').filter({ hasText: UNANSWERED }).waitFor({ state: 'attached' });
 

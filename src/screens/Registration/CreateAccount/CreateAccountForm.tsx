@@ -34,6 +34,7 @@ export function CreateAccountForm() {
         <PageTitle>{translate('create_account_screen.title')}</PageTitle>
         <TextField
           {...name}
+          isDisabled={isLoading}
           label={translate('create_account_screen.first_name_field.label')}
           placeholder={translate('create_account_screen.first_name_field.placeholder')}
           maxLength={60}
@@ -44,6 +45,7 @@ export function CreateAccountForm() {
         />
         <TextField
           {...email}
+          isDisabled={isLoading}
           label={translate('create_account_screen.email_field.label')}
           placeholder={translate('create_account_screen.email_field.placeholder')}
           autoCapitalize="none"
@@ -56,6 +58,7 @@ export function CreateAccountForm() {
         />
         <PasswordField
           {...password}
+          isDisabled={isLoading}
           testID="signup-password-field"
           label={translate('create_account_screen.password_field.label')}
           placeholder={translate('create_account_screen.password_field.placeholder')}
@@ -66,6 +69,7 @@ export function CreateAccountForm() {
         />
         <PasswordField
           {...confirmation}
+          isDisabled={isLoading}
           testID="signup-confirm-password-field"
           label={translate('create_account_screen.confirm_password_field.label')}
           placeholder={translate('create_account_screen.confirm_password_field.placeholder')}

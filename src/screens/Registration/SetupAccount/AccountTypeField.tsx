@@ -8,9 +8,15 @@ interface AccountTypeFieldProps {
   agent_type: string;
   error_agent_type?: string;
   setFieldValue: UseFormSetValue<SetupAccountValues>;
+  isDisabled: boolean;
 }
 
-export function AccountTypeField({ agent_type, error_agent_type, setFieldValue }: AccountTypeFieldProps) {
+export function AccountTypeField({
+  agent_type,
+  error_agent_type,
+  setFieldValue,
+  isDisabled,
+}: AccountTypeFieldProps) {
   return (
     <PickerField
       testID="setup-account-type"
@@ -33,6 +39,7 @@ export function AccountTypeField({ agent_type, error_agent_type, setFieldValue }
         // The ranges differ between the types.
         setFieldValue('number_of_cars', '');
       }}
+      isDisabled={isDisabled}
     />
   );
 }

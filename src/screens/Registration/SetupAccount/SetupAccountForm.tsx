@@ -40,6 +40,7 @@ export function SetupAccountForm() {
         <PageTitle>{translate('setup_account_screen.title')}</PageTitle>
         <TextField
           {...name}
+          isDisabled={isLoading}
           testID="setup-account-name"
           label={translate('setup_account_screen.business_name_field.label')}
           placeholder={translate('setup_account_screen.business_name_field.placeholder')}
@@ -51,6 +52,7 @@ export function SetupAccountForm() {
         />
         <PhoneField
           {...phone}
+          isDisabled={isLoading}
           testID="setup-account-number"
           label={translate('setup_account_screen.mobile_field.label')}
           placeholder={translate('setup_account_screen.mobile_field.placeholder')}
@@ -58,12 +60,16 @@ export function SetupAccountForm() {
           maxLength={NUMBER_LENGTH}
           returnKeyType="send"
         />
-        <AccountTypeField agent_type={values.agent_type ?? ''} setFieldValue={setValue} />
+        <AccountTypeField
+          agent_type={values.agent_type ?? ''}
+          setFieldValue={setValue}
+          isDisabled={isLoading}
+        />
         <NumberOfCarsField
           agent_type={values.agent_type ?? ''}
           number_of_cars={values.number_of_cars ?? ''}
           setFieldValue={setValue}
-          isDisabled={!values.agent_type}
+          isDisabled={!values.agent_type || isLoading}
         />
         <VStack alignItems="flex-start">
           <Checkbox
@@ -71,6 +77,7 @@ export function SetupAccountForm() {
             value="privacyPolicy"
             minH={44}
             isChecked={hasConsent}
+            isDisabled={isLoading}
             onChange={setConsent}
           >
             <CheckboxIndicator me="$2">
