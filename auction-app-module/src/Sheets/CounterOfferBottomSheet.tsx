@@ -49,7 +49,7 @@ export function CounterOfferBottomSheet({
 
   const onCounterButtonPress = () => {
     // That tap was meant for the old amount.
-    if (hasJustChanged) return;
+    if (hasJustChanged && chosen === undefined) return;
     const isHighEnough = amount > highestOffer && amount >= least;
     if (isHighEnough && amount <= Math.max(nextStep, price)) return onCounter(amount);
     closeBottomSheet();

@@ -98,6 +98,15 @@ test('a counter-offer starts one step above the own highest; no tap that came be
   });
 });
 
+test('an amount that was typed before the step is known can be sent at any moment', () => {
+  const onCounter = jest.fn();
+  const { rerender } = renderInAuctions(counterSheet({ onCounter }));
+  fireEvent.changeText(screen.getByTestId('amount'), '90000');
+  rerender(counterSheet({ onCounter, negotiationJump: 500 }));
+  fireEvent.press(screen.getByTestId('auction-sheet-confirm'));
+  expect(onCounter.mock.calls).toEqual([[90_000]]);
+});
+
 test('the steps end with what the seller asks, also between two of them', () => {
   const onCounter = jest.fn();
   renderInAuctions(counterSheet({ onCounter, askedPrice: 88_800, negotiationJump: 500 }));
