@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { renderHook } from '@testing-library/react-native';
+import { held } from '../../test/fakeBackOffice';
 import { type RealtimeServer, startRealtimeServer } from '../../test/realtimeServer';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { Auction } from '../Records/Auction';
@@ -10,7 +11,7 @@ import { listen } from './listen';
 import { liveAuctionsNode, myOffersNode } from './nodes';
 import { readOnce } from './readOnce';
 import { getRealtimeEmail, signInToRealtime, signOutOfRealtime } from './realtimeUser';
-import { needsNewCredentials, signInOnDemand } from './signInOnDemand';
+import { needsNewCredentials, signInOnDemand, type SignInOutcome } from './signInOnDemand';
 
 jest.mock('./loadSdk', () => ({ loadSdk: async () => require('./sdk') }));
 
@@ -94,6 +95,23 @@ test('the first listener signs in before it hears anything, and only once', asyn
   expect(steps[0]).toBe('signed in');
   end();
   endOther();
+});
+
+test('a listener whose sign-in gives way to that of a newer sign-on waits for that one', async () => {
+  const [kept, newer] = [held<SignInOutcome>(), held<SignInOutcome>()];
+  const steps: string[] = [];
+  void signInOnDemand(() => kept.answer);
+  const end = listen('auctions/90402', () => steps.push('heard'));
+  void signInOnDemand(() => newer.answer);
+  kept.release('done');
+  // By the time of this answer the listener would have had its own.
+  const { database, get, ref } = await connect();
+  await get(ref(database, 'live_auctions'));
+  steps.push('signed in');
+  newer.release('done');
+  await until(() => steps.length === 2);
+  expect(steps).toEqual(['signed in', 'heard']);
+  end();
 });
 
 test('a map with small ids keeps them, though the SDK makes a list with holes of it', async () => {

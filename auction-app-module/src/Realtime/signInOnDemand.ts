@@ -21,10 +21,11 @@ export async function signInOnDemand(next: SignIn) {
  * Resolves once whoever signed on to the auctions last is signed in to the database too, or was refused. When the
  * network has failed it, the next call tries again.
  */
-export function settleSignIn() {
+export function settleSignIn(): Promise<SignInOutcome> {
   if (attempt) return attempt;
   const mine = signIn().then(result => {
-    if (attempt !== mine) return result;
+    // A newer sign-on has taken its place, and has brought it to nothing.
+    if (attempt !== mine) return settleSignIn();
     outcome = result;
     if (result === 'unreached') attempt = undefined;
     return result;
