@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { chooseAgency, findAgency } from './support/agencies';
 import { byId, type Language, useApp } from './support/app';
 import { showListings } from './support/listings';
+import { eventsNamed } from './support/services';
 import { logOut, stored } from './support/session';
 import { allDrawn, until } from './support/waiting';
 
@@ -302,10 +303,19 @@ test('home leads to the auction account as far as it has come', async () => {
   await byId(depositor, 'auction-banner').click();
   await depositor.getByText('Complete payment').waitFor();
 
-  // Without the banner, nothing has signed in to the auctions ahead.
+  // Without the banner, nothing has signed in to the auctions ahead. The visit is counted once the bidder is known.
   await byId(renter, 'account-switcher-profile-icon').click();
-  await byId(renter, 'auction-account-btn').click();
+  await whileUnanswered({ path: '/external/auction/auth' }, async () => {
+    await byId(renter, 'auction-account-btn').click();
+    await byId(renter, 'auctions-home').waitFor();
+  });
   await byId(renter, 'auction-card-90401').waitFor();
+  for (const name of ['qja_auctions_home', 'qja_live_auctions'])
+    assert.deepEqual(
+      (await eventsNamed(renter, name)).map(({ user_id }) => user_id),
+      [4186],
+      name,
+    );
 
   await chooseAgency(looker, 'Liwa');
   await byId(looker, 'account-switcher-profile-icon').click();

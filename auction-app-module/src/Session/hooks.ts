@@ -28,3 +28,9 @@ export function useIsSigningOn() {
   const isUnderWay = useSyncExternalStore(followSignOns, () => Boolean(getCurrentSession().signOn));
   return !useAuctionUser() && isUnderWay;
 }
+
+/** Whether a sign-on has ended well. Events before that would be dropped: the marketplace's site is not known yet. */
+export function useIsSignedOn() {
+  const isSignedOn = useSyncExternalStore(followSignOns, () => Boolean(getCurrentSession().isSignedOn));
+  return Boolean(useAuctionUser()) && isSignedOn;
+}

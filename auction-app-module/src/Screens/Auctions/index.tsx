@@ -9,6 +9,7 @@ import { type AUCTION_SCREEN, OFFER_DETAIL } from '../../Constants/RouteNames';
 import { withCount } from '../../Helpers/texts';
 import { goBack, navigateUsingHook } from '../../Navigation/navigateUsingHook';
 import { useParams } from '../../Navigation/params';
+import { useIsSignedOn } from '../../Session/hooks';
 import { CustomBottomSheet } from '../../Sheets/CustomBottomSheet';
 import { useAuctionUser } from '../../State/hooks';
 import { Colors } from '../../Theme/Colors';
@@ -27,16 +28,23 @@ export function Auctions() {
   const navigation = useNavigation();
   const user = useAuctionUser();
   const { tabIndex } = useParams<typeof AUCTION_SCREEN>();
-  const [index, setIndex] = useState(0);
+  const [index, setIndex] = useState<number>();
   const [liveCount, setLiveCount] = useState<number | undefined>(0);
   const [upcomingCount, setUpcomingCount] = useState<number | undefined>(0);
   const [negotiationsCount, setNegotiationsCount] = useState<number | undefined>(0);
   const [isExplainingStar, setExplainingStar] = useState(false);
 
-  const track = (event: string) => triggerEvent(event, auctionListingEvent(user, event));
+  // The home may open before the sign-on has ended. It is counted once that is over, with the user's id.
+  const isSignedOn = useIsSignedOn();
+  const track = useEffectEvent((event: string) => triggerEvent(event, auctionListingEvent(user, event)));
+  useEffect(() => {
+    if (isSignedOn) track(QJA_HOME);
+  }, [isSignedOn]);
+  useEffect(() => {
+    if (isSignedOn && index !== undefined) track(PAGE_EVENTS[index]!);
+  }, [isSignedOn, index]);
 
   const arrive = useEffectEvent(async () => {
-    track(QJA_HOME);
     const pending = await checkNotificationQueue();
     if (pending) navigateUsingHook(navigation, OFFER_DETAIL, pending);
   });
@@ -46,7 +54,6 @@ export function Auctions() {
     setIndex(page);
     // An opener's wish holds once, not at every return to the home.
     if (tabIndex !== undefined) navigation.dispatch(CommonActions.setParams({ tabIndex: undefined }));
-    track(PAGE_EVENTS[page]!);
   };
 
   const leave = () => {
