@@ -112,6 +112,7 @@ test('with a credit package: days that do not load, a day too many, a lost booki
   await page.clock.runFor(60_000);
   // What has become of the lost booking is shown by itself.
   await asked(DETAILS, loads + 1);
+  await allDrawn(page);
 
   // A colleague leaves credits for one of the two days.
   const free = await freeDays(page).count();

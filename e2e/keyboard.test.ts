@@ -99,6 +99,7 @@ test('a dealer signs in, deactivates a listing, buys a product and places a bid 
   await byId(page, 'auction-card-90401').waitFor();
   assert.deepEqual(await barriersOn(page), []);
   await press(page, byId(page, 'auction-card-90401'));
+  await byId(page, 'carousel-picture-2').waitFor({ state: 'attached' });
   await press(page, byId(page, 'auction-carousel'), 'ArrowRight');
   await press(page, byId(page, 'carousel-picture-2'));
   await press(page, byId(page, 'list-picture-2'));

@@ -17,8 +17,12 @@ const SYSTEM_BUTTONS = 48;
 
 /** As high as Android's, at the lower edge. */
 async function showSystemButtons(page: Page) {
+  const button = byId(page, 'add-listings');
+  const { y } = (await button.boundingBox())!;
   const protocol = await page.context().newCDPSession(page);
   await protocol.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: SYSTEM_BUTTONS } });
+  // The page hears of it a moment later. A press would meet a button that is just moving up.
+  await becomes(async () => (await button.boundingBox())?.y, y - SYSTEM_BUTTONS);
 }
 
 async function quit(page: Page) {

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { byId, useApp } from './support/app';
 import { stored } from './support/session';
+import { atRest } from './support/waiting';
 
 const { open, control, requests } = useApp();
 
@@ -26,6 +27,8 @@ test('a first start leads from the language through the login to the listings, a
 test('an expired token is refreshed once, unseen', async () => {
   const page = await open({ as: 'dealer@sandbox.example' });
   await byId(page, 'tab-listings').waitFor();
+  // What is on its way would be refused as well.
+  await atRest(page);
   await control('expire-tokens');
   await byId(page, 'tab-listings').click();
   await page.getByText('Land Cruiser').first().waitFor();

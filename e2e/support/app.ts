@@ -36,8 +36,8 @@ export interface SeenRequest {
   status: number;
 }
 
-/** The development server to take the app from, in place of the builds. */
-const { METRO } = process.env;
+/** METRO: the development server to take the app from, in place of the builds. */
+const { METRO, SANDBOX_DELAY_MS } = process.env;
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true };
 const DESK = { viewport: { width: 1440, height: 900 } };
@@ -61,7 +61,8 @@ export function useApp({ browserArgs = [] as string[] } = {}) {
       previewDir: folderOf('preview'),
       webDir: folderOf('web'),
       metro: METRO,
-      delayMs: 0,
+      // Without it answers take as long as with `npm start`.
+      delayMs: SANDBOX_DELAY_MS ? Number(SANDBOX_DELAY_MS) : undefined,
       rivals: false,
     });
   });
