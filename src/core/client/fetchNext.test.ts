@@ -1,6 +1,7 @@
 import { newestOnly } from '@sellvane/platform/requests/lateAnswers';
 import {
   getAccessToken,
+  getRefreshToken,
   removeTokens,
   saveCurrentAccount,
   saveTesrakTokens,
@@ -382,16 +383,41 @@ describe('an expired token', () => {
     await expect(result).resolves.toEqual({ token: renewedThere });
   });
 
-  test('renewed after a logout brings the session not back, and nobody is signed out for it', async () => {
+  test("is renewed with another tab's refresh token, whose access token shows too late to count", async () => {
+    const there = { access_token: tokenOf({ user_data: { user_id: 4821 } }), refresh_token: 'refresh-2' };
+    const newest = {
+      access_token: tokenOf({ user_data: { user_id: 4821 }, issued: 'last' }),
+      refresh_token: 'refresh-3',
+    };
+    saveTokens({ ...there, access_token: ACCESS_TOKEN_OF_DEALER });
+    const { calls } = fakeMarketplace({
+      '/dealer/v2/listing/': call =>
+        call.headers['X-Access-Token'] === newest.access_token
+          ? call.answer(200, { is: 'there' })
+          : call.answer(401, { status: 'token expired' }),
+    });
+    const result = fetchNext(LISTINGS);
+    await settle();
+    saveTokens(there);
+    calls[1]!.answer(200, newest);
+    await expect(result).resolves.toEqual({ is: 'there' });
+    expect([getAccessToken(), getRefreshToken()]).toEqual(Object.values(newest));
+  });
+
+  test.each([
+    ['a logout', undefined],
+    ["the next user's sign-in", tokenOf({ user_data: { user_id: 77 } })],
+  ])('renewed after %s brings the session not back, and nobody is signed out for it', async (_, next) => {
     const { calls } = fakeMarketplace({
       '/dealer/v2/listing/': call => call.answer(401, { status: 'expired' }),
     });
     const result = expect(fetchNext(LISTINGS)).rejects.toThrow('LateAnswer');
     await settle();
     removeTokens();
-    calls[1]!.answer(200, { access_token: 'access-2', refresh_token: 'refresh-2' });
+    if (next) saveTokens({ access_token: next, refresh_token: 'next user' });
+    renewed(calls[1]!);
     await result;
-    expect(getAccessToken()).toBeUndefined();
+    expect(getAccessToken()).toBe(next);
   });
 
   test("of an ended session is not replaced by the next user's, neither in a sent request nor in a waiting one", async () => {

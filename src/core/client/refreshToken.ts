@@ -48,13 +48,20 @@ async function inNoOtherTab(step: () => Promise<string>): Promise<string> {
 
 async function renew(address: string) {
   const user = userOfSession();
+  const isSameUser = () => user !== undefined && userOfSession() === user;
   try {
     const used = getRefreshToken();
     if (!used) throw loggedOutError(address);
 
     // After a logout a new pair would bring the old session back, and the temporary token may be the next user's.
-    // The access token tells: of each pair it is stored last.
-    const ask = (request: TokenRequest) => unlessLate(() => settle(request), getAccessToken);
+    // The access token tells: of each pair it is stored last. That of another tab may show only after its refresh token has
+    // been used here: then the pair that this one has brought is the newest.
+    const ask = async (request: TokenRequest) => {
+      const before = getAccessToken();
+      const result = await settle(request);
+      if (getAccessToken() !== before && !(result.tokens && isSameUser())) throw lateFailure();
+      return result;
+    };
     const refresh = await ask(() => requestRefresh(used));
     const result = refresh.tokens ? refresh : await ask(loginRetry);
 
@@ -69,7 +76,7 @@ async function renew(address: string) {
     throw loggedOutError(address);
   } catch (failure) {
     // The tabs of a browser share one session, and another one has renewed it.
-    if (isLate(failure) && user && userOfSession() === user) return getAccessToken()!;
+    if (isLate(failure) && isSameUser()) return getAccessToken()!;
     throw failure;
   }
 }
