@@ -18,10 +18,16 @@ export interface ToastRequest {
   takesTaps?: boolean;
   /** Milliseconds after which it goes by itself; without it, it stays until it is closed. */
   duration?: number;
+  /**
+   * Nobody reads in the background: it can be read after the return, for its whole time. Not for what may no longer be
+   * true then, such as who leads.
+   */
+  waitsForReturn?: boolean;
 }
 
 interface ShownToast extends ToastRequest {
   id: string;
+  endsAt: number;
   timer?: ReturnType<typeof setTimeout>;
 }
 
@@ -45,22 +51,27 @@ export const timeToRead = (text: string) =>
 let isInBackground = false;
 AppState.addEventListener('change', state => {
   isInBackground = state === 'background';
-  if (state === 'active') shown.forEach(beginTime);
+  if (state !== 'active') return;
+  for (const toast of shown) {
+    if (toast.waitsForReturn) beginTime(toast);
+    // The timers of a phone stand still while it sleeps.
+    else if (toast.endsAt < Date.now()) toasts.close(toast.id);
+  }
 });
 
-/** Nobody reads in the background: what there is to see at a return has its whole time from then on. */
 function beginTime(toast: ShownToast) {
   if (!toast.duration) return;
   clearTimeout(toast.timer);
   toast.timer = setTimeout(() => {
-    if (!toast.render || !isInBackground) toasts.close(toast.id);
+    if (!toast.waitsForReturn || !isInBackground) toasts.close(toast.id);
   }, toast.duration);
 }
 
 /** Shows toasts above everything else, open sheets and dialogs included. */
 export const toasts = {
   show(request: ToastRequest) {
-    const toast = { ...request, id: String(++lastId) };
+    const endsAt = Date.now() + (request.duration ?? Infinity);
+    const toast = { ...request, id: String(++lastId), endsAt };
     setShown([...shown, toast]);
     beginTime(toast);
     return toast.id;

@@ -36,6 +36,7 @@ export function showToastMessage(
   shown = toasts.show({
     placement,
     duration: timeToRead(words),
+    waitsForReturn: isError,
     text: words,
     render: () => <TomatoToast message={words} isError={isError} placement={placement} />,
   });

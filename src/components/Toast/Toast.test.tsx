@@ -1,18 +1,18 @@
 import { toasts } from '@sellvane/platform/overlay/toasts';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { updateToastState } from '#/core/state/toastState';
+import { type ToastType, updateToastState } from '#/core/state/toastState';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { Toast } from '.';
 
-let ask: (toastMsg: string) => Promise<void>;
+let ask: (toastMsg: string, toastType?: ToastType) => Promise<void>;
 
 beforeEach(async () => {
   jest.useFakeTimers();
   const { store } = renderWithProviders(<Toast />);
-  ask = toastMsg =>
+  ask = (toastMsg, toastType = 'success') =>
     act(async () => {
-      store.dispatch(updateToastState({ showToast: true, toastType: 'success', toastMsg }));
+      store.dispatch(updateToastState({ showToast: true, toastType, toastMsg }));
     });
 });
 
@@ -54,15 +54,29 @@ test('one that is closed for another gives way to it at once', async () => {
   expect(shown()).toEqual(['signed out']);
 });
 
-test('what came just before the user looked at another app can be read after the return', async () => {
+describe('while the user looks at another app', () => {
   const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
   const become = (state: AppStateStatus) => act(async () => listeners.forEach(tell => tell(state)));
-  await ask('refused');
-  await become('background');
-  await pass(60);
-  await become('active');
-  await pass(5.9);
-  expect(shown()).toEqual(['refused']);
-  await pass(0.2);
-  expect(shown()).toEqual([]);
+
+  test('a failure waits, and can be read after the return', async () => {
+    await ask('refused', 'error');
+    await become('background');
+    await pass(60);
+    await become('active');
+    await pass(5.9);
+    expect(shown()).toEqual(['refused']);
+    await pass(0.2);
+    expect(shown()).toEqual([]);
+  });
+
+  test.each([
+    ['goes by', () => pass(60)],
+    ['is slept through by the phone and its timers', async () => jest.setSystemTime(Date.now() + 60_000)],
+  ])('the time of a success %s: it may be one no longer', async (_, stayAway) => {
+    await ask('your bid is the highest');
+    await become('background');
+    await stayAway();
+    await become('active');
+    expect(shown()).toEqual([]);
+  });
 });

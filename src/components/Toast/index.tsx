@@ -27,6 +27,7 @@ export function Toast() {
       placement: request.toastPlacement || 'top',
       takesTaps: true,
       duration: Math.max(LEAST_DURATION, timeToRead(text)),
+      waitsForReturn: request.toastType !== 'success',
       text,
       render: () => <GeneralToast {...request} onClose={() => toasts.close(id)} />,
     });
