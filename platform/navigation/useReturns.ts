@@ -1,24 +1,27 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
 /**
  * How often the user has come back to the screen around it, from another screen or from outside the app. What stands in
  * no screen is never left.
  */
-export function useReturns() {
+export const useReturns = () => useVisits().returns;
+
+/** Also tells whether the user is away now, and so will come back. */
+export function useVisits() {
   const navigation = use(NavigationContext);
+  const isAway = useRef(false);
   const [returns, setReturns] = useState(0);
 
   useEffect(() => {
     if (!navigation) return undefined;
-    let isAway = false;
     const leave = () => {
-      isAway = true;
+      isAway.current = true;
     };
     const comeBack = () => {
-      if (!isAway || !navigation.isFocused()) return;
-      isAway = false;
+      if (!isAway.current || !navigation.isFocused()) return;
+      isAway.current = false;
       setReturns(count => count + 1);
     };
     const app = AppState.addEventListener('change', state => {
@@ -33,5 +36,5 @@ export function useReturns() {
     return () => stops.forEach(stop => stop());
   }, [navigation]);
 
-  return returns;
+  return { returns, isAway };
 }

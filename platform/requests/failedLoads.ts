@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
-import { useReturns } from '../navigation/useReturns';
+import { useVisits } from '../navigation/useReturns';
 import { Aside } from '../swipe/Aside';
 
 /** For each load of a screen, what asks again if it has failed. Everything outside of screens shares one set. */
@@ -56,7 +56,7 @@ export function useFailedLoad(
 ) {
   const navigation = use(NavigationContext);
   const isAside = use(Aside);
-  const returns = useReturns();
+  const { returns, isAway } = useVisits();
   const seen = useRef({ failure, returns });
 
   useOnLoadAgain(() => {
@@ -68,7 +68,7 @@ export function useFailedLoad(
 
   const react = useEffectEvent(() => {
     if (isAside) seen.current.returns = NEVER;
-    if (isAside || (navigation && !navigation.isFocused())) return;
+    if (isAside || isAway.current || (navigation && !navigation.isFocused())) return;
     const before = seen.current;
     seen.current = { failure, returns };
     if (!failure) return;

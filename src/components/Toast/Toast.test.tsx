@@ -1,7 +1,11 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { toasts } from '@sellvane/platform/overlay/toasts';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import { useState } from 'react';
+import { AppState, type AppStateStatus, Pressable } from 'react-native';
+import { useFailedRead } from '#/core/requests';
 import { type ToastType, updateToastState } from '#/core/state/toastState';
+import { translate } from '#/core/texts';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { Toast } from '.';
 
@@ -55,8 +59,8 @@ test('one that is closed for another gives way to it at once', async () => {
 });
 
 describe('while the user looks at another app', () => {
-  const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
-  const become = (state: AppStateStatus) => act(async () => listeners.forEach(tell => tell(state)));
+  const become = (state: AppStateStatus) =>
+    act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, tell]) => tell(state)));
 
   test('a failure waits, and can be read after the return', async () => {
     await ask('refused', 'error');
@@ -78,5 +82,37 @@ describe('while the user looks at another app', () => {
     await stayAway();
     await become('active');
     expect(shown()).toEqual([]);
+  });
+
+  const { Navigator, Screen } = createNativeStackNavigator();
+
+  test.each([
+    ['in a screen is asked for again at the return, without a word', true, []],
+    ['in no screen is not, and its failure can be read', false, [translate('generic_error')]],
+  ])('what fails to load %s', async (_, isInScreen, told) => {
+    const loadAgain = jest.fn();
+    const Page = () => {
+      const [failure, setFailure] = useState<Error>();
+      useFailedRead(failure, loadAgain);
+      return (
+        <Pressable testID="fail" onPress={() => setFailure(new Error('Bad gateway'))}>
+          <Toast />
+        </Pressable>
+      );
+    };
+    renderWithProviders(
+      isInScreen ? (
+        <Navigator>
+          <Screen name="Page" component={Page} />
+        </Navigator>
+      ) : (
+        <Page />
+      ),
+    );
+    await become('background');
+    fireEvent.press(screen.getByTestId('fail'));
+    await pass(60);
+    await become('active');
+    expect([loadAgain.mock.calls.length, shown()]).toEqual([isInScreen ? 1 : 0, told]);
   });
 });
