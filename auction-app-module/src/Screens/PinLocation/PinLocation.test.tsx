@@ -55,6 +55,7 @@ function handedBack() {
 const tap = () => fireEvent(screen.getByTestId('pin-map'), 'press', at);
 /** Pans or zooms the map, or lifts the marker. */
 const touch = () => fireEvent(screen.getByTestId('pin-marker'), 'touchStart');
+const lift = () => fireEvent(screen.getByTestId('pin-marker'), 'dragStart');
 const drop = () => fireEvent(screen.getByTestId('pin-marker'), 'dragEnd', at);
 const locate = () => fireEvent.press(screen.getByTestId('pin-my-location'));
 
@@ -65,6 +66,8 @@ it.each([
   ['a look around', [], [touch], undefined],
   ['a tap and the button', [], [tap, locate], device],
   ['the button and a tap', [earlier!], [locate, tap], touched],
+  ['the button and a look around', [], [locate, touch], device],
+  ['the button, while the marker is being dragged', [earlier!], [locate, touch, lift], earlier],
   ['nothing, with an earlier point', [earlier!], [], earlier],
 ])('a position that comes after %s', async (_, selectedValues, moves, coordinate) => {
   const findDevice = await openMap({ selectedValues });

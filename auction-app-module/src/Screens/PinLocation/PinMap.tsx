@@ -8,7 +8,7 @@ import { CAMERA_MOVE_MS, MARKER, type PinMapProps } from './types';
 /** A few streets. */
 const SPAN = { latitudeDelta: 0.0043, longitudeDelta: 0.0034 };
 
-export function PinMap({ focus, pin, showsUser, onTouch, onPin }: PinMapProps) {
+export function PinMap({ focus, pin, showsUser, onTouch, onDragStart, onPin }: PinMapProps) {
   const map = useRef<MapView>(null);
   const isReady = useRef(false);
   useEffect(() => {
@@ -47,6 +47,7 @@ export function PinMap({ focus, pin, showsUser, onTouch, onPin }: PinMapProps) {
         coordinate={pin}
         // The tip is the point: Google's map anchors there, Apple's at the middle.
         centerOffset={{ x: 0, y: -MARKER.height / 2 }}
+        onDragStart={onDragStart}
         onDragEnd={({ nativeEvent }) => onPin(nativeEvent.coordinate)}
       >
         <Icon img={IC_LOCATION} style={MARKER} />

@@ -16,11 +16,12 @@ const POSITION_DOT = { radius: 7, color: Colors.white, fillColor: Colors.blueSha
 
 const toLeaflet = ({ latitude, longitude }: Coordinate) => Leaflet.latLng(latitude, longitude);
 
-export function PinMap({ focus, pin, position, onTouch, onPin }: PinMapProps) {
+export function PinMap({ focus, pin, position, onTouch, onDragStart, onPin }: PinMapProps) {
   const frame = useRef<HTMLDivElement>(null);
   const picture = useRef<HTMLDivElement>(null);
   const drawn = useRef<{ map: Leaflet.Map; marker: Leaflet.Marker }>(null);
 
+  const tellDragStart = useEffectEvent(onDragStart);
   const tellPin = useEffectEvent((point: Leaflet.LatLng) => {
     // The map repeats itself to the east and the west.
     const { lat, lng } = point.wrap();
@@ -53,7 +54,7 @@ export function PinMap({ focus, pin, position, onTouch, onPin }: PinMapProps) {
   useEffect(() => {
     const { map, marker } = (drawn.current = draw());
     map.on('click', ({ latlng }) => tellPin(latlng));
-    marker.on('dragend', () => tellPin(marker.getLatLng()));
+    marker.on('dragstart', () => tellDragStart()).on('dragend', () => tellPin(marker.getLatLng()));
     // The screen may get its size after the map was drawn.
     const sizes = new ResizeObserver(() => map.invalidateSize());
     sizes.observe(map.getContainer());

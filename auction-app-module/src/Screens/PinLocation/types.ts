@@ -9,6 +9,8 @@ export interface PinMapProps {
   showsUser: boolean;
   /** Somebody has put a hand on the map, whatever for. */
   onTouch: () => void;
+  /** The marker was lifted. */
+  onDragStart: () => void;
   /** The map was tapped, or the marker dropped. */
   onPin: (point: Coordinate) => void;
 }

@@ -1,4 +1,3 @@
-import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import {
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
@@ -21,44 +20,51 @@ export function usePin(earlier: Coordinate | undefined) {
   const [position, setPosition] = useState<Coordinate>();
   const [isGranted, setGranted] = useState(false);
 
-  // A position can take many seconds. Whatever the user has done with the map meanwhile goes first.
-  const moves = useRef(0);
-  const countMove = () => {
-    moves.current += 1;
+  // A position can take many seconds. Whoever reaches for the pin meanwhile has decided. Whoever only looks around on the map
+  // stays there too, unless they have asked for their location.
+  const awaited = useRef<'unasked' | 'asked'>(undefined);
+  const stopWaiting = () => {
+    awaited.current = undefined;
   };
 
   const ask = () => askForLocation().then(setGranted, () => {});
-  const goToMyLocation = () =>
-    void unlessLate(
-      // Phones refuse the position while they are still asking the user.
-      () => ask().then(() => getCurrentPositionAsync()),
-      () => moves.current,
-    ).then(
-      ({ coords: { latitude, longitude } }) => {
-        setPosition({ latitude, longitude });
-        setChosen({ latitude, longitude });
-      },
-      () => {},
-    );
+  const findDevice = (by: 'unasked' | 'asked') => {
+    awaited.current = by;
+    // Phones refuse the position while they are still asking the user.
+    void ask()
+      .then(() => getCurrentPositionAsync())
+      .then(
+        ({ coords: { latitude, longitude } }) => {
+          if (!awaited.current) return;
+          stopWaiting();
+          setPosition({ latitude, longitude });
+          setChosen({ latitude, longitude });
+        },
+        () => {},
+      );
+  };
 
   const open = useEffectEvent(() => {
     if (earlier) void ask();
-    else goToMyLocation();
+    else findDevice('unasked');
   });
   useEffect(() => open(), []);
 
   return {
     chosen,
     isGranted,
-    goToMyLocation,
+    goToMyLocation: () => findDevice('asked'),
     map: {
       focus: position ?? start,
       pin: chosen ?? start,
       position,
       showsUser: isGranted,
-      onTouch: countMove,
+      onTouch: () => {
+        if (awaited.current === 'unasked') stopWaiting();
+      },
+      onDragStart: stopWaiting,
       onPin: ({ latitude, longitude }: Coordinate) => {
-        countMove();
+        stopWaiting();
         setChosen({ latitude, longitude });
       },
     },
