@@ -79,9 +79,9 @@ test('the amount moves by steps, never under the offer to beat, and never by its
 });
 
 test.each([
-  ['takes the new one once the line is there, and no tap that was meant for the old one', 0, 950],
-  ['keeps the amount that the bidder has chosen meanwhile', 1, 700],
-])('a sheet that was opened on an old price %s', async (_, steps, amount) => {
+  ['takes the new one once the line is there, and no tap that was meant for the old one', 0, 950, 950],
+  ['keeps the amount that the bidder has chosen meanwhile', 1, 700, 750],
+])('a sheet that was opened on an old price %s', async (_, steps, amount, raised) => {
   const { write, requests } = setUp();
   const isUpToDate = jest.spyOn(line, 'useIsUpToDate').mockReturnValue(false);
   await write(RUNNING);
@@ -91,6 +91,8 @@ test.each([
   isUpToDate.mockReturnValue(true);
   for (const highest_bid of [900, 1000]) await write({ ...RUNNING, highest_bid });
   expect(screen.getByTestId('amount')).toHaveTextContent(`AED ${amount}`);
+  await press('amount-plus');
+  expect(screen.getByTestId('amount')).toHaveTextContent(`AED ${raised}`);
   await confirm();
   expect(requests).toHaveLength(steps);
 });
@@ -270,6 +272,7 @@ test('a typed amount keeps its digits only, and an emptied field starts at one s
         initialPrice={8000}
         amount={amount}
         onChange={setAmount}
+        hasJustChanged={false}
       />
     );
   }

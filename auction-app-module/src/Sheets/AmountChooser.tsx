@@ -58,6 +58,7 @@ export function AmountChooser({ live, confirmText, isBusy, onConfirm }: AmountCh
         initialPrice={getFloorBase(cardState)}
         amount={amount}
         onChange={change}
+        hasJustChanged={hasJustChanged}
       />
       <Spoken isStatus text={bottomSheetError}>
         <CustomFontTextView style={styles.error}>{bottomSheetError}</CustomFontTextView>

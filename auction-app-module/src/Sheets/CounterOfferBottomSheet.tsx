@@ -45,11 +45,11 @@ export function CounterOfferBottomSheet({
   // The step comes with the live record, which may be later than the sheet.
   const [chosen, setChosen] = useState<number>();
   const amount = chosen ?? least;
-  const hasJustChanged = useHasJustChanged(least);
+  const hasJustChanged = useHasJustChanged(least) && chosen === undefined;
 
   const onCounterButtonPress = () => {
     // That tap was meant for the old amount.
-    if (hasJustChanged && chosen === undefined) return;
+    if (hasJustChanged) return;
     const isHighEnough = amount > highestOffer && amount >= least;
     if (isHighEnough && amount <= Math.max(nextStep, price)) return onCounter(amount);
     closeBottomSheet();
@@ -71,6 +71,7 @@ export function CounterOfferBottomSheet({
         highest={price}
         amount={amount}
         onChange={setChosen}
+        hasJustChanged={hasJustChanged}
         inputField
       />
       <Button

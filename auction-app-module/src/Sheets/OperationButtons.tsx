@@ -26,6 +26,8 @@ interface OperationButtonsProps {
   amount: number;
   /** Also hears of a press that leaves the amount as it is. */
   onChange: (amount: number) => void;
+  /** By itself: the keys do nothing then, since whoever presses one has seen the old amount. */
+  hasJustChanged: boolean;
   /** The amount can be typed too. */
   inputField?: boolean;
 }
@@ -37,6 +39,7 @@ export function OperationButtons({
   highest = Infinity,
   amount,
   onChange,
+  hasJustChanged,
   inputField,
 }: OperationButtonsProps) {
   const user = useAuctionUser();
@@ -48,6 +51,7 @@ export function OperationButtons({
   const typing = useWholeNumber(written, digits => onChange(Number(digits)));
 
   const move = (by: number, event: string) => {
+    if (hasJustChanged) return;
     onChange(amount + by);
     triggerDetailEvent(user, cardState, event, amount);
   };

@@ -86,10 +86,11 @@ const counterSheet = (others: {
   />
 );
 
-test('a counter-offer starts one step above the own highest; no tap that came before the step sends it', async () => {
+test('a counter-offer starts one step above the own highest; no tap that came before the step raises or sends it', async () => {
   const onCounter = jest.fn();
   const { rerender } = renderInAuctions(counterSheet({ onCounter }));
   rerender(counterSheet({ onCounter, negotiationJump: 500 }));
+  fireEvent.press(screen.getByTestId('amount-plus'));
   fireEvent.press(screen.getByTestId('auction-sheet-confirm'));
   expect(onCounter).not.toHaveBeenCalled();
   await waitFor(() => {
