@@ -31,7 +31,7 @@ export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadPro
   const chat = useRef<ScrollView>(null);
   const { negotiation } = facts;
   const { rows, quote, footer } = describeThread(facts);
-  const haggling = useHaggling({ negotiation, footer, acceptedStatusId, lookAgain });
+  const haggling = useHaggling({ negotiation, footer, acceptedStatusId, lookAgain, isDeaf });
   const showNewest = () => chat.current?.scrollToEnd({ animated: false });
 
   return (

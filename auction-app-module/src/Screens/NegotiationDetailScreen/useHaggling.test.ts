@@ -28,6 +28,7 @@ const useOffers = (negotiation_offers: NegotiationOffer[]) =>
     footer: { kind: 'actions', canAccept: true },
     acceptedStatusId: 3,
     lookAgain: async () => negotiation,
+    isDeaf: false,
   });
 
 test.each([
@@ -48,6 +49,27 @@ test('a sheet closes when an offer of the same price comes in, such as the own o
   expect(result.current.openSheet).toBeUndefined();
 });
 
+test.each<[string, typeof ACCEPT | typeof COUNTER, string | undefined]>([
+  ['question before an acceptance closes', ACCEPT, undefined],
+  ['sheet of a counter-offer stays', COUNTER, COUNTER],
+])('once nothing is heard of the seller any more, the %s', async (_, action, openSheet) => {
+  const { result, rerender } = renderHookInAuctions(
+    (isDeaf: boolean) =>
+      useHaggling({
+        negotiation,
+        footer: { kind: 'actions', canAccept: !isDeaf },
+        acceptedStatusId: 3,
+        lookAgain: async () => negotiation,
+        isDeaf,
+      }),
+    { initialProps: false },
+  );
+  await act(async () => result.current.onActionsPress(action));
+  expect(result.current.openSheet).toBe(action);
+  rerender(true);
+  expect(result.current.openSheet).toBe(openSheet);
+});
+
 test.each<[string, boolean, () => unknown, { sent: number; alerts: number }]>([
   ['whose look gets no answer is sent', true, () => {}, { sent: 1, alerts: 0 }],
   ['is not sent for who has signed on since', true, () => beginSession('another'), { sent: 0, alerts: 0 }],
@@ -64,6 +86,7 @@ test.each<[string, boolean, () => unknown, { sent: number; alerts: number }]>([
       footer: { kind: 'actions', canAccept: true },
       acceptedStatusId: 3,
       lookAgain: () => requireNetwork().then(() => answer),
+      isDeaf: false,
     }),
   );
   await act(async () => result.current.onActionsPress(ACCEPT));

@@ -42,13 +42,15 @@ interface Haggle {
   acceptedStatusId: number | undefined;
   /** Asks the back office how the negotiation stands, and shows it. */
   lookAgain: () => Promise<Negotiation>;
+  /** Whether nothing would be heard of the seller's next move. */
+  isDeaf: boolean;
 }
 
 /**
  * The bidder's two moves, and which of their sheets is open. The requests are made here and not in the sheets:
  * one that is closed and opened again must not send a second time.
  */
-export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }: Haggle) {
+export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain, isDeaf }: Haggle) {
   const userId = useAuctionUser()?.id;
   const offers = negotiation.negotiation_offers ?? [];
 
@@ -58,7 +60,9 @@ export function useHaggling({ negotiation, footer, acceptedStatusId, lookAgain }
     opened &&
     footer.kind === 'actions' &&
     hasSamePrice(opened.on, negotiation) &&
-    opened.on.negotiation_offers?.length === negotiation.negotiation_offers?.length;
+    opened.on.negotiation_offers?.length === negotiation.negotiation_offers?.length &&
+    // What can be done about it lies behind the sheet.
+    !(isDeaf && opened.action === ACCEPT);
   if (opened && !isOpen) setOpened(undefined);
 
   const closeSheet = () => setOpened(undefined);
