@@ -14,7 +14,9 @@ import { canProceed } from './steps';
 import { shared } from './styles';
 import type { StepProps } from './useBooking';
 
-export function TotalBar({ booking: { offer, form, step, isSubmitting, delay, proceed } }: StepProps) {
+export function TotalBar({
+  booking: { offer, form, step, isPicking, isSubmitting, delay, proceed },
+}: StepProps) {
   const currencyCode = useCurrencyCode();
   const reason = delay && translate(`BookCar.${delay}`, { proceed: translate('BookCar.proceed') });
   const total = getFormattedAmount(totalOf(offer, form), currencyCode);
@@ -38,7 +40,11 @@ export function TotalBar({ booking: { offer, form, step, isSubmitting, delay, pr
           {isSubmitting ? (
             <Loader loading color={Colors.black} style={styles.loader} />
           ) : (
-            <Button testID="booking-proceed" disabled={!canProceed(step, form)} onPress={proceed}>
+            <Button
+              testID="booking-proceed"
+              disabled={isPicking || !canProceed(step, form)}
+              onPress={proceed}
+            >
               {translate('BookCar.proceed')}
             </Button>
           )}

@@ -31,10 +31,6 @@ const uploadEnds = () => slow.ends();
 const uploadFails = () => slow.fails();
 const proceed = (booking: Booking) => booking.proceed();
 const openPicker = (booking: Booking) => booking.pickProofs(true);
-const takeThird = (booking: Booking) => {
-  booking.pickProofs(false);
-  booking.addProofs([file('third')]);
-};
 
 it.each<[string, ((booking: Booking) => void)[], number[][]]>([
   ['is sent once with both', [proceed, uploadEnds], [[1, 2]]],
@@ -45,11 +41,6 @@ it.each<[string, ((booking: Booking) => void)[], number[][]]>([
     'is called off when the picker is opened',
     [openPicker, booking => booking.pickProofs(false), uploadEnds],
     [],
-  ],
-  [
-    'waits for a third that the phone hands over late',
-    [openPicker, proceed, uploadEnds, takeThird],
-    [[1, 2, 1]],
   ],
 ])('a booking asked for while a second proof is on its way %s', async (_, meanwhile, sent) => {
   jest.mocked(bookCar).mockClear();

@@ -66,7 +66,7 @@ export function useBooking(offer: WonOffer) {
   const isAskedFor = delay === 'waitingForProof';
   // iPhones close the picker first, and may take seconds to hand over what was picked.
   const [isPicking, setPicking] = useState(false);
-  const isDue = isAskedFor && !isPicking && !form.proofs.some(({ isUploading }) => isUploading);
+  const isDue = isAskedFor && !form.proofs.some(({ isUploading }) => isUploading);
   const send = useEffectEvent(async () => {
     await submit();
     setDelay(undefined);
@@ -127,6 +127,8 @@ export function useBooking(offer: WonOffer) {
     step,
     isSending,
     isSubmitting: isAskedFor || isSending,
+    /** Nothing can be booked meanwhile. */
+    isPicking,
     /** Why the car is not booked yet, though that was asked for. */
     delay: isDue ? undefined : delay,
     isBooked: booked !== undefined,
