@@ -51,11 +51,13 @@ export function useSteadyRows<Row>(
     const list = view.current;
     if (!list) return;
     const offset = list.getAbsoluteLastScrollOffset();
+    // Android tells fractions of a pixel: the last step to the top may be less than one.
+    const isAtTop = offset < 1;
     const [first] = seen.current;
     // The list itself has scrolled: side by side, another row may have become the first.
-    if (first && Math.abs(startOf(list, first.index) - offset - first.y) < 1) return;
+    if (!isAtTop && first && Math.abs(startOf(list, first.index) - offset - first.y) < 1) return;
     const { startIndex, endIndex } = list.computeVisibleIndices();
-    const inSight = offset > 0 ? rows.slice(startIndex, endIndex + 1) : [];
+    const inSight = isAtTop ? [] : rows.slice(startIndex, endIndex + 1);
     seen.current = inSight.map((row, place) => ({
       key: keyOf(row),
       index: startIndex + place,
