@@ -45,6 +45,8 @@ jest.useFakeTimers();
 
 test.each([
   ['rows come above', ['XYabcdefghijkl'], 'defg'],
+  ['one in sight goes, then the first', ['abcdfghijkl', 'abcfghijkl'], 'cfgh'],
+  ['two in sight go one by one, then the first', ['abcdfghijkl', 'abcdghijkl', 'abcghijkl'], 'cghi'],
   ['the first has moved to the top', ['dabcefghijkl'], 'cefg'],
 ])('what is in sight stays where it stands: %s', (_, changes, expected) => {
   const list = show('abcdefghijkl');

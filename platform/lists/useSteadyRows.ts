@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
 interface SeenRow {
   key: string | number;
@@ -22,11 +22,33 @@ export function useSteadyRows<Row>(
   keyOf: (row: Row) => string | number,
   columns = 1,
 ) {
-  /** What the user has scrolled to. The first one keeps its place. */
+  /** What the user has scrolled to; nothing at the very top. The first one keeps its place. */
   const seen = useRef<SeenRow[]>([]);
   const drawnColumns = useRef(columns);
 
+  const noteRows = () => {
+    const list = view.current;
+    if (!list) return;
+    const offset = list.getAbsoluteLastScrollOffset();
+    const { startIndex, endIndex } = list.computeVisibleIndices();
+    const inSight = rows.slice(startIndex, endIndex + 1).map((row, place) => ({
+      key: keyOf(row),
+      index: startIndex + place,
+      y: startOf(list, startIndex + place) - offset,
+    }));
+    // When the list itself has scrolled, the first one stays the same: side by side, another may stand before it now.
+    const first = seen.current.slice(0, 1);
+    const kept = first.filter(({ index, y }) => Math.abs(startOf(list, index) - offset - y) < 1);
+    // Android tells fractions of a pixel: the last step to the top may be less than one.
+    seen.current = offset < 1 ? [] : [...kept, ...inSight];
+  };
+  const onDrawn = useEffectEvent(noteRows);
+
   useLayoutEffect(() => {
+    const isSplitAnew = columns !== drawnColumns.current;
+    drawnColumns.current = columns;
+    if (!seen.current.length) return;
+
     const places = new Map(rows.map((row, index) => [keyOf(row), index]));
     const left = seen.current.flatMap(row => {
       const index = places.get(row.key);
@@ -35,33 +57,18 @@ export function useSteadyRows<Row>(
     // A car that alone has gone to the top does not take the list along.
     left.sort((first, second) => first.shift - second.shift);
     seen.current = left;
-    const isSplitAnew = columns !== drawnColumns.current;
-    drawnColumns.current = columns;
 
     const list = view.current;
     const [first] = left;
-    if (!list || !first || !(first.shift || isSplitAnew)) return;
-    const { index, y } = first;
-    void list.scrollToIndex({ index, viewOffset: -y, animated: false });
-    // That draws the rows before it shows them, but takes the last one for the end: there may be room below.
-    requestAnimationFrame(() => list.scrollToOffset({ offset: startOf(list, index) - y, animated: false }));
+    if (list && first && (first.shift || isSplitAnew)) {
+      const { index, y } = first;
+      void list.scrollToIndex({ index, viewOffset: -y, animated: false });
+      // That draws the rows before it shows them, but takes the last one for the end: there may be room below.
+      requestAnimationFrame(() => list.scrollToOffset({ offset: startOf(list, index) - y, animated: false }));
+    }
+    // The others may stand elsewhere now.
+    requestAnimationFrame(() => onDrawn());
   }, [view, rows, keyOf, columns]);
 
-  return () => {
-    const list = view.current;
-    if (!list) return;
-    const offset = list.getAbsoluteLastScrollOffset();
-    // Android tells fractions of a pixel: the last step to the top may be less than one.
-    const isAtTop = offset < 1;
-    const [first] = seen.current;
-    // The list itself has scrolled: side by side, another row may have become the first.
-    if (!isAtTop && first && Math.abs(startOf(list, first.index) - offset - first.y) < 1) return;
-    const { startIndex, endIndex } = list.computeVisibleIndices();
-    const inSight = isAtTop ? [] : rows.slice(startIndex, endIndex + 1);
-    seen.current = inSight.map((row, place) => ({
-      key: keyOf(row),
-      index: startIndex + place,
-      y: startOf(list, startIndex + place) - offset,
-    }));
-  };
+  return noteRows;
 }
