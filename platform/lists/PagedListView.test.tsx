@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { newStarts } from '../navigation/newStarts';
 import { PagedListView } from './PagedListView';
@@ -12,7 +13,12 @@ const ROW_HEIGHT = 100;
 
 /** A list of 50 cars whose prices the test can change. */
 function showCars() {
-  const answers = { price: 'old price', asked: [] as number[], isReady: Promise.resolve() };
+  const answers = {
+    price: 'old price',
+    asked: [] as number[],
+    isReady: Promise.resolve(),
+    sell: (_id: number) => {},
+  };
   const source = {
     keyOf: ({ id }: { id: number }) => id,
     fetchPage: async (_query: null, start = 0) => {
@@ -23,7 +29,10 @@ function showCars() {
     },
   };
   function Cars({ visit = 1 }) {
-    const { changeRows: _, ...list } = usePagedList(source, null);
+    const { changeRows, ...list } = usePagedList(source, null);
+    useEffect(() => {
+      answers.sell = sold => changeRows(rows => rows.filter(({ id }) => id !== sold));
+    });
     return (
       <PagedListView
         key={visit}
@@ -100,4 +109,18 @@ test.each([0, 14])('a refresh that begins at row %i takes nothing away that is i
   await settle();
   screen.getByText('14: new price');
   expect(cars.asked).toEqual([0, 10, 20]);
+});
+
+test.each([
+  ['all, when the topmost in sight has gone and those above come down', 14, 0],
+  ['those behind it, when another has gone', 16, 16],
+])('rows that have just come to stand elsewhere take no tap: %s', async (_, gone, firstShielded) => {
+  const cars = showCars();
+  await settle();
+  for (const row of [5, 15, 14]) await scrollTo(row);
+  act(() => cars.sell(gone));
+  const moved = screen.getAllByText(/price/).filter(({ props }) => parseInt(props.children) >= firstShielded);
+  expect(screen.getAllByTestId('finger-guard')).toHaveLength(moved.length);
+  await settle();
+  expect(screen.queryByTestId('finger-guard')).toBeNull();
 });

@@ -97,8 +97,8 @@ export function PagedListView<Row>({
     setSeesOldRows(false);
     return onRenew(readSight);
   };
-  const noteRows = useSteadyRows(view, rows, keyOf, list.numColumns);
-  const firstMovedRow = useFirstMovedRow(rows, keyOf, paging);
+  const { noteRows, held } = useSteadyRows(view, rows, keyOf, list.numColumns);
+  const firstMovedRow = useFirstMovedRow(rows, keyOf, paging, held);
   useNewStart(renew, { isBusy: isRenewalPutOff, isWanted: isRenewalWanted || seesOldRows });
 
   if (isLoading) return <View style={{ flex: 1 }}>{loader}</View>;

@@ -23,7 +23,7 @@ function show(first: string) {
   const { result, rerender } = renderHook(() => useSteadyRows(view, rows, keyOf));
   const scrollTo = (to: number) => {
     offset = to;
-    result.current();
+    result.current.noteRows();
   };
   return {
     scrollTo,

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 interface SeenRow {
   key: string | number;
@@ -14,7 +14,8 @@ const startOf = (list: Pick<FlashListRef<unknown>, 'getFirstItemOffset' | 'getLa
 
 /**
  * Keeps what is in sight where it stands when rows come or go above it, or when another number of them stands side by
- * side. At its very top a list shows what is new. Returns what has to hear of every scroll.
+ * side. At its very top a list shows what is new. `noteRows` has to hear of every scroll; `held` is the row for which the
+ * list has last scrolled by itself.
  */
 export function useSteadyRows<Row>(
   view: RefObject<FlashListRef<Row> | null>,
@@ -25,6 +26,7 @@ export function useSteadyRows<Row>(
   /** What the user has scrolled to; nothing at the very top. The first one keeps its place. */
   const seen = useRef<SeenRow[]>([]);
   const drawnColumns = useRef(columns);
+  const [held, setHeld] = useState<SeenRow>();
 
   const noteRows = () => {
     const list = view.current;
@@ -62,6 +64,7 @@ export function useSteadyRows<Row>(
     const [first] = left;
     if (list && first && (first.shift || isSplitAnew)) {
       const { index, y } = first;
+      setHeld(first);
       void list.scrollToIndex({ index, viewOffset: -y, animated: false });
       // That draws the rows before it shows them, but takes the last one for the end: there may be room below.
       requestAnimationFrame(() => list.scrollToOffset({ offset: startOf(list, index) - y, animated: false }));
@@ -70,5 +73,5 @@ export function useSteadyRows<Row>(
     requestAnimationFrame(() => onDrawn());
   }, [view, rows, keyOf, columns]);
 
-  return noteRows;
+  return { noteRows, held };
 }
