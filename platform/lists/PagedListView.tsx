@@ -76,10 +76,14 @@ export function PagedListView<Row>({
 }: PagedListProps<Row> & PagedListLook) {
   const { pages, isLoading, isRefreshing, isRenewing, isLoadingMore, failedPart, oldRows } = paging;
   const view = useRef<FlashListRef<Row>>(null);
+  const { noteRows, held, isAtTop } = useSteadyRows(view, rows, keyOf, list.numColumns);
 
   // While another screen hides the list there is no view to ask, and it keeps its place.
   const sight = useRef({ startIndex: 0, endIndex: 0 });
-  const readSight = () => (sight.current = view.current?.computeVisibleIndices() ?? sight.current);
+  const readSight = () => {
+    sight.current = view.current?.computeVisibleIndices() ?? sight.current;
+    return { ...sight.current, isAtTop: isAtTop() };
+  };
   // It begins at its top, also where rows of an earlier visit are kept.
   const [seesOldRows, setSeesOldRows] = useState(oldRows > 0);
   const look = () => {
@@ -97,7 +101,6 @@ export function PagedListView<Row>({
     setSeesOldRows(false);
     return onRenew(readSight);
   };
-  const { noteRows, held } = useSteadyRows(view, rows, keyOf, list.numColumns);
   const firstMovedRow = useFirstMovedRow(rows, keyOf, paging, held);
   useNewStart(renew, { isBusy: isRenewalPutOff, isWanted: isRenewalWanted || seesOldRows });
 

@@ -11,7 +11,7 @@ type Pending = {
 function start() {
   let list: PagedList<string, string, number> = { rows: [], paging: pagingAtStart };
   const holder = { read: () => list, write: (next: typeof list) => (list = next) };
-  const sight = { startIndex: 0, endIndex: 3 };
+  const sight = { startIndex: 0, endIndex: 3, isAtTop: true };
   const requests: Pending[] = [];
   const pager = createPager<string, string, number>({
     keyOf: row => row,
@@ -151,11 +151,11 @@ function startWith(cars: string) {
         await pager.loadMore(holder);
       }
     },
-    renewAt(startIndex: number) {
+    renewAt(startIndex: number, isAtTop = startIndex === 0) {
       const countLook = lookCounter();
       return pager.renew(holder, () => {
         countLook();
-        return { startIndex, endIndex: startIndex + 2 };
+        return { startIndex, endIndex: startIndex + 2, isAtTop };
       });
     },
   };
@@ -240,6 +240,37 @@ test.each([
     expect(list.read()).toMatchObject({ rows: [...cars], paging: { oldRows: 0 } });
   },
 );
+
+test.each([
+  ['nothing is new', 'abcdefghijklmnopqr', 2],
+  ['five are new', 'VWXYZabcdefghijklmnopqr', 3],
+  ['one of them has moved to the top', 'dVWXYZabcefghijklmnopqr', 4],
+  ['one of them has moved to the end of a page of new ones', 'VWXYZdabcefghijklmnopqr', 4],
+  ['one from below has moved to the top', 'pVWXYZabcdefghijklmnoqr', 4],
+  ['two have gone', 'VWXYZabefghijklmnopqr', 3],
+  ['all have gone', 'ABCDEFGHIJKLMNOPQRSTUVWXYZ', 5],
+])(
+  'a renewal goes on until the rows in sight are there again, and no further: %s',
+  async (_, cars, requests) => {
+    const list = startWith('abcdefghijklmnopqr');
+    await list.load();
+    await list.scrollDown();
+    Object.assign(list.office, { cars, requests: 0 });
+    await list.renewAt(1);
+    const inSight = [...'bcd'].filter(car => cars.includes(car));
+    expect(list.read().rows).toEqual(expect.arrayContaining(inSight));
+    expect(list.office.requests).toBe(requests);
+  },
+);
+
+test('whoever is at the top sees what is new there, and one page does', async () => {
+  const list = startWith('abcdef');
+  await list.load();
+  Object.assign(list.office, { cars: 'VWXYZabcdef', requests: 0 });
+  await list.renewAt(0);
+  expect(list.read().rows.join('')).toBe('VWX');
+  expect(list.office.requests).toBe(1);
+});
 
 test('a renewal from the top ends, also after a purchase', async () => {
   const list = startWith('abcdef');

@@ -71,8 +71,11 @@ export interface PagedList<Row, Query, Cursor> {
   paging: Paging<Query, Cursor>;
 }
 
-/** The first and the last row that the user sees at the moment. */
-export type ReadSight = () => { startIndex: number; endIndex: number };
+/** The first and the last row that the user sees at the moment. At its very top a list shows what is new. */
+export type ReadSight = () => { startIndex: number; endIndex: number; isAtTop: boolean };
+
+/** So many are asked for when new rows have pushed on what was in sight. It may also have gone. */
+const FURTHER_PAGES = 3;
 
 /** Where a list is kept: in a slice, or in a component. */
 export interface ListHolder<Row, Query, Cursor> {
@@ -113,6 +116,15 @@ function withGone<Query, Cursor>(
 ) {
   const gone = rowCount > paging.oldRows ? paging.countedRows - countedRows : 0;
   return { ...paging, countedRows, changedRows: Math.max(paging.changedRows, gone) };
+}
+
+/**
+ * Whether a renewed list is long enough to show again what stood down to this place. The last row that was there before
+ * tells, unless it has moved to the top alone: then most of those before it are missing.
+ */
+function reaches<Key>(keys: Key[], oldPlaces: Map<Key, number>, place: number) {
+  const found = keys.flatMap(key => oldPlaces.get(key) ?? []);
+  return found.length > (place + 1) / 2 && found.at(-1)! >= place;
 }
 
 /**
@@ -214,8 +226,15 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
       paging: { ...paging, ...idle, oldRows, next },
     };
     const aside: Holder = { read: () => fresh, write: list => (fresh = list) };
+    const oldPlaces = new Map(shown.map((row, place) => [keyOf(row), place]));
+    let furtherPages = FURTHER_PAGES;
+    const isComplete = () => {
+      const { endIndex, isAtTop } = readSight();
+      if (fresh.rows.length <= endIndex) return false;
+      return isAtTop || reaches(fresh.rows.map(keyOf), oldPlaces, endIndex) || furtherPages-- === 0;
+    };
     do await loadMore(aside);
-    while (canGoOn(fresh.paging) && fresh.rows.length <= readSight().endIndex);
+    while (canGoOn(fresh.paging) && !isComplete());
 
     const present = holder.read();
     const isOvertaken = fresh.paging.isLoading || fresh.paging.isLoadingMore;

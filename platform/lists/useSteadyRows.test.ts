@@ -48,6 +48,7 @@ test.each([
   ['one in sight goes, then the first', ['abcdfghijkl', 'abcfghijkl'], 'cfgh'],
   ['two in sight go one by one, then the first', ['abcdfghijkl', 'abcdghijkl', 'abcghijkl'], 'cghi'],
   ['the first has moved to the top', ['dabcefghijkl'], 'cefg'],
+  ['the first has moved to the top, where others are new', ['dVWXYabcefghijkl'], 'cefg'],
 ])('what is in sight stays where it stands: %s', (_, changes, expected) => {
   const list = show('abcdefghijkl');
   list.scrollTo(3 * HEIGHT);

@@ -25,7 +25,7 @@ export function useSteadyRows<Row>(
 ) {
   /** What the user has scrolled to; nothing at the very top. The first one keeps its place. */
   const seen = useRef<SeenRow[]>([]);
-  const drawnColumns = useRef(columns);
+  const drawn = useRef({ rows, columns });
   const [held, setHeld] = useState<SeenRow>();
 
   const noteRows = () => {
@@ -47,22 +47,28 @@ export function useSteadyRows<Row>(
   const onDrawn = useEffectEvent(noteRows);
 
   useLayoutEffect(() => {
-    const isSplitAnew = columns !== drawnColumns.current;
-    drawnColumns.current = columns;
+    const { rows: oldRows, columns: oldColumns } = drawn.current;
+    drawn.current = { rows, columns };
     if (!seen.current.length) return;
 
-    const places = new Map(rows.map((row, index) => [keyOf(row), index]));
-    const left = seen.current.flatMap(row => {
-      const index = places.get(row.key);
-      return index === undefined ? [] : { ...row, index, shift: Math.abs(index - row.index) };
-    });
-    // A car that alone has gone to the top does not take the list along.
+    const old = new Set(oldRows.map(keyOf));
+    const keys = rows.map(keyOf);
+    const stayed = keys.filter(key => old.has(key));
+    const left = seen.current
+      .filter(({ key }) => keys.includes(key))
+      .map(row => ({
+        ...row,
+        index: keys.indexOf(row.key),
+        oldIndex: row.index,
+        shift: Math.abs(stayed.indexOf(row.key) - row.index),
+      }));
+    // A car that alone has gone to the top does not take the list along, however many new ones have come there.
     left.sort((first, second) => first.shift - second.shift);
     seen.current = left;
 
     const list = view.current;
     const [first] = left;
-    if (list && first && (first.shift || isSplitAnew)) {
+    if (list && first && (first.index !== first.oldIndex || columns !== oldColumns)) {
       const { index, y } = first;
       setHeld(first);
       void list.scrollToIndex({ index, viewOffset: -y, animated: false });
@@ -73,5 +79,5 @@ export function useSteadyRows<Row>(
     requestAnimationFrame(() => onDrawn());
   }, [view, rows, keyOf, columns]);
 
-  return { noteRows, held };
+  return { noteRows, held, isAtTop: () => !seen.current.length };
 }
