@@ -1,6 +1,9 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
+/** So many pixels below its top a list still looks as it does there, and a hand that scrolls back often stops so. */
+const NEARLY_TOP = 20;
+
 interface SeenRow {
   key: string | number;
   index: number;
@@ -14,7 +17,7 @@ const startOf = (list: Pick<FlashListRef<unknown>, 'getFirstItemOffset' | 'getLa
 
 /**
  * Keeps what is in sight where it stands when rows come or go above it, or when another number of them stands side by
- * side. At its very top a list shows what is new. `noteRows` has to hear of every scroll; `held` is the row for which the
+ * side. At its top a list shows what is new. `noteRows` has to hear of every scroll; `held` is the row for which the
  * list has last scrolled by itself.
  */
 export function useSteadyRows<Row>(
@@ -23,7 +26,7 @@ export function useSteadyRows<Row>(
   keyOf: (row: Row) => string | number,
   columns = 1,
 ) {
-  /** What the user has scrolled to; nothing at the very top. The first one keeps its place. */
+  /** What the user has scrolled to; nothing at the top. The first one keeps its place. */
   const seen = useRef<SeenRow[]>([]);
   const drawn = useRef({ rows, columns });
   const [held, setHeld] = useState<SeenRow>();
@@ -41,8 +44,7 @@ export function useSteadyRows<Row>(
     // When the list itself has scrolled, the first one stays the same: side by side, another may stand before it now.
     const first = seen.current.slice(0, 1);
     const kept = first.filter(({ index, y }) => Math.abs(startOf(list, index) - offset - y) < 1);
-    // Android tells fractions of a pixel: the last step to the top may be less than one.
-    seen.current = offset < 1 ? [] : [...kept, ...inSight];
+    seen.current = offset < NEARLY_TOP ? [] : [...kept, ...inSight];
   };
   const onDrawn = useEffectEvent(noteRows);
 
