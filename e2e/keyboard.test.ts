@@ -25,6 +25,22 @@ async function press(page: Page, target: Locator, key = 'Enter') {
   await page.keyboard.press(key);
 }
 
+test('Enter counts while the keyboard of an Android phone still holds the last word open, not where it ends a word', async () => {
+  const page = await open();
+  await byId(page, 'login-btn').click();
+  const [email, password] = [page.getByRole('textbox').first(), page.locator('input[type=password]')];
+  const pressEnter = (field: Locator, keyCode: number) =>
+    field.dispatchEvent('keydown', { key: 'Enter', keyCode, isComposing: true });
+  await email.fill('dealer@sandbox.example');
+  await pressEnter(email, 229);
+  assert.ok(await hasFocus(email));
+  await pressEnter(email, 13);
+  await until(() => hasFocus(password));
+  await password.fill('sandbox');
+  await pressEnter(password, 13);
+  await byId(page, 'tab-overview').waitFor();
+});
+
 test('a dealer signs in, deactivates a listing, buys a product and places a bid by keyboard alone', async () => {
   const page = await open({ desk: true });
   await byId(page, 'login-btn').waitFor();
