@@ -67,8 +67,8 @@ test('the matches in a picker begin with the first, however far down the list wa
   await page.mouse.move(x + 50, y + 50);
   await page.mouse.wheel(0, 3000);
   await options.getByText('Volkswagen').waitFor();
-  await byId(page, 'header-search').last().fill('a');
-  await page.keyboard.press('Enter');
+  // Keyboards put a blank after a word that they have suggested.
+  await byId(page, 'header-search').last().fill('a ');
   await becomes(async () => (await options.filter({ hasText: 'Audi' }).boundingBox())?.y, y);
 });
 

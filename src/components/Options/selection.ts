@@ -16,7 +16,7 @@ export const hasSameItems = (one: readonly OptionItem[], other: readonly OptionI
   one.length === other.length && one.every(({ key }, index) => key === other[index]?.key);
 
 export function search(items: readonly OptionItem[], text: string) {
-  const wanted = text.toLowerCase();
+  const wanted = text.trim().toLowerCase();
   return wanted ? items.filter(item => item.text.toLowerCase().includes(wanted)) : items;
 }
 
