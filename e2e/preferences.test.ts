@@ -8,7 +8,7 @@ import { openRoute } from './support/routes';
 import { reachRoute } from './support/services';
 import { becomes, until } from './support/waiting';
 
-const { open, control, requests, whileUnanswered } = useApp();
+const { open, control, requests, whileUnanswered, origin } = useApp();
 
 const BIDDER = 'bidder@sandbox.example';
 const ACCOUNT = '/api/auction/auction_users/4187';
@@ -62,6 +62,32 @@ const leadsWith = (page: Page, make: string) =>
     const starred = cars.filter(car => car.hasStar);
     return starred.length && starred.every((car, place) => car === cars[place] && car.text.includes(make));
   });
+
+test('a swipe to the side leaves no form, and a slider moves only under a finger that goes across', async () => {
+  // Browsers go back at such a swipe, where there is something to go back to.
+  const prepare = (each: Page) => each.goto(`${origin()}/sandbox/requests`);
+  const page = await open({ as: BIDDER, prepare });
+  await openPreferences(page);
+  await byId(page, 'set-preferences').click();
+  const slider = byId(page, 'field-year-track');
+  const from = () => slider.getByRole('slider').first().getAttribute('aria-valuenow');
+  const place = async () => (await slider.boundingBox())!.y + 20;
+  const move = async (y: number, up: number, across: number) => {
+    const finger = await touch(page, 40, y);
+    await finger.to(y - up, across);
+    await finger.end();
+  };
+
+  await slider.click({ trial: true });
+  const start = await place();
+  await move(start - 80, 0, 320);
+  await move(start, 0, 320);
+  await becomes(from, '2026');
+  await move(start, 0, -20);
+  await move(start, 100, 0);
+  await until(async () => (await place()) < start);
+  assert.equal(await from(), '2026');
+});
 
 test('a preference is made, changed and deleted, and the stars and the order of the live list follow', async () => {
   const page = await open({ as: BIDDER });

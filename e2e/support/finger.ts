@@ -1,15 +1,19 @@
 import type { Locator, Page } from 'playwright-core';
 import { until } from './waiting';
 
-/** A finger that moves up and down. */
+/** A finger that moves up and down, and across if it is told to. */
 export async function touch(page: Page, x: number, from: number) {
   const browser = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x, y }] });
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number, across = 0) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{ x: x + across, y }],
+    });
   await send('touchStart', from);
   return {
-    async to(y: number) {
-      for (let step = 1; step <= 10; step++) await send('touchMove', from + ((y - from) * step) / 10);
+    async to(y: number, across = 0) {
+      for (let step = 1; step <= 10; step++)
+        await send('touchMove', from + ((y - from) * step) / 10, (across * step) / 10);
     },
     end: () => send('touchEnd'),
   };

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { GestureResponderEvent, ViewProps } from 'react-native';
+import type { GestureResponderEvent, ViewProps, ViewStyle } from 'react-native';
 import { isRTL } from '../mirror';
 import { sliderKeys } from './sliderKeys';
 import { runOf, shareAt, TOUCH } from './thumbScale';
@@ -62,6 +62,8 @@ export function useRangeGesture({
   };
 
   const frameProps: ViewProps = {
+    // A browser would take a finger that moves across for a scroll of its own.
+    style: { touchAction: 'pan-y' } as ViewStyle,
     onLayout: ({ nativeEvent: { layout } }) =>
       (size.current = { length: layout.width, thickness: layout.height }),
     onStartShouldSetResponder: () => !isDisabled,

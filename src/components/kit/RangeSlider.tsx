@@ -37,7 +37,7 @@ export function RangeSlider({
     isDisabled,
   });
   return (
-    <Frame {...props} {...frameProps} isDisabled={isDisabled}>
+    <Frame {...props} {...frameProps} style={[frameProps.style, props.style]} isDisabled={isDisabled}>
       <Track variant="horizontal" h="$1" pointerEvents="none">
         <Filled h="$full" style={filled} />
       </Track>

@@ -5,7 +5,7 @@ import { Colors } from '../../Theme/Colors';
 export function RangeTrack({ testID, ...gesture }: RangeGesture & { testID?: string }) {
   const { frameProps, thumbProps, focusedEnd, filled } = useRangeGesture(gesture);
   return (
-    <View {...frameProps} testID={testID} style={styles.frame}>
+    <View {...frameProps} testID={testID} style={[frameProps.style, styles.frame]}>
       <View style={styles.track}>
         <View style={[styles.filled, filled]} />
       </View>
