@@ -112,9 +112,25 @@ test('a finger drags the bid sheet away from anywhere but its controls', async (
     await finger.end();
     return top;
   };
+  /** A thumb rests on the upper edge, while the finger on "+" slips. */
+  const slipBesideThumb = async () => {
+    const [above, plus] = [(await sheet.boundingBox())!, (await byId(page, 'amount-plus').boundingBox())!];
+    const thumb = { x: above.x + 40, y: above.y + 40, id: 0 };
+    const finger = { x: plus.x + 10, y: plus.y + 10, id: 1 };
+    const hand = await page.context().newCDPSession(page);
+    const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: (typeof thumb)[]) =>
+      hand.send('Input.dispatchTouchEvent', { type, touchPoints });
+    await send('touchStart', thumb);
+    await send('touchStart', thumb, finger);
+    await send('touchMove', thumb, { ...finger, y: finger.y + 3 });
+    const { y } = (await sheet.boundingBox())!;
+    await send('touchEnd');
+    return y;
+  };
   await byId(page, 'auction-sheet-confirm').click({ trial: true });
   const { y: top } = (await sheet.boundingBox())!;
   assert.equal(await drag('amount-plus'), top);
+  assert.equal(await slipBesideThumb(), top);
   assert.equal(await drag('auction-sheet-confirm'), top);
   assert.ok((await drag('countdown')) > top + 200);
   await sheet.waitFor({ state: 'detached' });

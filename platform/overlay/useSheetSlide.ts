@@ -39,17 +39,19 @@ export function useSheetSlide(isDraggable = true) {
     });
 
   const back = () => offset.set(withTiming(0, curve));
-  const finger = useRef({ start: 0, pageY: 0, timestamp: 0, speed: 0 });
+  const finger = useRef({ identifier: '', start: 0, pageY: 0, timestamp: 0, speed: 0 });
   /** A control takes the finger before the sheet under it is asked, so these hear only of one that comes down beside them. */
   const dragBesideControls = {
     onStartShouldSetResponder: () => isDraggable,
-    onResponderGrant: ({ nativeEvent: { pageY, timestamp } }: GestureResponderEvent) => {
-      finger.current = { start: pageY, pageY, timestamp, speed: 0 };
+    onResponderGrant: ({ nativeEvent: { identifier, pageY, timestamp } }: GestureResponderEvent) => {
+      finger.current = { identifier, start: pageY, pageY, timestamp, speed: 0 };
     },
-    onResponderMove: ({ nativeEvent: { pageY, timestamp } }: GestureResponderEvent) => {
+    onResponderMove: ({ nativeEvent: { identifier, pageY, timestamp } }: GestureResponderEvent) => {
       const { start, ...last } = finger.current;
+      // Another finger's moves are told here, too.
+      if (identifier !== last.identifier) return;
       const speed = (1000 * (pageY - last.pageY)) / Math.max(1, timestamp - last.timestamp);
-      finger.current = { start, pageY, timestamp, speed };
+      finger.current = { identifier, start, pageY, timestamp, speed };
       offset.set(Math.max(0, pageY - start));
     },
     onResponderRelease: ({ nativeEvent }: GestureResponderEvent) => {

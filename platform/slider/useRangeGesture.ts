@@ -36,7 +36,14 @@ export function useRangeGesture({
   const [dragged, setDragged] = useState<Range | null>(null);
   const [focused, setFocused] = useState<RangeEnd | null>(null);
   const size = useRef({ length: 1, thickness: 0 });
-  const grab = useRef({ end: 0 as RangeEnd, from: value, pageX: 0, pageY: 0, hasMoved: false });
+  const grab = useRef({
+    finger: '',
+    end: 0 as RangeEnd,
+    from: value,
+    pageX: 0,
+    pageY: 0,
+    reached: null as Range | null,
+  });
   const range = dragged ?? value;
   const shareOf = (each: number) => (each - minValue) / (maxValue - minValue);
 
@@ -67,28 +74,30 @@ export function useRangeGesture({
     onLayout: ({ nativeEvent: { layout } }) =>
       (size.current = { length: layout.width, thickness: layout.height }),
     onStartShouldSetResponder: () => !isDisabled,
-    onResponderGrant: ({ nativeEvent: { locationX, pageX, pageY } }) => {
+    onResponderGrant: ({ nativeEvent: { identifier, locationX, pageX, pageY } }) => {
       const share = shareAt(locationX, size.current);
       const end = (isRTL ? 1 - share : share) < (shareOf(range[0]) + shareOf(range[1])) / 2 ? 0 : 1;
-      grab.current = { end, from: range, pageX, pageY, hasMoved: false };
+      grab.current = { finger: identifier, end, from: range, pageX, pageY, reached: null };
     },
     onResponderMove: event => {
-      const { from, hasMoved, ...start } = grab.current;
-      if (!hasMoved) {
+      const { finger, from, reached, ...start } = grab.current;
+      // Another finger's moves are told here, too.
+      if (event.nativeEvent.identifier !== finger) return;
+      if (!reached) {
         const across = event.nativeEvent.pageX - start.pageX;
         // A finger that goes up or down scrolls the page, and must leave the range alone.
         if (Math.abs(across) < TOUCH || Math.abs(event.nativeEvent.pageY - start.pageY) > Math.abs(across))
           return;
-        grab.current.hasMoved = true;
         // Where both thumbs lie together, the first move says which one was meant.
         if (from[0] === from[1]) grab.current.end = across < 0 === isRTL ? 1 : 0;
       }
       const next = followed(event);
+      grab.current.reached = next;
       setDragged(next);
       change(next);
     },
-    onResponderRelease: event => {
-      if (grab.current.hasMoved) finish(followed(event));
+    onResponderRelease: () => {
+      if (grab.current.reached) finish(grab.current.reached);
     },
     onResponderTerminate: () => setDragged(null),
   };

@@ -55,7 +55,7 @@ export function Slider({
   const [dragged, setDragged] = useState<number | null>(null);
   const [hasFocus, setFocus] = useState(false);
   const size = useRef({ length: 1, thickness: 0 });
-  const grab = useRef({ place: 0, share: 0, isOnThumb: false, hasMoved: false });
+  const grab = useRef({ finger: '', place: 0, share: 0, isOnThumb: false, hasMoved: false });
 
   const current = dragged ?? value ?? ownValue;
   const share =
@@ -108,12 +108,13 @@ export function Slider({
         // A list around it may still take a finger that moves across.
         onResponderTerminationRequest={() => dragged === null}
         onResponderGrant={event => {
-          const { locationX, locationY } = event.nativeEvent;
+          const { identifier, locationX, locationY } = event.nativeEvent;
           const fromStart = shareAt(isVertical ? locationY : locationX, size.current);
           const touched = isReversed ? 1 - fromStart : fromStart;
           const isOnThumb = Math.abs(touched - share) * runOf(size.current) <= size.current.thickness / 2;
           // A touch beside the thumb moves it there. On the thumb, only a drag moves it.
           grab.current = {
+            finger: identifier,
             place: place(event),
             share: isOnThumb ? share : touched,
             isOnThumb,
@@ -121,6 +122,8 @@ export function Slider({
           };
         }}
         onResponderMove={event => {
+          // Another finger's moves are told here, too.
+          if (event.nativeEvent.identifier !== grab.current.finger) return;
           if (!grab.current.hasMoved && Math.abs(place(event) - grab.current.place) < TOUCH) return;
           grab.current.hasMoved = true;
           const next = valueAt(event);

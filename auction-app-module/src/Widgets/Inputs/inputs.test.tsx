@@ -43,12 +43,16 @@ it('keeps a year that is typed before the thumb has rested', () => {
   const updatedValues = jest.fn();
   renderInAuctions(<CustomSlider testID="year" minVal={2000} maxVal={2026} updatedValues={updatedValues} />);
   const [track, from] = [screen.getByTestId('year-track'), screen.getByTestId('year-from')];
-  const at = (pageX: number) => ({ nativeEvent: { pageX, pageY: 0, locationX: pageX } });
+  const at = (pageX: number, identifier = 0) => ({
+    nativeEvent: { identifier, pageX, pageY: 0, locationX: pageX },
+  });
 
   fireEvent(track, 'layout', { nativeEvent: { layout: { width: 300, height: 40 } } });
   fireEvent(track, 'responderGrant', at(20));
   fireEvent(track, 'responderMove', at(90));
-  fireEvent(track, 'responderRelease', at(90));
+  // Another finger moves, too, and is lifted last.
+  fireEvent(track, 'responderMove', at(250, 1));
+  fireEvent(track, 'responderRelease', at(250, 1));
   fireEvent(from, 'focus');
   fireEvent.changeText(from, '2005');
   act(() => jest.runAllTimers());
