@@ -66,21 +66,26 @@ const leadsWith = (page: Page, make: string) =>
 test('a swipe to the side leaves no form, and a slider moves only under a finger that goes across', async () => {
   // Browsers go back at such a swipe, where there is something to go back to.
   const prepare = (each: Page) => each.goto(`${origin()}/sandbox/requests`);
-  const page = await open({ as: BIDDER, prepare });
-  await openPreferences(page);
-  await byId(page, 'set-preferences').click();
-  const slider = byId(page, 'field-year-track');
-  const from = () => slider.getByRole('slider').first().getAttribute('aria-valuenow');
-  const place = async () => (await slider.boundingBox())!.y + 20;
+  const page = await open({ prepare });
   const move = async (y: number, up: number, across: number) => {
     const finger = await touch(page, 40, y);
     await finger.to(y - up, across);
     await finger.end();
   };
 
+  await byId(page, 'login-btn').click();
+  await page.getByRole('textbox').first().fill(BIDDER);
+  await move(600, 0, 320);
+  await page.locator('input[type=password]').fill('sandbox');
+  await page.keyboard.press('Enter');
+
+  await openPreferences(page);
+  await byId(page, 'set-preferences').click();
+  const slider = byId(page, 'field-year-track');
+  const from = () => slider.getByRole('slider').first().getAttribute('aria-valuenow');
+  const place = async () => (await slider.boundingBox())!.y + 20;
   await slider.click({ trial: true });
   const start = await place();
-  await move(start - 80, 0, 320);
   await move(start, 0, 320);
   await becomes(from, '2026');
   await move(start, 0, -20);

@@ -13,9 +13,6 @@ const THRESHOLD = 72;
 /** A mouse that has moved less than this is still clicking. */
 const CLICK_SLACK = 8;
 
-// The browser's own gestures would load the whole app again, or leave it.
-document.documentElement.style.overscrollBehavior = 'contain';
-
 interface Props extends Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | 'enabled' | 'tintColor'> {
   /** Both given by the scroll view that it belongs to. */
   style?: StyleProp<ViewStyle>;

@@ -13,8 +13,11 @@ import { App } from './App';
 
 /** The steps of a start, in their order. None of them waits for the one before. */
 export function start() {
-  if (isDrawnByBrowser) followOtherTabs();
-  else unlockAsync().catch(reportAs(ExceptionContexts.SCREEN_ORIENTATION));
+  if (isDrawnByBrowser) {
+    followOtherTabs();
+    // The browser's own gestures would load the whole app again, or leave it.
+    document.documentElement.style.overscrollBehavior = 'contain';
+  } else unlockAsync().catch(reportAs(ExceptionContexts.SCREEN_ORIENTATION));
   initAppsFlyer();
   initMoengage();
   increaseMainCounter().catch(reportAs(ExceptionContexts.INCREASE_MAIN_COUNTER));
