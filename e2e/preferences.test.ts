@@ -6,7 +6,7 @@ import { goBackFrom, openAuction } from './support/auctions';
 import { doubleTap, pull, scrollBy, tapPlaceOf, touch } from './support/finger';
 import { openRoute } from './support/routes';
 import { reachRoute } from './support/services';
-import { becomes, until } from './support/waiting';
+import { allDrawn, becomes, until } from './support/waiting';
 
 const { open, control, requests, whileUnanswered, origin } = useApp();
 
@@ -63,7 +63,7 @@ const leadsWith = (page: Page, make: string) =>
     return starred.length && starred.every((car, place) => car === cars[place] && car.text.includes(make));
   });
 
-test('a swipe to the side leaves no form, and a slider moves only under a finger that goes across', async () => {
+test('a swipe to the side does not leave the app, and a slider moves only under a finger that goes across', async () => {
   // Browsers go back at such a swipe, where there is something to go back to.
   const prepare = (each: Page) => each.goto(`${origin()}/sandbox/requests`);
   const page = await open({ prepare });
@@ -88,10 +88,12 @@ test('a swipe to the side leaves no form, and a slider moves only under a finger
   const start = await place();
   await move(start, 0, 320);
   await becomes(from, '2026');
-  await move(start, 0, -20);
+  await move(start, 0, -100);
+  await becomes(from, '2018');
   await move(start, 100, 0);
   await until(async () => (await place()) < start);
-  assert.equal(await from(), '2026');
+  await allDrawn(page);
+  assert.equal(await from(), '2018');
 });
 
 test('a preference is made, changed and deleted, and the stars and the order of the live list follow', async () => {

@@ -99,7 +99,11 @@ export function useRangeGesture({
     onResponderRelease: () => {
       if (grab.current.reached) finish(grab.current.reached);
     },
-    onResponderTerminate: () => setDragged(null),
+    onResponderTerminate: () => {
+      // The finger turned out to scroll the page.
+      if (grab.current.reached) onChange?.(grab.current.from);
+      setDragged(null);
+    },
   };
 
   const thumbProps = (end: RangeEnd): ViewProps => {
