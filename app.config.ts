@@ -15,6 +15,8 @@ const QUESTIONS = {
     NSMicrophoneUsageDescription: 'Sellvane needs the microphone to film with sound.',
     NSLocationWhenInUseUsageDescription:
       'Sellvane shows where you are, so that you can choose where a car is delivered.',
+    // Never asked for, but the store refuses an app that links the interface, as the location's package does, without it.
+    NSMotionUsageDescription: 'Sellvane does not use your motion activity.',
   },
   ar: {
     NSPhotoLibraryUsageDescription: 'يحتاج تطبيق سيلفاين إلى صورك لإضافة الصور والمستندات.',
@@ -22,7 +24,21 @@ const QUESTIONS = {
     NSCameraUsageDescription: 'يحتاج تطبيق سيلفاين إلى الكاميرا لتصوير سياراتك ومستنداتك.',
     NSMicrophoneUsageDescription: 'يحتاج تطبيق سيلفاين إلى الميكروفون لتصوير الفيديو بالصوت.',
     NSLocationWhenInUseUsageDescription: 'يعرض تطبيق سيلفاين موقعك لتختار مكان تسليم السيارة.',
+    NSMotionUsageDescription: 'لا يستخدم تطبيق سيلفاين بيانات حركتك.',
   },
+};
+
+/** Firebase's pods are written in Swift and import one another as frameworks. These include React Native, which is none. */
+const FIREBASE_LINKING = {
+  useFrameworks: 'static',
+  forceStaticLinking: [
+    'RNFBApp',
+    'RNFBAnalytics',
+    'RNFBCrashlytics',
+    'RNFBPerf',
+    'RNFBRemoteConfig',
+    'react-native-appsflyer',
+  ],
 };
 
 export default ({ config }: ConfigContext): ExpoConfig => ({
@@ -70,16 +86,21 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     'expo-apple-authentication',
     'expo-image-picker',
     ['expo-audio', { recordAudioAndroid: false, enableBackgroundPlayback: false }],
-    [
-      'expo-location',
-      {
-        locationAlwaysAndWhenInUsePermission: false,
-        locationAlwaysPermission: false,
-        motionUsagePermission: false,
-      },
-    ],
+    ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
     // iOS draws Apple's map, which needs no key.
     ['react-native-maps', { androidGoogleMapsApiKey: setting('google_maps_api_key') }],
+    [
+      'expo-build-properties',
+      // All of it in one place: a second use would take back what the first has set.
+      {
+        ios: {
+          // An app that Xcode 27 has built ends at its start without it.
+          enableSceneSupport: true,
+          ...(setting('google_services_plist') && FIREBASE_LINKING),
+        },
+      },
+    ],
+    './native/withAndroidFixes.ts',
     './native/withSettings.ts',
     './native/withoutBackup.ts',
     './native/withVendors.ts',

@@ -11,6 +11,8 @@ import { NATIVE_SETTING_KEYS } from './settings';
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const GRADLE = 'android/app/build.gradle';
 const APPLICATION = 'android/app/src/main/java/ae/sellvane/dealer/MainApplication.kt';
+const ACTIVITY = 'android/app/src/main/java/ae/sellvane/dealer/MainActivity.kt';
+const STYLES = 'android/app/src/main/res/values/styles.xml';
 const APP_DELEGATE = 'ios/SellvaneDealer/AppDelegate.swift';
 const INFO = 'ios/SellvaneDealer/Info.plist';
 const ENTITLEMENTS = 'ios/SellvaneDealer/SellvaneDealer.entitlements';
@@ -92,6 +94,25 @@ test('with keys every vendor is linked, and the settings arrive', async () => {
   assert.doesNotMatch(read(INFO), /Facebook|fb456|SKAdNetwork|NSUserTracking/);
 });
 
+test("both projects fit today's phones and tools, with keys and without", async () => {
+  for (const { read } of await Promise.all([withoutKeys, withKeys])) {
+    const theme = /<style name="AppTheme"[^]*?<\/style>/.exec(read(STYLES))![0];
+    assert.match(theme, /"android:useBoundsForWidth"[^>]*>false</);
+    assert.match(theme, /"android:forceDarkAllowed"[^>]*>false</);
+    assert.match(
+      read(ACTIVITY),
+      /super\.onCreate\(null\)[^]*CODES\.S\.\..*CODES\.TIRAMISU\) \{\s*splashScreen\.clearOnExitAnimationListener/,
+    );
+    assert.match(read('android/gradle/gradle-daemon-jvm.properties'), /^toolchainVersion=17$/m);
+    assert.match(read('android/gradle.properties'), /^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1024m/m);
+
+    assert.match(read(INFO), /UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</);
+    assert.match(read(APP_DELEGATE), /class AppDelegate: .*ExpoReactNativeFactoryProvider/);
+    assert.doesNotMatch(read(APP_DELEGATE), /startReactNative/);
+    assert.match(read(INFO), /NSMotionUsageDescription/);
+  }
+});
+
 test('a vendor that has its keys for one platform only is left out of the other', async () => {
   const { android, ios, read } = await forTesters;
   assert.ok(android.packages.includes('@react-native-firebase/app'));
@@ -166,7 +187,7 @@ test('push is started natively, may show notifications and can receive them', as
   // Android hands a message to one service only.
   assert.match(receivers.join(), /^[^,]*moengage[^,]*$/);
 
-  assert.match(read(APP_DELEGATE), /"PUSH123", dataCenter: \.data_center_02[^]*startReactNative/);
+  assert.match(read(APP_DELEGATE), /"PUSH123", dataCenter: \.data_center_02[^]*ReactNativeDelegate\(\)/);
   assert.match(read(ENTITLEMENTS), /aps-environment/);
 });
 
@@ -175,7 +196,9 @@ test('on iOS Firebase has its file, is started, and comes as pods that can be li
   assert.ok(has('ios/SellvaneDealer/GoogleService-Info.plist'));
   assert.match(read(APP_DELEGATE), /FirebaseApp\.configure\(\)/);
   assert.match(read('ios/Podfile'), /\$RNFirebaseDisableSPM = true[^]*^target /m);
-  assert.equal(JSON.parse(read('ios/Podfile.properties.json'))['ios.useFrameworks'], 'static');
+  const linking = JSON.parse(read('ios/Podfile.properties.json'));
+  assert.equal(linking['ios.useFrameworks'], 'static');
+  assert.match(linking['ios.forceStaticLinking'], /"RNFBApp".*"react-native-appsflyer"/);
 });
 
 test('Android asks for no microphone, neither for anything in the background, and iOS says why it asks', async () => {
@@ -199,6 +222,7 @@ test('Android asks for no microphone, neither for anything in the background, an
     'Camera',
     'LocationWhenInUse',
     'Microphone',
+    'Motion',
     'PhotoLibrary',
     'PhotoLibraryAdd',
   ]);

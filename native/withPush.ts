@@ -1,6 +1,5 @@
 import {
   AndroidConfig,
-  CodeGenerator,
   type ConfigPlugin,
   withAndroidManifest,
   withAppBuildGradle,
@@ -10,6 +9,7 @@ import {
 } from 'expo/config-plugins';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { insert } from './insert';
 import { setting, wholeNumber } from './settings';
 import { writeProjectFile } from './writeProjectFile';
 
@@ -74,15 +74,3 @@ const withPushOnIos: ConfigPlugin = config => {
     return project;
   });
 };
-
-/** Puts lines above the line that matches, once however often it runs. Throws when the template has lost that line. */
-function insert(file: { contents: string }, name: string, anchor: RegExp, lines: string[]) {
-  file.contents = CodeGenerator.mergeContents({
-    src: file.contents,
-    newSrc: lines.join('\n'),
-    tag: `push-${name}`,
-    anchor,
-    offset: 0,
-    comment: '//',
-  }).contents;
-}

@@ -24,22 +24,6 @@ const vendors: Vendor[] = [
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
       '@react-native-firebase/crashlytics',
       '@react-native-firebase/perf',
-      [
-        'expo-build-properties',
-        {
-          ios: {
-            // Firebase's pods are written in Swift and import one another as frameworks.
-            useFrameworks: 'static',
-            forceStaticLinking: [
-              'RNFBApp',
-              'RNFBAnalytics',
-              'RNFBCrashlytics',
-              'RNFBPerf',
-              'RNFBRemoteConfig',
-            ],
-          },
-        },
-      ],
     ],
   },
   {

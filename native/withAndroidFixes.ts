@@ -1,0 +1,62 @@
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidStyles,
+  withGradleProperties,
+  withMainActivity,
+  withPlugins,
+} from 'expo/config-plugins';
+import { insert } from './insert';
+import { writeProjectFile } from './writeProjectFile';
+
+/** What some phones and today's tools need, and no setting of Expo's offers. */
+const withAndroidFixes: ConfigPlugin = config =>
+  withPlugins(config, [withThemeFixes, withoutStuckSplash, withFittingJava]);
+
+const SWITCHED_OFF = [
+  // From Android 15 on, lines are broken by what the letters cover. React Native measures how far they advance, and the
+  // last word of many an Arabic button had no room.
+  { name: 'android:useBoundsForWidth', targetApi: '35' },
+  // In dark mode some phones turn the colours of a light app round.
+  { name: 'android:forceDarkAllowed', targetApi: '29' },
+];
+
+const withThemeFixes: ConfigPlugin = config =>
+  withAndroidStyles(config, project => {
+    const parent = AndroidConfig.Styles.getAppThemeGroup();
+    for (const item of SWITCHED_OFF) {
+      const off = { ...item, parent, add: true, value: 'false' };
+      project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, off);
+    }
+    return project;
+  });
+
+/**
+ * Expo removes the start picture itself. On Android 12 and 13 it gives that up when the app is left before its first
+ * page, and the picture lay over the app for good. Here the system removes it.
+ */
+const withoutStuckSplash: ConfigPlugin = config =>
+  withMainActivity(config, project => {
+    const lines = [
+      '    if (Build.VERSION.SDK_INT in Build.VERSION_CODES.S..Build.VERSION_CODES.TIRAMISU) {',
+      '      splashScreen.clearOnExitAnimationListener()',
+      '    }',
+    ];
+    insert(project.modResults, 'splash', /super\.onCreate\(null\)/, lines, 1);
+    return project;
+  });
+
+/** Newer versions of Java warn about what the build of native code does, and it takes the warning for a failure. */
+const withFittingJava: ConfigPlugin = config => {
+  const version = 'toolchainVersion=17\n';
+  config = writeProjectFile(config, 'android', 'gradle/gradle-daemon-jvm.properties', version);
+  return withGradleProperties(config, project => {
+    // The check of a release loads more classes than the template has room for.
+    const memory = '-Xmx2048m -XX:MaxMetaspaceSize=1024m';
+    const { updateAndroidBuildProperty } = AndroidConfig.BuildProperties;
+    updateAndroidBuildProperty(project.modResults, 'org.gradle.jvmargs', memory);
+    return project;
+  });
+};
+
+export default withAndroidFixes;
