@@ -1,3 +1,4 @@
+import * as device from '@sellvane/platform/device';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { Alert } from 'react-native';
@@ -83,6 +84,13 @@ test('a request carries the session, its body and its query as they stand, and h
     'uid: khalid@alnoor.example',
   ]);
   expect(SessionHeaders['access-token']).toBe('token');
+});
+
+test('an iPhone gets an address without brackets, and what was encoded stays so', async () => {
+  const system = jest.replaceProperty(device, 'isIOS', true as never);
+  await performRequest(GET, url('crm_payments?f[client.phone]=%2B971%2050'));
+  expect(received[0]!.url).toBe('/auctions/crm_payments?f%5Bclient.phone%5D=%2B971%2050');
+  system.restore();
 });
 
 test('the external sign-in carries the token of the build alone', async () => {

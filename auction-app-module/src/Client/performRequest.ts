@@ -1,3 +1,4 @@
+import { isIOS } from '@sellvane/platform/device';
 import { unlessLate } from '@sellvane/platform/requests/lateAnswers';
 import { readAnswer } from '@sellvane/platform/requests/readAnswer';
 import type { Received } from '@sellvane/platform/requests/received';
@@ -88,7 +89,7 @@ async function send(method: Method, url: string, body: unknown, credentials: Rec
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
   try {
-    const response = await fetch(url, {
+    const response = await fetch(isIOS ? withoutBrackets(url) : url, {
       method,
       headers: body === undefined ? credentials : { ...credentials, 'content-type': 'application/json' },
       body: body === undefined ? undefined : JSON.stringify(body),
@@ -108,6 +109,9 @@ async function send(method: Method, url: string, body: unknown, credentials: Rec
     clearTimeout(timer);
   }
 }
+
+/** An iPhone encodes an address with brackets by itself, and so a second time what was already encoded in it. */
+const withoutBrackets = (url: string) => url.replace(/[[\]]/g, encodeURIComponent);
 
 export type Params = Map<string, string | number>;
 
