@@ -79,6 +79,8 @@ export function AppNavigation() {
           headerTitleStyle: { fontFamily: 'InterSemiBold', fontSize: 18 },
           ...browserHeader,
           headerBackVisible: false,
+          // An iPhone would go back at any swipe to the side, such as one along a slider. From the edge it still does.
+          fullScreenGestureEnabled: false,
           // The first screen has none: nothing lies below it.
           headerLeft: ({ canGoBack }) =>
             canGoBack ? <BackButton testID="page-back-btn" onPress={() => navigation.goBack()} /> : null,
