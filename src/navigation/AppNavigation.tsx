@@ -79,7 +79,10 @@ export function AppNavigation() {
           headerTitleStyle: { fontFamily: 'InterSemiBold', fontSize: 18 },
           ...browserHeader,
           headerBackVisible: false,
-          // An iPhone would go back at any swipe to the side, such as one along a slider. From the edge it still does.
+          // An iPhone would lay a disc of glass under each button of the header.
+          headerLeftBackgroundVisible: false,
+          headerRightBackgroundVisible: false,
+          // It would also go back at any swipe to the side, such as one along a slider. From the edge it still does.
           fullScreenGestureEnabled: false,
           // The first screen has none: nothing lies below it.
           headerLeft: ({ canGoBack }) =>
