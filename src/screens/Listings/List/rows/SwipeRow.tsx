@@ -82,6 +82,8 @@ export function SwipeRow({
 
   const pan = Gesture.Pan()
     .activeOffsetX([-SLACK, SLACK])
+    // A finger that goes up or down scrolls the list.
+    .failOffsetY([-2 * SLACK, 2 * SLACK])
     .onStart(() => scheduleOnRN(begin))
     .onUpdate(({ translationX }) =>
       offset.set(Math.min(Math.max(rest.get() + translationX, -right.width), left.width)),
