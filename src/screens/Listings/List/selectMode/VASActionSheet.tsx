@@ -1,6 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { useFingerGuard } from '@sellvane/platform/overlay/fingerGuard';
 import { ShieldedPlace } from '@sellvane/platform/overlay/ShieldedPlace';
-import { StyleSheet } from 'react-native';
+import { BackHandler, StyleSheet } from 'react-native';
 import { ScrollView, VStack } from '#/components/kit';
 import { EVENTS } from '#/core/analytics';
 import { useAppDispatch } from '#/core/state/hooks';
@@ -35,6 +37,16 @@ export function VASActionSheet({ listings, onCancel }: VASActionSheetProps) {
   const column = useListColumn();
   const isSelecting = useListingSetActive();
   useFingerGuard(isSelecting);
+
+  // The phone's back button would leave the listings.
+  useFocusEffect(() => {
+    if (!isSelecting || isDrawnByBrowser) return;
+    const press = BackHandler.addEventListener('hardwareBackPress', () => {
+      onCancel();
+      return true;
+    });
+    return () => press.remove();
+  });
 
   const selectAll = (isSelected: boolean) => {
     trackListingsPage('EVENT_NAME_SELECT_MODE_OPTION', {
