@@ -9,6 +9,3 @@ export const runOf = ({ length, thickness }: SliderSize) => Math.max(1, length -
 
 /** Where a thumb has its middle under the finger: 0 at the slider's beginning, 1 at its end. */
 export const shareAt = (place: number, size: SliderSize) => (place - size.thickness / 2) / runOf(size);
-
-/** A finger that moves less than this has only touched. */
-export const TOUCH = 6;

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import type { GestureResponderEvent, ViewProps, ViewStyle } from 'react-native';
+import type { ViewProps } from 'react-native';
 import { isRTL } from '../mirror';
 import { sliderKeys } from './sliderKeys';
-import { runOf, shareAt, TOUCH } from './thumbScale';
+import type { ThumbDragProps } from './ThumbDrag';
+import { runOf, shareAt } from './thumbScale';
 
 export type Range = readonly [number, number];
 export type RangeEnd = 0 | 1;
@@ -36,14 +37,7 @@ export function useRangeGesture({
   const [dragged, setDragged] = useState<Range | null>(null);
   const [focused, setFocused] = useState<RangeEnd | null>(null);
   const size = useRef({ length: 1, thickness: 0 });
-  const grab = useRef({
-    finger: '',
-    end: 0 as RangeEnd,
-    from: value,
-    pageX: 0,
-    pageY: 0,
-    reached: null as Range | null,
-  });
+  const grab = useRef({ end: 0 as RangeEnd, from: value });
   const range = dragged ?? value;
   const shareOf = (each: number) => (each - minValue) / (maxValue - minValue);
 
@@ -54,10 +48,12 @@ export function useRangeGesture({
       : [low, Math.min(maxValue, Math.max(stepped, low))];
   };
   /** The range with the held thumb as far from its old place as the finger is from where it came down. */
-  const followed = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
-    const { end, from } = grab.current;
-    const way = (pageX - grab.current.pageX) / runOf(size.current);
-    return moved(end, from[end] + (isRTL ? -way : way) * (maxValue - minValue), from);
+  const followed = (way: number) => {
+    const { from } = grab.current;
+    const forward = (isRTL ? -way : way) / runOf(size.current);
+    // Where both thumbs lie together, the way says which one is meant.
+    const end = from[0] < from[1] ? grab.current.end : forward < 0 ? 0 : 1;
+    return moved(end, from[end] + forward * (maxValue - minValue), from);
   };
   const change = (next: Range) => {
     if (next[0] !== range[0] || next[1] !== range[1]) onChange?.(next);
@@ -68,42 +64,30 @@ export function useRangeGesture({
     onChangeEnd?.(next);
   };
 
-  const frameProps: ViewProps = {
-    // A browser would take a finger that moves across for a scroll of its own.
-    style: { touchAction: 'pan-y' } as ViewStyle,
-    onLayout: ({ nativeEvent: { layout } }) =>
-      (size.current = { length: layout.width, thickness: layout.height }),
-    onStartShouldSetResponder: () => !isDisabled,
-    onResponderGrant: ({ nativeEvent: { identifier, locationX, pageX, pageY } }) => {
-      const share = shareAt(locationX, size.current);
+  const dragProps: Omit<ThumbDragProps, 'children'> = {
+    isFixed: isDisabled,
+    onStart: place => {
+      const share = shareAt(place, size.current);
       const end = (isRTL ? 1 - share : share) < (shareOf(range[0]) + shareOf(range[1])) / 2 ? 0 : 1;
-      grab.current = { finger: identifier, end, from: range, pageX, pageY, reached: null };
+      grab.current = { end, from: range };
     },
-    onResponderMove: event => {
-      const { finger, from, reached, ...start } = grab.current;
-      // Another finger's moves are told here, too.
-      if (event.nativeEvent.identifier !== finger) return;
-      if (!reached) {
-        const across = event.nativeEvent.pageX - start.pageX;
-        // A finger that goes up or down scrolls the page, and must leave the range alone.
-        if (Math.abs(across) < TOUCH || Math.abs(event.nativeEvent.pageY - start.pageY) > Math.abs(across))
-          return;
-        // Where both thumbs lie together, the first move says which one was meant.
-        if (from[0] === from[1]) grab.current.end = across < 0 === isRTL ? 1 : 0;
-      }
-      const next = followed(event);
-      grab.current.reached = next;
+    onMove: way => {
+      const next = followed(way);
       setDragged(next);
       change(next);
     },
-    onResponderRelease: () => {
-      if (grab.current.reached) finish(grab.current.reached);
-    },
-    onResponderTerminate: () => {
-      // The finger turned out to scroll the page.
-      if (grab.current.reached) onChange?.(grab.current.from);
+    onEnd: way => finish(followed(way)),
+    onCancel: () => {
+      onChange?.(grab.current.from);
       setDragged(null);
     },
+  };
+
+  const frameProps: ViewProps = {
+    onLayout: ({ nativeEvent: { layout } }) =>
+      (size.current = { length: layout.width, thickness: layout.height }),
+    // What lies around it would take a touch for its own, and put the keyboard away.
+    onStartShouldSetResponder: () => !isDisabled,
   };
 
   const thumbProps = (end: RangeEnd): ViewProps => {
@@ -131,6 +115,8 @@ export function useRangeGesture({
   };
 
   return {
+    /** For the `ThumbDrag` around the frame. */
+    dragProps,
     /** For the view that holds track and thumbs; its children must take no touches. */
     frameProps,
     thumbProps,

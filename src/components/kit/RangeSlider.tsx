@@ -1,3 +1,4 @@
+import { ThumbDrag } from '@sellvane/platform/slider/ThumbDrag';
 import { type RangeEnd, type RangeGesture, useRangeGesture } from '@sellvane/platform/slider/useRangeGesture';
 import { View as PlainView } from 'react-native';
 import * as records from './records';
@@ -26,7 +27,7 @@ export function RangeSlider({
   isDisabled,
   ...props
 }: RangeSliderProps) {
-  const { frameProps, thumbProps, focusedEnd, filled } = useRangeGesture({
+  const { dragProps, frameProps, thumbProps, focusedEnd, filled } = useRangeGesture({
     value,
     minValue,
     maxValue,
@@ -37,13 +38,15 @@ export function RangeSlider({
     isDisabled,
   });
   return (
-    <Frame {...props} {...frameProps} style={[frameProps.style, props.style]} isDisabled={isDisabled}>
-      <Track variant="horizontal" h="$1" pointerEvents="none">
-        <Filled h="$full" style={filled} />
-      </Track>
-      {thumbs.map((Thumb, end) => (
-        <Thumb key={end} {...thumbProps(end as RangeEnd)} isFocused={focusedEnd === end} />
-      ))}
-    </Frame>
+    <ThumbDrag {...dragProps}>
+      <Frame {...props} {...frameProps} isDisabled={isDisabled}>
+        <Track variant="horizontal" h="$1" pointerEvents="none">
+          <Filled h="$full" style={filled} />
+        </Track>
+        {thumbs.map((Thumb, end) => (
+          <Thumb key={end} {...thumbProps(end as RangeEnd)} isFocused={focusedEnd === end} />
+        ))}
+      </Frame>
+    </ThumbDrag>
   );
 }

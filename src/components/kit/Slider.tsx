@@ -1,13 +1,9 @@
 import { isRTL } from '@sellvane/platform/mirror';
 import { sliderKeys } from '@sellvane/platform/slider/sliderKeys';
-import { runOf, shareAt, TOUCH } from '@sellvane/platform/slider/thumbScale';
+import { ThumbDrag } from '@sellvane/platform/slider/ThumbDrag';
+import { runOf, shareAt } from '@sellvane/platform/slider/thumbScale';
 import { createContext, use, useRef, useState } from 'react';
-import {
-  type AccessibilityActionEvent,
-  type GestureResponderEvent,
-  View as PlainView,
-  type ViewProps,
-} from 'react-native';
+import { type AccessibilityActionEvent, View as PlainView, type ViewProps } from 'react-native';
 import * as records from './records';
 import { noOutline } from './records/shared';
 import { type Styled, styled } from './styled';
@@ -55,7 +51,8 @@ export function Slider({
   const [dragged, setDragged] = useState<number | null>(null);
   const [hasFocus, setFocus] = useState(false);
   const size = useRef({ length: 1, thickness: 0 });
-  const grab = useRef({ finger: '', place: 0, share: 0, isOnThumb: false, hasMoved: false });
+  const grabbed = useRef(0);
+  const tapped = useRef<number>(undefined);
 
   const current = dragged ?? value ?? ownValue;
   const share =
@@ -67,11 +64,16 @@ export function Slider({
     return Math.min(Math.max(stepped, minValue), maxValue);
   };
   const isReversed = isVertical || isRTL;
-  const place = ({ nativeEvent }: GestureResponderEvent) =>
-    isVertical ? nativeEvent.pageY : nativeEvent.pageX;
-  const valueAt = (event: GestureResponderEvent) => {
-    const way = (place(event) - grab.current.place) / runOf(size.current);
-    return toStep(minValue + (grab.current.share + (isReversed ? -way : way)) * (maxValue - minValue));
+  const valueAt = (from: number, way = 0) => {
+    const forward = (isReversed ? -way : way) / runOf(size.current);
+    return toStep(minValue + (from + forward) * (maxValue - minValue));
+  };
+  /** A touch beside the thumb moves it there. On the thumb, only a drag moves it. */
+  const shareBeside = (place: number) => {
+    const fromStart = shareAt(place, size.current);
+    const touched = isReversed ? 1 - fromStart : fromStart;
+    const isOnThumb = Math.abs(touched - share) * runOf(size.current) <= size.current.thickness / 2;
+    return isOnThumb ? undefined : touched;
   };
   const change = (next: number) => {
     setOwnValue(next);
@@ -86,55 +88,50 @@ export function Slider({
 
   return (
     <RunContext value={{ share, isVertical }}>
-      <Frame
-        accessible
-        accessibilityRole="adjustable"
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
-          stepBy(nativeEvent.actionName === 'increment' ? 1 : -1)
-        }
-        aria-valuemin={minValue}
-        aria-valuemax={maxValue}
-        aria-valuenow={current}
-        {...sliderKeys(isFixed, stepBy, setFocus)}
-        {...props}
-        isFocused={hasFocus || dragged !== null}
-        onLayout={({ nativeEvent: { layout } }) =>
-          (size.current = isVertical
-            ? { length: layout.height, thickness: layout.width }
-            : { length: layout.width, thickness: layout.height })
-        }
-        onStartShouldSetResponder={() => !isFixed}
-        // A list around it may still take a finger that moves across.
-        onResponderTerminationRequest={() => dragged === null}
-        onResponderGrant={event => {
-          const { identifier, locationX, locationY } = event.nativeEvent;
-          const fromStart = shareAt(isVertical ? locationY : locationX, size.current);
-          const touched = isReversed ? 1 - fromStart : fromStart;
-          const isOnThumb = Math.abs(touched - share) * runOf(size.current) <= size.current.thickness / 2;
-          // A touch beside the thumb moves it there. On the thumb, only a drag moves it.
-          grab.current = {
-            finger: identifier,
-            place: place(event),
-            share: isOnThumb ? share : touched,
-            isOnThumb,
-            hasMoved: false,
-          };
+      <ThumbDrag
+        isFixed={isFixed}
+        isVertical={isVertical}
+        hitSlop={props.hitSlop ?? undefined}
+        onStart={place => {
+          grabbed.current = shareBeside(place) ?? share;
+          // A browser would tell of a tap, too.
+          tapped.current = undefined;
         }}
-        onResponderMove={event => {
-          // Another finger's moves are told here, too.
-          if (event.nativeEvent.identifier !== grab.current.finger) return;
-          if (!grab.current.hasMoved && Math.abs(place(event) - grab.current.place) < TOUCH) return;
-          grab.current.hasMoved = true;
-          const next = valueAt(event);
+        onMove={way => {
+          const next = valueAt(grabbed.current, way);
           setDragged(next);
           change(next);
         }}
-        onResponderRelease={event => {
-          if (grab.current.hasMoved || !grab.current.isOnThumb) end(valueAt(event));
-        }}
-        onResponderTerminate={() => setDragged(null)}
-      />
+        onEnd={way => end(valueAt(grabbed.current, way))}
+        onCancel={() => setDragged(null)}
+      >
+        <Frame
+          accessible
+          accessibilityRole="adjustable"
+          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+          onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
+            stepBy(nativeEvent.actionName === 'increment' ? 1 : -1)
+          }
+          aria-valuemin={minValue}
+          aria-valuemax={maxValue}
+          aria-valuenow={current}
+          {...sliderKeys(isFixed, stepBy, setFocus)}
+          {...props}
+          isFocused={hasFocus || dragged !== null}
+          onLayout={({ nativeEvent: { layout } }) =>
+            (size.current = isVertical
+              ? { length: layout.height, thickness: layout.width }
+              : { length: layout.width, thickness: layout.height })
+          }
+          onStartShouldSetResponder={() => !isFixed}
+          onResponderGrant={({ nativeEvent: { locationX, locationY } }) => {
+            tapped.current = shareBeside(isVertical ? locationY : locationX);
+          }}
+          onResponderRelease={() => {
+            if (tapped.current !== undefined) end(valueAt(tapped.current));
+          }}
+        />
+      </ThumbDrag>
     </RunContext>
   );
 }

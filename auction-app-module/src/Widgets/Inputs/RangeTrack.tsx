@@ -1,25 +1,28 @@
+import { ThumbDrag } from '@sellvane/platform/slider/ThumbDrag';
 import { type RangeGesture, useRangeGesture } from '@sellvane/platform/slider/useRangeGesture';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 
 export function RangeTrack({ testID, ...gesture }: RangeGesture & { testID?: string }) {
-  const { frameProps, thumbProps, focusedEnd, filled } = useRangeGesture(gesture);
+  const { dragProps, frameProps, thumbProps, focusedEnd, filled } = useRangeGesture(gesture);
   return (
-    <View {...frameProps} testID={testID} style={[frameProps.style, styles.frame]}>
-      <View style={styles.track}>
-        <View style={[styles.filled, filled]} />
-      </View>
-      {([0, 1] as const).map(end => {
-        const { style, ...thumb } = thumbProps(end);
-        return (
-          <View key={end} {...thumb} style={[style, styles.place]}>
-            <View style={[styles.thumb, focusedEnd === end && styles.focused]}>
-              <View style={styles.dot} />
+    <ThumbDrag {...dragProps}>
+      <View {...frameProps} testID={testID} style={styles.frame}>
+        <View style={styles.track}>
+          <View style={[styles.filled, filled]} />
+        </View>
+        {([0, 1] as const).map(end => {
+          const { style, ...thumb } = thumbProps(end);
+          return (
+            <View key={end} {...thumb} style={[style, styles.place]}>
+              <View style={[styles.thumb, focusedEnd === end && styles.focused]}>
+                <View style={styles.dot} />
+              </View>
             </View>
-          </View>
-        );
-      })}
-    </View>
+          );
+        })}
+      </View>
+    </ThumbDrag>
   );
 }
 

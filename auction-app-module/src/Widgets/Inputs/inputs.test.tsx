@@ -1,4 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { renderInAuctions } from '../../../test/renderInAuctions';
 import { CustomSlider } from './CustomSlider';
 import { FormInput } from './FormInput';
@@ -43,16 +45,24 @@ it('keeps a year that is typed before the thumb has rested', () => {
   const updatedValues = jest.fn();
   renderInAuctions(<CustomSlider testID="year" minVal={2000} maxVal={2026} updatedValues={updatedValues} />);
   const [track, from] = [screen.getByTestId('year-track'), screen.getByTestId('year-from')];
-  const at = (pageX: number, identifier = 0) => ({
-    nativeEvent: { identifier, pageX, pageY: 0, locationX: pageX },
-  });
-
   fireEvent(track, 'layout', { nativeEvent: { layout: { width: 300, height: 40 } } });
-  fireEvent(track, 'responderGrant', at(20));
-  fireEvent(track, 'responderMove', at(90));
-  // Another finger moves, too, and is lifted last.
-  fireEvent(track, 'responderMove', at(250, 1));
-  fireEvent(track, 'responderRelease', at(250, 1));
+
+  const drag = getByGestureTestId('thumb-drag');
+  // As the gesture library numbers them.
+  const [DOWN, MOVE] = [1, 2];
+  const touch = (eventType: number, id: number, x: number) =>
+    DeviceEventEmitter.emit('onGestureHandlerEvent', {
+      handlerTag: drag.handlerTag,
+      eventType,
+      numberOfTouches: id + 1,
+      changedTouches: [{ id, x, absoluteX: x }],
+    });
+  touch(DOWN, 0, 20);
+  touch(MOVE, 0, 90);
+  // Another finger rests on the slider, and trembles.
+  touch(DOWN, 1, 250);
+  touch(MOVE, 1, 254);
+  act(() => fireGestureHandler(drag));
   fireEvent(from, 'focus');
   fireEvent.changeText(from, '2005');
   act(() => jest.runAllTimers());
