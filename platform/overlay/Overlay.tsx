@@ -107,7 +107,8 @@ function Layer({ isOpen, onRequestClose, children, ...names }: LayerProps) {
   useLayoutEffect(() => openLayer(layer, () => close()), [layer]);
   useLayoutEffect(() => {
     if (!isOpen) return;
-    if (wasTyping) guardTyping();
+    // "Back" puts Android's keyboard away, and the field keeps the focus.
+    if (wasTyping && (isDrawnByBrowser || Keyboard.isVisible())) guardTyping();
     else guardNews();
     return guardCovered;
   }, [isOpen, wasTyping]);

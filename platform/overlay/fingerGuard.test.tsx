@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, TextInput, View } from 'react-native';
 import { followFinger } from './finger';
 import { FingerGuard, useFingerGuard, useQuestionGuard } from './fingerGuard';
 import { GROUND } from './layers';
@@ -104,10 +104,16 @@ test('what opens or closes by itself takes no tap that was aimed before, and a p
   expectGuard(AROUND_THE_FINGER, 800);
 });
 
-test('fingers that were typing press nothing in what opens by itself, until they have noticed', async () => {
+test.each([
+  ['fingers that were typing press nothing in what opens by itself, until they have noticed', 'Show', 1000],
+  ['whoever has put the keyboard away taps again as ever, though the field keeps the focus', 'Hide', 500],
+])('%s', async (_, keyboard, time) => {
   await render(<App />);
+  pass(1000);
   const field = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  DeviceEventEmitter.emit('keyboardDidShow', {});
+  DeviceEventEmitter.emit(`keyboardDid${keyboard}`, {});
   await screen.rerender(<App sheets={1} />);
   field.mockRestore();
-  expectGuard(EVERYWHERE, 1000);
+  expectGuard(EVERYWHERE, time);
 });
