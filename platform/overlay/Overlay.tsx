@@ -10,6 +10,7 @@ import {
 import { Keyboard, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { isDrawnByBrowser } from '../device';
+import { useIsScreenFocused } from '../navigation/useIsScreenFocused';
 import { isTyping } from '../typing/isTyping';
 import { followFinger, noteUse } from './finger';
 import { FingerGuard, guardCovered, guardNews, guardTyping } from './fingerGuard';
@@ -62,8 +63,10 @@ export function Overlay({
   children,
 }: OverlayProps) {
   const titleId = useId();
-  const [isPresent, setPresent] = useState(isOpen);
-  if (isOpen && !isPresent) setPresent(true);
+  // A phone takes a window away with its screen, and brings it back.
+  const isInSight = useIsScreenFocused() || isDrawnByBrowser;
+  const [isPresent, setPresent] = useState(false);
+  if (isOpen && isInSight && !isPresent) setPresent(true);
 
   useEffect(() => {
     if (isOpen) return;
@@ -85,6 +88,7 @@ export function Overlay({
   ) : (
     <Layer
       isOpen={isOpen}
+      isInSight={isInSight}
       onRequestClose={close}
       {...(label ? { 'aria-label': label } : { 'aria-labelledby': titleId })}
     >
@@ -95,16 +99,17 @@ export function Overlay({
 
 interface LayerProps extends WindowProps {
   isOpen: boolean;
+  isInSight: boolean;
   onRequestClose: () => void;
 }
 
-function Layer({ isOpen, onRequestClose, children, ...names }: LayerProps) {
+function Layer({ isOpen, isInSight, onRequestClose, children, ...names }: LayerProps) {
   const [layer] = useState(newLayer);
   /** The next keys were meant for a field then, and must not press anything in here. */
   const [wasTyping] = useState(isTyping);
   const close = useEffectEvent(onRequestClose);
   // Before the next tap can arrive.
-  useLayoutEffect(() => openLayer(layer, () => close()), [layer]);
+  useLayoutEffect(() => (isInSight ? openLayer(layer, () => close()) : undefined), [layer, isInSight]);
   useLayoutEffect(() => {
     if (!isOpen) return;
     // "Back" puts Android's keyboard away, and the field keeps the focus.

@@ -1,5 +1,6 @@
 import { FlashList } from '@sellvane/platform/lists/FlashList';
 import { FullWidthCell } from '@sellvane/platform/lists/FullWidthCell';
+import { useIsScreenFocused } from '@sellvane/platform/navigation/useIsScreenFocused';
 import { type ReactNode, useState } from 'react';
 import { Icon } from '#/components/Icon';
 import { ActionsheetItem, Box, Text } from '#/components/kit';
@@ -8,7 +9,6 @@ import { Search } from '#/components/Search';
 import type { OptionItem } from '#/core/vocabulary';
 import { useWindowSizes } from '#/core/windowSize';
 import { choose, isChosen, LIST_LEAST, listHeight, optionHeight, search, useSelection } from './selection';
-import { useIsScreenFocused } from './useIsScreenFocused';
 
 export interface OptionsListProps {
   /** In display order; while it is empty the entries are still loading. */
