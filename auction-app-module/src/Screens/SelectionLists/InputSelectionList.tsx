@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList } from '@sellvane/platform/lists/scrollers';
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { auctionFilterEvents } from '../../Analytics/eventParams';
 import { triggerEvent } from '../../Analytics/triggerEvent';
 import { type INPUT_SELECTION_LIST, MAIN_FILTERS_SCREEN } from '../../Constants/RouteNames';
@@ -35,22 +35,25 @@ export function InputSelectionList() {
     <ScreenFrame testID="option-list">
       <CustomHeader title={title} />
       <SearchBox value={search} onChangeText={setSearch} />
-      <FlatList
-        data={data.filter(({ name }) => isFound(name, search))}
-        keyExtractor={({ id }) => String(id)}
-        style={reach}
-        contentContainerStyle={[styles.list, column]}
-        renderItem={({ item }) => (
-          <Pressable role="button" style={styles.row} onPress={() => pick(item)}>
-            <CustomFontTextView>{item.name}</CustomFontTextView>
-          </Pressable>
-        )}
-      />
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <FlatList
+          data={data.filter(({ name }) => isFound(name, search))}
+          keyExtractor={({ id }) => String(id)}
+          style={reach}
+          contentContainerStyle={[styles.list, column]}
+          renderItem={({ item }) => (
+            <Pressable role="button" style={styles.row} onPress={() => pick(item)}>
+              <CustomFontTextView>{item.name}</CustomFontTextView>
+            </Pressable>
+          )}
+        />
+      </KeyboardAvoidingView>
     </ScreenFrame>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   list: { paddingBottom: 30 },
   row: { padding: MetricsSizes.large },
 });

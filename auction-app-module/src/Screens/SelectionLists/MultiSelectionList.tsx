@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { keyboardDismissMode } from '@sellvane/platform/lists/keyboardDismissMode';
 import { FlatList } from '@sellvane/platform/lists/scrollers';
+import { useRoomForButton } from '@sellvane/platform/useRoomForButton';
 import { useState } from 'react';
-import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { IC_POPULAR_ICON } from '../../Assets/Images';
 import { MAKE } from '../../Constants/Constants';
 import { MAIN_FILTERS_SCREEN, type MULTI_SELECTION_LIST } from '../../Constants/RouteNames';
@@ -35,6 +36,7 @@ const Divider = () => <View style={common_styles.dividerStyle} />;
 /** Picks makes. Its opener hears of them only when they are confirmed. */
 export function MultiSelectionList() {
   const { reach, column } = useColumn();
+  const { hasRoom, onLayout } = useRoomForButton();
   const navigation = useNavigation();
   const params = useParams<typeof MULTI_SELECTION_LIST>();
   const { data: makes, isLoading, hasFailed } = useItemList(params.dataSource?.[0] ?? MAKE);
@@ -90,50 +92,60 @@ export function MultiSelectionList() {
     </>
   );
 
+  const buttons = (
+    <BottomBar>
+      <View style={styles.buttons}>
+        <Button
+          testID="makes-reset"
+          backgroundColor={Colors.white}
+          textColor={Colors.black}
+          style={[styles.half, styles.outlined]}
+          onPress={() => chooseNoSingleMake(false)}
+        >
+          {translate('Reset')}
+        </Button>
+        <Button testID="makes-confirm" style={styles.half} onPress={onDonePress}>
+          {translate('Common.confirm')}
+        </Button>
+      </View>
+    </BottomBar>
+  );
+
   return (
     <ScreenFrame testID="make-list">
       <CustomHeader title={translate('FilterScreen.makeModel')} />
       <SearchBox value={search} onChangeText={setSearch} />
-      <FlatList
-        data={shown}
-        renderItem={renderMake}
-        keyExtractor={({ id }) => String(id)}
-        initialNumToRender={20}
-        keyboardDismissMode={keyboardDismissMode}
-        ItemSeparatorComponent={Divider}
-        style={reach}
-        contentContainerStyle={[styles.list, column]}
-        ListEmptyComponent={
-          isLoading ? (
-            <MakeListShimmer />
-          ) : hasFailed && !makes ? (
-            <LoadFailure />
-          ) : (
-            <RenderNoResultView subTitle={translate('UpdatePreferences.NoMakeFound')} />
-          )
-        }
-      />
-      <BottomBar>
-        <View style={styles.buttons}>
-          <Button
-            testID="makes-reset"
-            backgroundColor={Colors.white}
-            textColor={Colors.black}
-            style={[styles.half, styles.outlined]}
-            onPress={() => chooseNoSingleMake(false)}
-          >
-            {translate('Reset')}
-          </Button>
-          <Button testID="makes-confirm" style={styles.half} onPress={onDonePress}>
-            {translate('Common.confirm')}
-          </Button>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <View style={styles.page} onLayout={onLayout}>
+          <FlatList
+            data={shown}
+            renderItem={renderMake}
+            keyExtractor={({ id }) => String(id)}
+            initialNumToRender={20}
+            ListFooterComponent={hasRoom ? null : buttons}
+            keyboardDismissMode={keyboardDismissMode}
+            ItemSeparatorComponent={Divider}
+            style={reach}
+            contentContainerStyle={[styles.list, column]}
+            ListEmptyComponent={
+              isLoading ? (
+                <MakeListShimmer />
+              ) : hasFailed && !makes ? (
+                <LoadFailure />
+              ) : (
+                <RenderNoResultView subTitle={translate('UpdatePreferences.NoMakeFound')} />
+              )
+            }
+          />
+          {hasRoom ? buttons : null}
         </View>
-      </BottomBar>
+      </KeyboardAvoidingView>
     </ScreenFrame>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   list: { paddingTop: MetricsSizes.small, paddingBottom: 30 },
   heading: {
     minHeight: 44,

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlashList } from '@sellvane/platform/lists/FlashList';
+import { keyboardDismissMode } from '@sellvane/platform/lists/keyboardDismissMode';
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { BackButton } from '#/components/BackButton';
 import { Box, Button, ButtonText, Heading, HStack, Spinner, Text, VStack } from '#/components/kit';
 import { Loader } from '#/components/Loader';
@@ -49,6 +51,12 @@ export function AccountSelectionTab({
     void search(text);
   };
 
+  const choose = (id: number) => {
+    // It would cover "Next".
+    Keyboard.dismiss();
+    setSelectedId(id);
+  };
+
   return (
     <VStack flex={1}>
       <VStack style={page}>
@@ -82,6 +90,7 @@ export function AccountSelectionTab({
             extraData={selectedId}
             initialScrollIndex={firstInSight}
             keyExtractor={({ agent_user_id }) => `${agent_user_id}`}
+            keyboardDismissMode={keyboardDismissMode}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={page}
             renderItem={({ item, index }) => (
@@ -89,7 +98,7 @@ export function AccountSelectionTab({
                 testID={`account=selection-${index}`}
                 name={item.agent_name}
                 isSelected={item.agent_user_id === selectedId}
-                onPress={() => setSelectedId(item.agent_user_id)}
+                onPress={() => choose(item.agent_user_id)}
               />
             )}
             onEndReached={loadMore}
