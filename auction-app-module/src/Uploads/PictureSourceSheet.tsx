@@ -1,8 +1,10 @@
 import { usePickFromSheet } from '@sellvane/platform/pickers/usePickFromSheet';
+import { StyleSheet } from 'react-native';
 import { IC_DELETE, IC_NEW_CAMERA, IC_NEW_GALLERY } from '../Assets/Images';
 import { CAMERA, DELETE_FILE, GALLERY, UPLOAD_PICTURE_BOTTOM_SHEET } from '../Constants/Constants';
 import { CustomBottomSheet } from '../Sheets/CustomBottomSheet';
 import { translate } from '../Translations/translate';
+import { Loader } from '../Widgets/Loader';
 import { pickFile } from './FileUploadHelper';
 import type { UploadFile } from './UploadFile';
 
@@ -48,17 +50,24 @@ export function PictureSourceSheet({
     onPicked(files);
   });
   return (
-    <CustomBottomSheet
-      type={UPLOAD_PICTURE_BOTTOM_SHEET}
-      open={open && !isAside}
-      onClose={onClose}
-      bottomSheetListing={sources.map((slug, id) => ({
-        id,
-        slug,
-        heading: headings?.[slug] ?? translate(SOURCES[slug].heading),
-        image: SOURCES[slug].image,
-      }))}
-      onValueSelected={({ id }) => void follow(sources[id]!)}
-    />
+    <>
+      {isAside && <Loader loading style={styles.loader} />}
+      <CustomBottomSheet
+        type={UPLOAD_PICTURE_BOTTOM_SHEET}
+        open={open && !isAside}
+        onClose={onClose}
+        bottomSheetListing={sources.map((slug, id) => ({
+          id,
+          slug,
+          heading: headings?.[slug] ?? translate(SOURCES[slug].heading),
+          image: SOURCES[slug].image,
+        }))}
+        onValueSelected={({ id }) => void follow(sources[id]!)}
+      />
+    </>
   );
 }
+
+const styles = StyleSheet.create({
+  loader: { ...StyleSheet.absoluteFill, margin: 0, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
+});

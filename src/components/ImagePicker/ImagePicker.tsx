@@ -7,6 +7,7 @@ import {
 import { usePickFromSheet } from '@sellvane/platform/pickers/usePickFromSheet';
 import { Bottomsheet } from '#/components/Bottomsheet';
 import { Text } from '#/components/kit';
+import { Loader } from '#/components/Loader';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { translate } from '#/core/texts';
 
@@ -57,26 +58,29 @@ export function ImagePicker({
   ];
 
   return (
-    <Bottomsheet
-      open={open && !isAside}
-      onClose={onClose}
-      title={uploadDocumentTitle}
-      showHeader={false}
-      contentProps={{ bg: '$black' }}
-    >
-      {rows.map(({ title, testID, onPress }) => (
-        <PressableWithEffect
-          key={testID}
-          testID={testID}
-          p="$4"
-          pressedBgColor="$grey900"
-          onPress={() => void onPress()}
-        >
-          <Text fontFamily="$heading" color="$singletons50" textAlign="center">
-            {title}
-          </Text>
-        </PressableWithEffect>
-      ))}
-    </Bottomsheet>
+    <>
+      {isAside ? <Loader bg="rgba(255, 255, 255, 0.8)" /> : null}
+      <Bottomsheet
+        open={open && !isAside}
+        onClose={onClose}
+        title={uploadDocumentTitle}
+        showHeader={false}
+        contentProps={{ bg: '$black' }}
+      >
+        {rows.map(({ title, testID, onPress }) => (
+          <PressableWithEffect
+            key={testID}
+            testID={testID}
+            p="$4"
+            pressedBgColor="$grey900"
+            onPress={() => void onPress()}
+          >
+            <Text fontFamily="$heading" color="$singletons50" textAlign="center">
+              {title}
+            </Text>
+          </PressableWithEffect>
+        ))}
+      </Bottomsheet>
+    </>
   );
 }

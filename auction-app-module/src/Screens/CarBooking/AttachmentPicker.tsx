@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { type ImageSourcePropType, Keyboard, Pressable, StyleSheet } from 'react-native';
+import { type ImageSourcePropType, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '../../Theme/Colors';
 import { MetricsSizes } from '../../Theme/sizes';
 import { PictureSourceSheet } from '../../Uploads/PictureSourceSheet';
@@ -30,7 +30,7 @@ export function AttachmentPicker({ icon, title, note, testID, onAsking, ...picki
     turn(true);
   };
   return (
-    <>
+    <View style={styles.place}>
       <Pressable
         role="button"
         testID={testID}
@@ -42,11 +42,12 @@ export function AttachmentPicker({ icon, title, note, testID, onAsking, ...picki
         <CustomFontTextView style={[shared.note, styles.centred]}>{note}</CustomFontTextView>
       </Pressable>
       <PictureSourceSheet open={isAsking} onClose={() => turn(false)} {...picking} />
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { flexGrow: 1 },
   box: { gap: MetricsSizes.small },
   centred: { textAlign: 'center' },
 });
