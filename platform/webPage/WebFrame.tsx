@@ -68,6 +68,8 @@ export function WebFrame({
           originWhitelist={['*']}
           setSupportMultipleWindows={false}
           overScrollMode="never"
+          // As in Safari. Left out it is 0 on iPhones, and the page stops with the finger; "normal" would end the app on Android.
+          decelerationRate={0.998}
           androidLayerType={androidLayerType}
           // Some Android versions crash when they draw an opaque web view during a transition.
           style={{ flex: 1, opacity: 0.99 }}
