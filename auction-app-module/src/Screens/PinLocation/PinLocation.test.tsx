@@ -43,7 +43,8 @@ async function openMap({
     isAllowed ? position.answer : Promise.reject(new Error('Refused')),
   );
   renderInAuctions(<PinLocationScreen />);
-  await screen.findByTestId(key ? 'pin-map' : 'pin-my-location');
+  if (key) await screen.findByTestId('pin-map');
+  if (granted) await screen.findByTestId('pin-my-location');
   return () => act(async () => position.release({ coords: device } as never));
 }
 
