@@ -64,7 +64,8 @@ export function Search({ onChange, shown, placeholder, m = '$4', isChangeOnType 
           setText(typed);
           if (isChangeOnType) typing.pass(typed);
         }}
-        onSubmitEditing={() => report(text.trim())}
+        // A busy phone has not taken the last letters in yet: `text` lacks them.
+        onSubmitEditing={({ nativeEvent }) => report(nativeEvent.text.trim())}
       />
       {text.trim() ? (
         <InputSlot pe="$3">

@@ -61,7 +61,7 @@ export function EmailReportForm({ testID, send, onClose, isModalView }: EmailRep
         onChangeText={setEmail}
         // It keeps the focus: a wrong address can be put right at once.
         submitBehavior="submit"
-        onSubmitEditing={submit}
+        onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
         returnKeyType="send"
         keyboardType="email-address"
         autoCapitalize="none"
@@ -73,7 +73,7 @@ export function EmailReportForm({ testID, send, onClose, isModalView }: EmailRep
         mt={isModalView ? '$0' : '$4'}
         isDisabled={!email || isLoading}
         aria-busy={isLoading}
-        onPress={submit}
+        onPress={() => submit(email)}
       >
         {isLoading ? (
           <ButtonSpinner />

@@ -25,8 +25,8 @@ export function useEmailReport(send: (email: string) => Promise<void>) {
     onUnanswered: failure => setError(kindOf(failure) === 'cut' ? 'offline_message' : 'no_answer'),
   });
 
-  const submit = () => {
-    const address = email.trim();
+  const submit = (typed: string) => {
+    const address = typed.trim();
     const mistake = address ? (isValidEmail(address) ? undefined : 'email_must_be_valid') : 'required';
     setError(mistake);
     if (!mistake) void request(address);

@@ -10,8 +10,8 @@ export function EnvLockForm({ onSuccess }: { onSuccess: () => void }) {
   const [password, setPassword] = useState('');
   const [isWrong, setWrong] = useState(false);
 
-  const handleSubmit = async () => {
-    const hash = await digestStringAsync(CryptoDigestAlgorithm.SHA256, password);
+  const unlock = async (typed: string) => {
+    const hash = await digestStringAsync(CryptoDigestAlgorithm.SHA256, typed);
     if (hash === DEBUG_PASSWORD) onSuccess();
     else setWrong(true);
   };
@@ -29,9 +29,9 @@ export function EnvLockForm({ onSuccess }: { onSuccess: () => void }) {
           setWrong(false);
         }}
         submitBehavior="submit"
-        onSubmitEditing={handleSubmit}
+        onSubmitEditing={({ nativeEvent }) => unlock(nativeEvent.text)}
       />
-      <Button size="xl" testID="change-env-btn" isDisabled={!password} onPress={handleSubmit}>
+      <Button size="xl" testID="change-env-btn" isDisabled={!password} onPress={() => unlock(password)}>
         <ButtonText fontFamily="$heading" variant="large">
           {translate('changeEnv')}
         </ButtonText>

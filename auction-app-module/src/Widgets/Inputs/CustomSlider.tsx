@@ -29,6 +29,12 @@ interface CustomSliderProps {
   testID?: string;
 }
 
+interface Draft {
+  end: 0 | 1;
+  value: number | undefined;
+  over: Range | undefined;
+}
+
 /** A range, set with two thumbs or typed into two fields. */
 export function CustomSlider({
   title = '',
@@ -42,14 +48,20 @@ export function CustomSlider({
 }: CustomSliderProps) {
   const range = values ?? [minVal, maxVal];
   // The field in use. What is typed counts only once it is left.
-  const [draft, setDraft] = useState<{ end: 0 | 1; value: number | undefined; over: Range | undefined }>();
+  const [draft, setDraft] = useState<Draft>();
+  // A busy phone hears that a field was left before it has drawn the last digit.
+  const newestDraft = useRef<Draft>(undefined);
+  const keepDraft = (next: Draft | undefined) => {
+    newestDraft.current = next;
+    setDraft(next);
+  };
   const [focusedEnd, setFocusedEnd] = useState<0 | 1>();
   const [moved, setMoved] = useState<Range>();
   const reported = useRef('');
 
   const report = (next: Range) => {
     reported.current = next.join();
-    setDraft(undefined);
+    keepDraft(undefined);
     setMoved(undefined);
     updatedValues(next);
   };
@@ -68,7 +80,8 @@ export function CustomSlider({
   useEffect(() => reportIfNew(), [values]);
 
   // A new range from outside, as a reset brings, takes the place of what was being typed.
-  const entryAt = (end: 0 | 1) => (draft?.end === end && draft.over === values ? draft.value : range[end]);
+  const entryAt = (end: 0 | 1, typed = draft) =>
+    typed?.end === end && typed.over === values ? typed.value : range[end];
   const rangeWith = (end: 0 | 1, typed: number | undefined) =>
     rangeAfterEntry(end, typed, range, [minVal, maxVal]);
   const written = (value: number | undefined) =>
@@ -81,7 +94,7 @@ export function CustomSlider({
 
   const type = (end: 0 | 1) => (digits: string) => {
     const value = digits ? Number(digits) : undefined;
-    setDraft({ end, value, over: values });
+    keepDraft({ end, value, over: values });
     onTyping?.(rangeWith(end, value));
   };
   const typing = [
@@ -106,7 +119,7 @@ export function CustomSlider({
       onBlur={() => {
         setFocusedEnd(undefined);
         typing[end].onBlur();
-        report(rangeWith(end, entryAt(end)));
+        report(rangeWith(end, entryAt(end, newestDraft.current)));
       }}
     />
   );

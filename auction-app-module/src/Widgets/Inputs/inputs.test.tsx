@@ -69,3 +69,15 @@ it('keeps a year that is typed before the thumb has rested', () => {
   fireEvent(from, 'blur');
   expect(updatedValues.mock.calls).toEqual([[[2000, 2026]], [[2007, 2026]], [[2005, 2026]]]);
 });
+
+it('keeps the last digit of a year that a busy phone draws only after the field was left', () => {
+  const updatedValues = jest.fn();
+  renderInAuctions(<CustomSlider testID="year" minVal={2000} maxVal={2026} updatedValues={updatedValues} />);
+  const from = screen.getByTestId('year-from');
+  fireEvent.changeText(from, '200');
+  act(() => {
+    fireEvent.changeText(from, '2005');
+    fireEvent(from, 'blur');
+  });
+  expect(updatedValues).toHaveBeenLastCalledWith([2005, 2026]);
+});

@@ -23,9 +23,9 @@ export function LoginForm() {
     if (hasFailed && isFocusByKeyboard()) passwordField.current?.focus();
   }, [hasFailed]);
 
-  const handleSubmit = () => {
+  const signIn = (typed: string) => {
     // A browser's Enter key reaches read-only fields too.
-    if (!isSubmitting) return submit(email, password);
+    if (!isSubmitting) return submit(email, typed);
   };
 
   return (
@@ -33,7 +33,7 @@ export function LoginForm() {
       buttonTitle={translate('login')}
       buttonProps={{ testID: 'login-btn', isDisabled: !email || !password || isSubmitting }}
       isLoading={isSubmitting}
-      onSubmit={handleSubmit}
+      onSubmit={() => signIn(password)}
     >
       <VStack gap="$6">
         <Pressable
@@ -69,7 +69,8 @@ export function LoginForm() {
           placeholder={translate('password_placeholder')}
           value={password}
           onChangeText={setPassword}
-          onSubmitEditing={handleSubmit}
+          // A busy phone has not taken the last letters in yet: `password` lacks them.
+          onSubmitEditing={({ nativeEvent }) => signIn(nativeEvent.text)}
         />
         <ForgotPassword />
       </VStack>
