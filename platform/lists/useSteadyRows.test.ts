@@ -7,6 +7,8 @@ const HEIGHT = 100;
 function show(first: string) {
   let rows = [...first];
   let offset = 0;
+  /** Android does what it is told before it lays out the rows that come in the same frame. */
+  let laidOut = rows.length;
   const list = {
     getFirstItemOffset: () => 0,
     getLayout: (index: number) => ({ y: index * HEIGHT }),
@@ -22,7 +24,7 @@ function show(first: string) {
   const keyOf = (row: string) => row;
   const { result, rerender } = renderHook(() => useSteadyRows(view, rows, keyOf));
   const scrollTo = (to: number) => {
-    offset = to;
+    offset = Math.min(to, (laidOut - 4) * HEIGHT);
     result.current.noteRows();
   };
   return {
@@ -30,7 +32,8 @@ function show(first: string) {
     change(next: string) {
       rows = [...next];
       rerender({});
-      act(() => jest.advanceTimersByTime(20));
+      requestAnimationFrame(() => (laidOut = rows.length));
+      act(() => jest.advanceTimersByTime(40));
     },
     /** The rows in sight, from the upper edge of the list. */
     inSight: () =>
@@ -45,6 +48,7 @@ jest.useFakeTimers();
 
 test.each([
   ['rows come above', ['XYabcdefghijkl'], 'defg'],
+  ['more come above than there was room below', ['QRSTUVWXYabcdefghijkl'], 'defg'],
   ['one in sight goes, then the first', ['abcdfghijkl', 'abcfghijkl'], 'cfgh'],
   ['two in sight go one by one, then the first', ['abcdfghijkl', 'abcdghijkl', 'abcghijkl'], 'cghi'],
   ['the first has moved to the top', ['dabcefghijkl'], 'cefg'],

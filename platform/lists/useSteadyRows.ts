@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { onceLaidOut } from './onceLaidOut';
 
 /** So many pixels below its top a list still looks as it does there, and a hand that scrolls back often stops so. */
 const NEARLY_TOP = 20;
@@ -75,7 +76,8 @@ export function useSteadyRows<Row>(
       setHeld(first);
       void list.scrollToIndex({ index, viewOffset: -y, animated: false });
       // That draws the rows before it shows them, but takes the last one for the end: there may be room below.
-      requestAnimationFrame(() => list.scrollToOffset({ offset: startOf(list, index) - y, animated: false }));
+      const putBack = () => list.scrollToOffset({ offset: startOf(list, index) - y, animated: false });
+      requestAnimationFrame(() => onceLaidOut(putBack));
     }
     // The others may stand elsewhere now.
     requestAnimationFrame(() => onDrawn());

@@ -1,3 +1,4 @@
+import { onceLaidOut } from '@sellvane/platform/lists/onceLaidOut';
 import { ScrollView } from '@sellvane/platform/lists/scrollers';
 import { ShieldAfterChange } from '@sellvane/platform/overlay/ShieldAfterChange';
 import { useRef } from 'react';
@@ -32,7 +33,7 @@ export function Thread({ facts, acceptedStatusId, lookAgain, isDeaf }: ThreadPro
   const { negotiation } = facts;
   const { rows, quote, footer } = describeThread(facts);
   const haggling = useHaggling({ negotiation, footer, acceptedStatusId, lookAgain, isDeaf });
-  const showNewest = () => chat.current?.scrollToEnd({ animated: false });
+  const showNewest = () => onceLaidOut(() => chat.current?.scrollToEnd({ animated: false }));
 
   return (
     <>
