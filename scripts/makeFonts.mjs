@@ -1,6 +1,8 @@
 /**
  * `npm run fonts`: cuts the fonts down to what the app draws, and writes the names of its glyphs, which the types follow.
  *
+ * Android gets a Cairo of its own, whose letters stand higher in their lines.
+ *
  * A glyph is in use when its whole name stands in quotes somewhere in `src`. That takes along some words which are no
  * icons, at about a hundred bytes each, and misses a name that is put together at run time.
  *
@@ -15,7 +17,7 @@ import subsetFont from 'subset-font';
 const GLYPHS = 'src/core/glyphs.ts';
 const ICONS = 'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons';
 const ICON_SETS = { materialGlyphs: 'MaterialIcons', communityGlyphs: 'MaterialCommunityIcons' };
-const INTER_WEIGHTS = ['300Light', '400Regular', '500Medium', '600SemiBold', '700Bold'];
+const WEIGHTS = ['300Light', '400Regular', '500Medium', '600SemiBold', '700Bold'];
 
 /** What Inter keeps. The system's own font draws any other letter. */
 const LETTERS = [
@@ -37,6 +39,25 @@ const FEATURES = ['kern', 'calt', 'ccmp', 'locl', 'mark', 'mkmk', 'tnum'];
 
 const cut = (path, codePoints, keepFeatures) =>
   subsetFont(readFileSync(path), String.fromCodePoint(...codePoints), { keepFeatures });
+
+/**
+ * Android cuts off what sticks out of a line. Where Cairo's lines are drawn close, that is the dots under a final ي, while
+ * there is room above: so its letters move up, by this many thousandths of their size.
+ */
+const RISE = 75;
+
+function raised(path) {
+  const font = readFileSync(path);
+  // Both tables hold how far a line reaches above the letters' foot, and after it how far below, as a negative number.
+  for (const [table, place] of [
+    ['hhea', 4],
+    ['OS/2', 68],
+  ]) {
+    const above = font.readUInt32BE(font.indexOf(table) + 8) + place;
+    for (const reach of [above, above + 2]) font.writeInt16BE(font.readInt16BE(reach) - RISE, reach);
+  }
+  return font;
+}
 
 const isCheck = process.argv.includes('--check');
 
@@ -63,9 +84,12 @@ for (const [constant, set] of Object.entries(ICON_SETS)) {
 }
 files.set(GLYPHS, Buffer.from(await format(source, { ...(await resolveConfig(GLYPHS)), filepath: GLYPHS })));
 
-for (const weight of INTER_WEIGHTS) {
+for (const weight of WEIGHTS) {
   const whole = `node_modules/@expo-google-fonts/inter/${weight}/Inter_${weight}.ttf`;
   files.set(`assets/fonts/Inter_${weight}.ttf`, await cut(whole, LETTERS, FEATURES));
+  const cairo = raised(`node_modules/@expo-google-fonts/cairo/${weight}/Cairo_${weight}.ttf`);
+  // All of it: this only writes its checksums anew.
+  files.set(`assets/fonts/Cairo_${weight}.ttf`, await subsetFont(cairo, '', { keepAllGlyphs: true }));
 }
 
 const stale = [...files].filter(

@@ -1,20 +1,10 @@
-import { Cairo_300Light } from '@expo-google-fonts/cairo/300Light';
-import { Cairo_400Regular } from '@expo-google-fonts/cairo/400Regular';
-import { Cairo_500Medium } from '@expo-google-fonts/cairo/500Medium';
-import { Cairo_600SemiBold } from '@expo-google-fonts/cairo/600SemiBold';
-import { Cairo_700Bold } from '@expo-google-fonts/cairo/700Bold';
 import { isRTL } from '@sellvane/platform/mirror';
 import { loadAsync } from 'expo-font';
 import { exceptionHandler } from '#/core/reporting';
+import { cairo } from './cairo';
 
 const faces = isRTL
-  ? {
-      light: Cairo_300Light,
-      regular: Cairo_400Regular,
-      medium: Cairo_500Medium,
-      semiBold: Cairo_600SemiBold,
-      bold: Cairo_700Bold,
-    }
+  ? cairo
   : {
       light: require('../../assets/fonts/Inter_300Light.ttf'),
       regular: require('../../assets/fonts/Inter_400Regular.ttf'),
