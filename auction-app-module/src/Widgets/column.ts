@@ -1,3 +1,4 @@
+import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { createContext, use } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -16,13 +17,17 @@ export function useBesideColumn(isWide = false) {
 
 /**
  * For what scrolls: `reach` takes it to the edges of the window, so that a wheel or a finger beside the column moves it
- * too, and `column` keeps its content where it was. Scrollbars that take up room stand in the margin at its end.
+ * too, and `column` keeps its content where it was. A browser's scrollbars may take up room in the margin at its end.
  */
 export function useColumn() {
   const { width } = useWindowDimensions();
   const beside = useBesideColumn(use(CardsContext));
   return {
     reach: { marginHorizontal: -beside },
-    column: { marginStart: beside, maxWidth: width - 2 * beside },
+    column: {
+      marginStart: beside,
+      marginEnd: isDrawnByBrowser ? undefined : beside,
+      maxWidth: width - 2 * beside,
+    },
   };
 }

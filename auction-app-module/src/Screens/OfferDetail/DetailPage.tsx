@@ -1,4 +1,5 @@
 import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { withFirstTap } from '@sellvane/platform/lists/withFirstTap';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
@@ -30,6 +31,8 @@ interface DetailPageProps {
   /** With it and the report, header and footer slide in as the page scrolls. */
   footer: ReactNode;
 }
+
+const Scroller = withFirstTap(Animated.ScrollView);
 
 const HEADER_HEIGHT = 90;
 const FOOTER_HEIGHT = 150;
@@ -79,13 +82,12 @@ export function DetailPage({ top, children, reportData, car, onBack, footer }: D
 
   return (
     <View style={[styles.frame, reach]}>
-      <Animated.ScrollView
+      <Scroller
         ref={page}
         testID="auction-page"
         style={clearOfBars}
         contentContainerStyle={column}
         showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={onScroll}
         onLayout={({ nativeEvent }) => frameHeight.set(nativeEvent.layout.height)}
@@ -96,7 +98,7 @@ export function DetailPage({ top, children, reportData, car, onBack, footer }: D
           {children}
           {reportData && <Report reportData={reportData} holdBlock={holdBlock} />}
         </View>
-      </Animated.ScrollView>
+      </Scroller>
       {reportData && footer ? (
         <>
           <SlidingBar edge="top" distance={HEADER_THRESHOLD_DISTANCE} share={headerShare}>
