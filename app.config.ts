@@ -28,9 +28,10 @@ const QUESTIONS = {
   },
 };
 
-/** Firebase's pods are written in Swift and import one another as frameworks. These include React Native, which is none. */
+/** Firebase's pods are written in Swift and import one another as frameworks. */
 const FIREBASE_LINKING = {
   useFrameworks: 'static',
+  // No framework may include React Native's headers, as these do.
   forceStaticLinking: [
     'RNFBApp',
     'RNFBAnalytics',
