@@ -17,7 +17,7 @@ export interface ThumbDragProps {
   /** How far it has gone by now. */
   onMove: (way: number) => void;
   onEnd: (way: number) => void;
-  /** The finger turned out to scroll the page, in a browser. */
+  /** The system took the finger, or in a browser the page, which it turned out to scroll. */
   onCancel: () => void;
   /** The slider. */
   children: ReactElement;
@@ -63,7 +63,13 @@ export function ThumbDrag({
       onStart(finger.current.place);
       onMove(finger.current.way);
     })
-    .onEnd((_, isDone) => (isDone ? onEnd(finger.current.way) : onCancel()));
+    // An iPhone tells of no other end when a call or the system takes the finger.
+    .onFinalize((_, isDone) => {
+      if (!finger.current.isDragging) return;
+      finger.current.isDragging = false;
+      if (isDone) onEnd(finger.current.way);
+      else onCancel();
+    });
 
   drag[isVertical ? 'activeOffsetY' : 'activeOffsetX']([-TOUCH, TOUCH]);
   if (!isDrawnByBrowser) drag[isVertical ? 'failOffsetX' : 'failOffsetY']([-ACROSS, ACROSS]);

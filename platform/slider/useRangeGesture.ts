@@ -59,7 +59,8 @@ export function useRangeGesture({
     if (next[0] !== range[0] || next[1] !== range[1]) onChange?.(next);
   };
   const finish = (next: Range) => {
-    change(next);
+    // A busy phone may not have drawn the last change yet, so there is nothing to compare with.
+    onChange?.(next);
     setDragged(null);
     onChangeEnd?.(next);
   };

@@ -89,7 +89,8 @@ export function Slider({
   return (
     <RunContext value={{ share, isVertical }}>
       <ThumbDrag
-        isFixed={isFixed}
+        // Switched off under a finger, an iPhone would go on counting that one.
+        isFixed={isFixed && dragged === null}
         isVertical={isVertical}
         hitSlop={props.hitSlop ?? undefined}
         onStart={place => {
