@@ -47,7 +47,16 @@ function badgeOf(status?: string, isReserved?: boolean) {
 
 export function BadgeText(props: TextProps) {
   return (
-    <Text fontSize={10} lineHeight={12} fontFamily="$heading" color="$white" borderRadius={4} {...props} />
+    <Text
+      fontSize={10}
+      // Android would cut the dots under Arabic letters off a lower line. The margins take its height back.
+      lineHeight={16}
+      my={-2}
+      fontFamily="$heading"
+      color="$white"
+      borderRadius={4}
+      {...props}
+    />
   );
 }
 
