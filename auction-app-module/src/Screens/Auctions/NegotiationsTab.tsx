@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { auctionNegotiationsEvent } from '../../Analytics/eventParams';
 import { QJA_NEGOTIATION_REFRESH } from '../../Analytics/events';
 import { triggerEvent } from '../../Analytics/triggerEvent';
@@ -23,13 +24,17 @@ export function NegotiationsTab({
   const ids = Object.values(entries.value ?? {}).map(entry => entry?.negotiation?.negotiation_id);
   const negotiations = useLiveByIds(ids, negotiationNode);
 
+  // Each is told by itself, the oldest first: a list that grew with them would carry off whoever scrolls at once.
+  const [isComplete, setComplete] = useState(false);
+  if (!isComplete && entries.value && !negotiations.isLoading) setComplete(true);
+
   const countRefresh = () =>
     triggerEvent(QJA_NEGOTIATION_REFRESH, auctionNegotiationsEvent(user, QJA_NEGOTIATION_REFRESH));
 
   return (
     <LiveList
       testID="auction-list-negotiations"
-      rows={joinNegotiations(entries.value, negotiations.values)}
+      rows={isComplete ? joinNegotiations(entries.value, negotiations.values) : []}
       renderItem={({ item }) => (
         <NegotiationCard
           negotiation={item}
