@@ -1,3 +1,4 @@
+import { isAndroid, isDrawnByBrowser } from '@sellvane/platform/device';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -13,6 +14,15 @@ interface ZoomablePictureProps {
   onMoved: (isZoomed: boolean) => void;
   onSwipeDown: () => void;
 }
+
+/**
+ * Zooming needs more than what fills the screen. Android ends an app that draws a picture of more than 100 MB, so there it
+ * comes in a size that is always safe, in place of its own.
+ */
+const inDetail = (url: string) =>
+  isAndroid && !isDrawnByBrowser
+    ? { source: { uri: url, width: 3072, height: 3072 } }
+    : { allowDownscaling: false };
 
 const DOUBLE_TAP_SCALE = 2.5;
 /** A swipe this far down, or this fast, closes. */
@@ -80,10 +90,9 @@ export function ZoomablePicture({ url, isZoomed, onMoved, onSwipeDown }: Zoomabl
     <GestureDetector gesture={Gesture.Simultaneous(pinch, doubleTap, move, swipeDown)}>
       <View style={styles.frame} onLayout={({ nativeEvent }) => frame.set(nativeEvent.layout)}>
         <Animated.View style={[StyleSheet.absoluteFill, transform]}>
-          {/* At its full size, which zooming needs. */}
           <RemotePicture
             url={url}
-            allowDownscaling={false}
+            {...inDetail(url)}
             onLoad={({ source }) => shape.set(source.height / source.width || 1)}
           />
         </Animated.View>
