@@ -12,6 +12,8 @@ export async function logIn(): Promise<string | null> {
   const { AccessToken, LoginManager, Settings } = load();
   // Not at the app's start: Facebook hears only of the dealers who choose it.
   Settings.initializeSDK();
+  // Its kit keeps the last account for 60 days, and refuses any other as long as it does.
+  LoginManager.logOut();
   const { isCancelled } = await LoginManager.logInWithPermissions(['email', 'public_profile']);
   if (isCancelled) return null;
   const token = await AccessToken.getCurrentAccessToken();
