@@ -7,9 +7,27 @@ const load = () => require('@react-native-firebase/crashlytics') as Crashlytics;
 
 const isOn = () => hasFirebase() && hasNativeModule('NativeRNFBTurboCrashlytics');
 
-/** Once opened, the service itself reports what JavaScript leaves uncaught, and what crashes on the phone's own side. */
-export function startCrashReports(_onUncaught: (description: string) => void) {
-  if (isOn()) load().getCrashlytics();
+/** What React Native's types leave out of its engine. */
+interface Engine {
+  enablePromiseRejectionTracker?: (options: {
+    allRejections: boolean;
+    onUnhandled: (id: number, failure: unknown) => void;
+  }) => void;
+}
+
+/**
+ * Once opened, the service itself reports what JavaScript throws uncaught, and what crashes on the phone's own side. It
+ * misses promises that fail, since it watches those of a library in place of the engine's.
+ */
+export function startCrashReports(onUncaught: (failure: unknown) => void) {
+  if (!isOn()) return;
+  load().getCrashlytics();
+  // In development React Native shows them.
+  if (__DEV__) return;
+  (HermesInternal as Engine | null)?.enablePromiseRejectionTracker?.({
+    allRejections: true,
+    onUnhandled: (_id, failure) => onUncaught(failure),
+  });
 }
 
 export function writeCrashLog(line: string) {
