@@ -18,9 +18,13 @@ export async function openSiteForm(address: string, context: ExceptionContext) {
   await openOutside(address, context);
 }
 
+/** iOS 16 takes no address with blanks in it. */
+const toDial = (number: string) => number.replace(/[^\d+]/g, '');
+
+/** Opens the dialer. */
+export const callNumber = (number: string, context: ExceptionContext) =>
+  openOutside(`tel:${toDial(number)}`, context);
+
 /** Opens the dialer on the support number. */
 export const contactSellvane = () =>
-  openOutside(
-    `tel://${SUPPORT_PHONE.replace(/[^\d+]/g, '')}`,
-    ExceptionContexts.CONTACT_SELLVANE_URL_EXCEPTION,
-  );
+  openOutside(`tel://${toDial(SUPPORT_PHONE)}`, ExceptionContexts.CONTACT_SELLVANE_URL_EXCEPTION);

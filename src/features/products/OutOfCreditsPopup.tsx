@@ -3,7 +3,7 @@ import { CloseButton } from '#/components/CloseButton';
 import { OutOfCreditIcon } from '#/components/icons/OutOfCreditIcon';
 import { Heading, OverlayContext, Text, VStack } from '#/components/kit';
 import { EVENTS, trackEvent } from '#/core/analytics';
-import { openOutside } from '#/core/links';
+import { callNumber } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
 import { useActionDialog } from '#/core/state/dialogState';
 import { translate } from '#/core/texts';
@@ -57,5 +57,5 @@ function callManager(mobile: string) {
     pagetype: EVENTS.PAGE_TYPE_LISTINGS_PAGE,
     pagegroup: EVENTS.PAGE_GROUP_MY_LISTINGS,
   });
-  void openOutside(`tel:${mobile.replace(/[^\d+]/g, '')}`, ExceptionContexts.MOBILE_NUMBER_LINK_EXCEPTION);
+  void callNumber(mobile, ExceptionContexts.MOBILE_NUMBER_LINK_EXCEPTION);
 }

@@ -2,7 +2,7 @@ import { Box, Text } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { SectionTitle } from '#/components/SectionTitle';
 import { trackAccountEvent } from '#/core/analytics';
-import { openOutside } from '#/core/links';
+import { callNumber } from '#/core/links';
 import { ExceptionContexts } from '#/core/reporting';
 import { translate } from '#/core/texts';
 import { useDealerInfo } from '#/features/session';
@@ -14,7 +14,7 @@ export function AccountManagerInfo() {
 
   const call = () => {
     trackAccountEvent('EVENT_NAME_CALL_MANAGER');
-    void openOutside(`tel:${manager.mobile ?? ''}`, ExceptionContexts.MOBILE_NUMBER_LINK_EXCEPTION);
+    void callNumber(manager.mobile ?? '', ExceptionContexts.MOBILE_NUMBER_LINK_EXCEPTION);
   };
 
   return (

@@ -4,7 +4,7 @@ import { LogoIcon } from '#/components/icons/LogoIcon';
 import { Button, ButtonText, Divider, Heading, ScrollView, VStack } from '#/components/kit';
 import { Screen } from '#/components/Screen';
 import { trackEvent } from '#/core/analytics';
-import { openOutside } from '#/core/links';
+import { callNumber } from '#/core/links';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useParams, useRoutes } from '#/core/routes';
 import { column } from '#/core/styles/column';
@@ -18,7 +18,7 @@ import { Reasons } from './Reasons';
 export function HibernatedUser() {
   const isWide = useIsWideWindow();
   const routes = useRoutes();
-  const number = useParams<'HibernatedUserScreen'>()?.number;
+  const { number = '' } = useParams<'HibernatedUserScreen'>() ?? {};
   const mayBid = useMayBid();
   const hasAuctions = useUserInfoAuctionProfile()?.status === AUCTION_ACCOUNT_STATUS.ACTIVE;
   const signInToAuctions = useAuctionSignIn();
@@ -33,7 +33,7 @@ export function HibernatedUser() {
 
   const callManager = () => {
     trackEvent('EVENT_NAME_CALL_MANAGER');
-    void openOutside(`tel:${number}`, ExceptionContexts.ON_CALL_NOW_EXCEPTION);
+    void callNumber(number, ExceptionContexts.ON_CALL_NOW_EXCEPTION);
   };
 
   return (
