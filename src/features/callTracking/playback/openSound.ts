@@ -6,6 +6,7 @@ import { getAccessToken } from '#/core/storage';
 import { fetchCallRecording } from '../callTrackingApi';
 import type { OpenSound } from './createPlayback';
 import { soundSource } from './soundSource';
+import { stayAwake } from './stayAwake';
 
 const UPDATE_INTERVAL = 200;
 
@@ -23,8 +24,10 @@ export const openSound: OpenSound = async (recording, { onStatus, onFailure, onP
   const statuses = player.addListener('playbackStatusUpdate', status => {
     if (status.error) return onFailure(new Error(status.error));
     if (!status.isLoaded) return;
+    const isPlaying = status.playing && !status.didJustFinish;
+    stayAwake(isPlaying);
     onStatus({
-      isPlaying: status.playing && !status.didJustFinish,
+      isPlaying,
       position: toMilliseconds(status.currentTime),
       // An iPhone's first status may come without the length that its player knows already.
       length: toMilliseconds(status.duration || player.duration),
@@ -41,6 +44,7 @@ export const openSound: OpenSound = async (recording, { onStatus, onFailure, onP
       void player.seekTo(position / 1000).catch(reportAs(ExceptionContexts.SOUND_SET_STATUS_EXCEPTION)),
     unload() {
       statuses.remove();
+      stayAwake(false);
       player.pause();
       player.remove();
       player.release();
