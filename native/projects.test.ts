@@ -177,6 +177,10 @@ test('push is started natively, may show notifications and can receive them', as
     read(APPLICATION),
     /onCreate\(\)[^]*"PUSH123", DataCenter\.DATA_CENTER_2[^]*initializeDefault/,
   );
+  assert.match(
+    read(APPLICATION),
+    /isMultipleNotificationInDrawerEnabled = true,[^]*isBuildingBackStackEnabled = false,/,
+  );
   const icon = /R\.drawable\.(\w+)/.exec(read(APPLICATION))?.[1];
   assert.ok(has(`android/app/src/main/res/drawable-xxxhdpi/${icon}.png`));
   assert.match(read(MANIFEST), /POST_NOTIFICATIONS/);

@@ -48,7 +48,17 @@ const withPushOnAndroid: ConfigPlugin = config => {
     ]);
     insert(project.modResults, 'start', /ApplicationLifecycleDispatcher.onApplicationCreate/, [
       `    val push = MoEngage.Builder(this, "${setting('moengage_app_id')}", DataCenter.DATA_CENTER_${wholeNumber('moengage_data_center')})`,
-      '      .configureNotificationMetaData(NotificationConfig(R.drawable.notification, /* no large icon */ -1))',
+      '      .configureNotificationMetaData(',
+      '        NotificationConfig(',
+      '          R.drawable.notification,',
+      '          /* the usual large icon */ -1,',
+      '          /* the usual colour */ -1,',
+      '          isMultipleNotificationInDrawerEnabled = true,',
+      '          // With one, a tap starts the running app anew.',
+      '          isBuildingBackStackEnabled = false,',
+      '          isLargeIconDisplayEnabled = true,',
+      '        ),',
+      '      )',
       '    MoEInitializer.initializeDefaultInstance(applicationContext, push)',
     ]);
     return project;
