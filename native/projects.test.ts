@@ -103,6 +103,10 @@ test("both projects fit today's phones and tools, with keys and without", async 
       read(ACTIVITY),
       /super\.onCreate\(null\)[^]*CODES\.S\.\..*CODES\.TIRAMISU\) \{\s*splashScreen\.clearOnExitAnimationListener/,
     );
+    assert.match(
+      read(APPLICATION),
+      /loadReactNative\(this\)[^]*dangerouslyForceOverride\([^]*fixFindShadowNodeByTagRaceCondition\(\) = true/,
+    );
     assert.match(read('android/gradle/gradle-daemon-jvm.properties'), /^toolchainVersion=17$/m);
     assert.match(read('android/gradle.properties'), /^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1024m/m);
 

@@ -4,6 +4,7 @@ import {
   withAndroidStyles,
   withGradleProperties,
   withMainActivity,
+  withMainApplication,
   withPlugins,
 } from 'expo/config-plugins';
 import { insert } from './insert';
@@ -11,7 +12,7 @@ import { writeProjectFile } from './writeProjectFile';
 
 /** What some phones and today's tools need, and no setting of Expo's offers. */
 const withAndroidFixes: ConfigPlugin = config =>
-  withPlugins(config, [withThemeFixes, withoutStuckSplash, withFittingJava]);
+  withPlugins(config, [withThemeFixes, withoutStuckSplash, withRepairedFocus, withFittingJava]);
 
 const SWITCHED_OFF = [
   // From Android 15 on, lines are broken by what the letters cover. React Native measures how far they advance, and the
@@ -43,6 +44,29 @@ const withoutStuckSplash: ConfigPlugin = config =>
       '    }',
     ];
     insert(project.modResults, 'splash', /super\.onCreate\(null\)/, lines, 1);
+    return project;
+  });
+
+/**
+ * A tap on a field makes React Native search a tree that another thread may be taking down, which ended the app. Its
+ * repairs are switched off until Meta has tried them.
+ */
+const withRepairedFocus: ConfigPlugin = config =>
+  withMainApplication(config, project => {
+    const flags = 'com.facebook.react.internal.featureflags';
+    insert(project.modResults, 'repair-imports', /^import expo.modules.ApplicationLifecycleDispatcher/, [
+      `import ${flags}.ReactNativeFeatureFlags`,
+      `import ${flags}.ReactNativeNewArchitectureFeatureFlagsDefaults`,
+    ]);
+    const lines = [
+      '    ReactNativeFeatureFlags.dangerouslyForceOverride(',
+      '      object : ReactNativeNewArchitectureFeatureFlagsDefaults() {',
+      '        override fun fixFindShadowNodeByTagRaceCondition() = true',
+      '        override fun fixDifferentiatorParentTagForUnflattenCase() = true',
+      '      },',
+      '    )',
+    ];
+    insert(project.modResults, 'repairs', /loadReactNative\(this\)/, lines, 1);
     return project;
   });
 
