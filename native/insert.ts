@@ -5,13 +5,14 @@ import { CodeGenerator } from 'expo/config-plugins';
  * template has lost that line.
  */
 export function insert(
-  file: { contents: string },
+  file: { contents: string; language: string },
   name: string,
   anchor: RegExp,
   lines: string[],
   offset: 0 | 1 = 0,
 ) {
   const newSrc = lines.join('\n');
-  const about = { src: file.contents, newSrc, tag: `app-${name}`, anchor, offset, comment: '//' };
+  const comment = file.language === 'rb' ? '#' : '//';
+  const about = { src: file.contents, newSrc, tag: `app-${name}`, anchor, offset, comment };
   file.contents = CodeGenerator.mergeContents(about).contents;
 }

@@ -92,6 +92,13 @@ test('with keys every vendor is linked, and the settings arrive', async () => {
   assert.match(read(MANIFEST), /com\.facebook\.sdk\.ClientToken/);
   // Nobody is asked whether the app may track them, so nothing in it may want to.
   assert.doesNotMatch(read(INFO), /Facebook|fb456|SKAdNetwork|NSUserTracking/);
+  for (const pod of [
+    '@react-native-firebase/analytics/RNFBAnalytics',
+    'react-native-appsflyer/react-native-appsflyer',
+  ]) {
+    const switched = /\$\w+(WithoutAdIdSupport|StrictMode)\b/.exec(textOf(`node_modules/${pod}.podspec`))![0];
+    assert.ok(read('ios/Podfile').includes(`${switched} = true\n`), switched);
+  }
 });
 
 test("both projects fit today's phones and tools, with keys and without", async () => {

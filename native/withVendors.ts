@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { type ConfigPlugin, withPlugins, withPodfile } from 'expo/config-plugins';
+import { insert } from './insert';
 import { setting } from './settings';
 import { withPush } from './withPush';
 import { writeProjectFile } from './writeProjectFile';
@@ -22,6 +23,8 @@ const vendors: Vendor[] = [
     plugins: [
       // Its Swift packages cannot be linked statically, as Expo's pods are.
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      // Apple refuses an app that has the code for the advertising id, but never asks whether it may track its user.
+      ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
       '@react-native-firebase/crashlytics',
       '@react-native-firebase/perf',
     ],
@@ -34,6 +37,7 @@ const vendors: Vendor[] = [
   {
     packages: ['react-native-appsflyer'],
     needs: { android: ['appsflyer_dev_key'], ios: ['appsflyer_dev_key', 'appsflyer_app_id'] },
+    plugins: [withoutAdvertisingId],
   },
   {
     // On iOS it gives the token that the marketplace takes only to an app that may track its user.
@@ -67,6 +71,14 @@ const vendors: Vendor[] = [
     needs: { android: ['apple_service_id'] },
   },
 ];
+
+/** As for Firebase's analytics. The package's own plugin would change the app's delegate, too. */
+function withoutAdvertisingId(config: ExpoConfig) {
+  return withPodfile(config, project => {
+    insert(project.modResults, 'attribution', /^target /, ['$RNAppsFlyerStrictMode = true']);
+    return project;
+  });
+}
 
 const platformsOf = ({ needs }: Vendor) => PLATFORMS.filter(platform => needs[platform]?.every(setting));
 
