@@ -114,6 +114,8 @@ test("both projects fit today's phones and tools, with keys and without", async 
       read(APPLICATION),
       /loadReactNative\(this\)[^]*dangerouslyForceOverride\([^]*fixFindShadowNodeByTagRaceCondition\(\) = true/,
     );
+    const borneChanges = /configChanges="(.*?)"/.exec(read(MANIFEST))![1]!.split('|');
+    assert.ok(['orientation', 'locale', 'layoutDirection'].every(change => borneChanges.includes(change)));
     assert.match(read('android/gradle/gradle-daemon-jvm.properties'), /^toolchainVersion=17$/m);
     assert.match(read('android/gradle.properties'), /^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1024m/m);
 

@@ -1,6 +1,7 @@
 import {
   AndroidConfig,
   type ConfigPlugin,
+  withAndroidManifest,
   withAndroidStyles,
   withGradleProperties,
   withMainActivity,
@@ -12,7 +13,13 @@ import { writeProjectFile } from './writeProjectFile';
 
 /** What some phones and today's tools need, and no setting of Expo's offers. */
 const withAndroidFixes: ConfigPlugin = config =>
-  withPlugins(config, [withThemeFixes, withoutStuckSplash, withRepairedFocus, withFittingJava]);
+  withPlugins(config, [
+    withThemeFixes,
+    withoutStuckSplash,
+    withRepairedFocus,
+    withOwnLanguage,
+    withFittingJava,
+  ]);
 
 const SWITCHED_OFF = [
   // From Android 15 on, lines are broken by what the letters cover. React Native measures how far they advance, and the
@@ -67,6 +74,18 @@ const withRepairedFocus: ConfigPlugin = config =>
       '    )',
     ];
     insert(project.modResults, 'repairs', /loadReactNative\(this\)/, lines, 1);
+    return project;
+  });
+
+/**
+ * The app has a language of its own. When the phone's changes, Android need not build the activity anew, which loses an
+ * open form. For larger letters it must: React Native would draw them into boxes of the old size.
+ */
+const withOwnLanguage: ConfigPlugin = config =>
+  withAndroidManifest(config, project => {
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$;
+    const borne = new Set(activity['android:configChanges']?.split('|')).add('locale').add('layoutDirection');
+    activity['android:configChanges'] = [...borne].join('|');
     return project;
   });
 
