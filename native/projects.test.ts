@@ -190,10 +190,9 @@ test('push is started natively, may show notifications and can receive them', as
     read(APPLICATION),
     /onCreate\(\)[^]*"PUSH123", DataCenter\.DATA_CENTER_2[^]*initializeDefault/,
   );
-  assert.match(
-    read(APPLICATION),
-    /isMultipleNotificationInDrawerEnabled = true,[^]*isBuildingBackStackEnabled = false,/,
-  );
+  const withoutComments = read(APPLICATION).replace(/\/\*.*?\*\//g, '');
+  // Several pushes side by side, and no back stack.
+  assert.match(withoutComments, /R\.drawable\.notification,\s*-1,\s*-1,\s*true,\s*false,/);
   const icon = /R\.drawable\.(\w+)/.exec(read(APPLICATION))?.[1];
   assert.ok(has(`android/app/src/main/res/drawable-xxxhdpi/${icon}.png`));
   assert.match(read(MANIFEST), /POST_NOTIFICATIONS/);
