@@ -20,16 +20,17 @@ const BYTES_PER_UNIT = 1024;
 const PDF = 'application/pdf';
 
 /**
- * Every letter stays readable; uncompressed, most phones' photos would be too large to send. Papers are cropped on Android
- * alone: iPhones know only squares, and cut a third of a page away. So theirs come whole, with up to 24 megapixels, and
- * are compressed more.
+ * Every letter stays readable; uncompressed, most phones' photos would be too large to send. Those of iPhones come whole,
+ * with up to 24 megapixels, and are compressed more.
  */
-const PAPER: ImagePickerOptions = {
-  allowsEditing: isAndroid,
+const PICTURE: ImagePickerOptions = {
   quality: isAndroid ? 0.8 : 0.5,
   // As JPEG: whole pictures would come in the iPhone's own format, which few computers can show.
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
 };
+
+/** Papers are cropped on Android alone: iPhones know only squares, and cut a third of a page away. */
+const PAPER: ImagePickerOptions = { ...PICTURE, allowsEditing: isAndroid };
 
 /** A file as it was picked. */
 export interface PickedFile {
@@ -73,17 +74,10 @@ export async function openDocumentPicker() {
 }
 
 /** This and the next two take files whole, however large. */
-export const takeWholePhoto = async (labels: CameraLabels) =>
-  picturesOf(await takePicture({ quality: PAPER.quality }, labels));
+export const takeWholePhoto = async (labels: CameraLabels) => picturesOf(await takePicture(PICTURE, labels));
 
 export const choosePictures = async (multiple: boolean) =>
-  picturesOf(
-    await choosePhotos({
-      quality: PAPER.quality,
-      allowsMultipleSelection: multiple,
-      orderedSelection: true,
-    }),
-  );
+  picturesOf(await choosePhotos({ ...PICTURE, allowsMultipleSelection: multiple, orderedSelection: true }));
 
 export const chooseDocuments = async (types: string[], multiple: boolean) =>
   filesOf(await chooseFiles({ type: types, multiple }));
