@@ -1,3 +1,4 @@
+import { screen, within } from '@testing-library/react-native';
 import { closeSheet, pick, see, startPhone, tap, type, visit } from '#test/phone';
 
 // A phone without keys has the remote flags' defaults, and by those no photographers.
@@ -161,7 +162,14 @@ const legs: Record<string, () => Promise<unknown>> = {
     await visit('manage-users-btn', /^user-row-/);
   },
   async credits() {
-    await visit('credits-consumption-nav', 'credits-consumption-item');
+    await tap('credits-consumption-nav');
+    await see('credits-consumption-item');
+    // Within the page: Android's own header shows no title in Arabic, and clips its buttons' hit slop.
+    const page = within(screen.UNSAFE_getAllByType('RNSScreenContentWrapper' as never).at(-1)!);
+    page.getByRole('heading', { name: 'Credits Consumption History' });
+    page.getByTestId('credits-consumption-export-btn');
+    page.getByTestId('page-back-btn');
+    await tap('page-back-btn');
     await visit('take-a-tour-nav', 'learn-more-credits');
 
     await tap('credits-calculator-nav');

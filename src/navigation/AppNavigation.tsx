@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { isAndroid, isDrawnByBrowser } from '@sellvane/platform/device';
 import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { useGuardNewScreens } from '@sellvane/platform/navigation/useGuardNewScreens';
 import { AUCTION_APP_ROUTES } from 'auction-app-module';
@@ -14,6 +14,7 @@ import { translate } from '#/core/texts';
 import { useInitialiseNotificationHandler } from '#/features/links';
 import { OpsDialog } from '#/features/products/OpsDialog';
 import { useIsUserLoggedIn, useRefreshRightsOnReturn } from '#/features/session';
+import { AndroidHeader } from './AndroidHeader';
 import { CreditsCalculationResults, SpinPhotographyBookModal } from './creditHosts';
 import { DetailModal } from './DetailModal';
 import { ClearOfSides, screenLayout } from './screenLayout';
@@ -22,7 +23,7 @@ import { useSessionCheck } from './useSessionCheck';
 
 const Stack = createNativeStackNavigator();
 
-/** Phones keep the header's buttons off the edges; a browser has to be told. */
+/** iPhones keep the header's buttons off the edges; a browser has to be told. */
 const browserHeader = isDrawnByBrowser && {
   headerLeftContainerStyle: { paddingStart: 16 },
   headerRightContainerStyle: { paddingEnd: 16 },
@@ -78,6 +79,7 @@ export function AppNavigation() {
           headerTitleAlign: 'center',
           headerTitleStyle: { fontFamily: 'InterSemiBold', fontSize: 18 },
           ...browserHeader,
+          header: isAndroid && !isDrawnByBrowser ? props => <AndroidHeader {...props} /> : undefined,
           headerBackVisible: false,
           // An iPhone would lay a disc of glass under each button of the header.
           headerLeftBackgroundVisible: false,

@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { isIOS } from '@sellvane/platform/device';
 import type { ComponentType } from 'react';
 import { ErrorContent } from '#/components/ErrorHandler';
 import type { AuctionScreenKey, ScreenKey, TabKey } from '#/core/routes';
@@ -13,8 +13,8 @@ export interface StackScreen {
   options?: NativeStackNavigationOptions;
 }
 
-/** A browser would announce an empty text as a heading. */
-export const noTitle = isDrawnByBrowser ? () => null : '';
+/** An iPhone needs a text, or shows the screen's name. The others would announce an empty one as a heading. */
+export const noTitle = isIOS ? '' : () => null;
 
 const bare: NativeStackNavigationOptions = { headerShown: false, animation: 'none' };
 const untitled: NativeStackNavigationOptions = { headerTitle: noTitle, headerShadowVisible: false };
