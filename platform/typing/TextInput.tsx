@@ -7,7 +7,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, TextInput as PlainInput, type TextInputProps } from 'react-native';
-import { isDrawnByBrowser } from '../device';
+import { isAndroid, isDrawnByBrowser } from '../device';
 import { caretOf, placeCaret } from './caret';
 import { caretAfter, type Typed } from './caretAfter';
 
@@ -17,13 +17,23 @@ import { caretAfter, type Typed } from './caretAfter';
  */
 const LEAST_SIZE = isDrawnByBrowser && CSS.supports('-webkit-touch-callout', 'none') ? 16 : 0;
 
+const isOnAndroid = isAndroid && !isDrawnByBrowser;
+
 /**
- * React Native's, but for two things. In a text that the app writes anew while it is typed, with commas for instance, the
- * caret keeps its place: a browser would put it at the end, and Android near its place, where the next digit makes another
- * amount. And a field with `submitBehavior="submit"` keeps the focus in browsers too, which only know the older property.
+ * In a line from right to left Android takes the two ends of a number for each other: whoever taps behind its last digit
+ * would type before the first.
+ */
+const NUMBER = isOnAndroid && ({ direction: 'ltr' } as const);
+
+/**
+ * React Native's, but for the above and two more things. In a text that the app writes anew while it is typed, with commas
+ * for instance, the caret keeps its place: a browser would put it at the end, and Android near its place, where the next
+ * digit makes another amount. And a field with `submitBehavior="submit"` keeps the focus in browsers too, which only know
+ * the older property.
  */
 export function TextInput({ ref, onChange, style, ...props }: ComponentPropsWithRef<typeof PlainInput>) {
   const field = useRef<PlainInput>(null);
+  const isNumber = /^(num|phone)/.test(props.inputMode ?? props.keyboardType ?? '');
   useImperativeHandle(ref, () => field.current!, []);
   const [typed, setTyped] = useState<Typed>();
   const keepCaret = useEffectEvent(() => {
@@ -39,7 +49,7 @@ export function TextInput({ ref, onChange, style, ...props }: ComponentPropsWith
       {...(isDrawnByBrowser && props.submitBehavior === 'submit' && { blurOnSubmit: false })}
       {...props}
       ref={field}
-      style={LEAST_SIZE ? [style, { fontSize: Math.max(LEAST_SIZE, sizeOf(style)) }] : style}
+      style={[isNumber && NUMBER, style, LEAST_SIZE > 0 && { fontSize: Math.max(LEAST_SIZE, sizeOf(style)) }]}
       onChange={event => {
         const caret = caretOf(event);
         setTyped(caret === undefined ? undefined : { text: event.nativeEvent.text, caret });

@@ -1,24 +1,32 @@
+import { isAndroid, isDrawnByBrowser } from '@sellvane/platform/device';
 import { isRTL } from '@sellvane/platform/mirror';
+import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import type { Booking, BookingExpense } from '../Records/Booking';
 
 type Amount = number | string | undefined;
 
 const DIRHAM = 'درهم';
 
+/** In a field the currency must not turn the line: Android would show the caret at the wrong end of the amount. */
+const DIRHAM_IN_FIELD = isAndroid && !isDrawnByBrowser ? inOnePiece(DIRHAM) : DIRHAM;
+
+const join = (currency: string | undefined, amount: Amount) =>
+  [currency, getCommaSeperatedValue(amount)].filter(Boolean).join(' ');
+
 export const getCommaSeperatedValue = (value: Amount) =>
   String(value || 0).replace(/\d+/, whole => whole.replace(/\B(?=(\d{3})+$)/g, ','));
 
 /** The bare number while the tenant's currency is not known. */
 export const getFormattedAmount = (amount: Amount, currencyCode: string | undefined) =>
-  [isRTL ? DIRHAM : currencyCode, getCommaSeperatedValue(amount)].filter(Boolean).join(' ');
+  join(isRTL ? DIRHAM : currencyCode, amount);
 
 /** The font size of an amount: smaller above a million, as its box does not grow. */
 export const getAmountSize = (amount: number | undefined, size: number) =>
   size - 2 * Math.max(0, String(amount ?? 0).length - '1000000'.length);
 
-/** Undefined for a missing amount and for 0, so that an emptied field stays empty. */
+/** For a field. Undefined for a missing amount and for 0, so that an emptied field stays empty. */
 export const getFormattedAmountForNegotiation = (amount: Amount, currencyCode: string | undefined) =>
-  amount ? getFormattedAmount(amount, currencyCode) : undefined;
+  amount ? join(isRTL ? DIRHAM_IN_FIELD : currencyCode, amount) : undefined;
 
 export const getFormattedMileage = (mileage: Amount) => `${getCommaSeperatedValue(mileage)} KM`;
 
