@@ -26,13 +26,27 @@ const isOnAndroid = isAndroid && !isDrawnByBrowser;
 const NUMBER = isOnAndroid && ({ direction: 'ltr' } as const);
 
 /**
+ * Android offers no passwords or addresses for a field that was last laid out before it got into the window, as those of a
+ * new screen are. One that turns from "relative" to "static" is laid out anew, and stays where it is.
+ */
+const LAID_OUT_ANEW = { position: 'static' } as const;
+
+/**
  * React Native's, but for the above and two more things. In a text that the app writes anew while it is typed, with commas
  * for instance, the caret keeps its place: a browser would put it at the end, and Android near its place, where the next
  * digit makes another amount. And a field with `submitBehavior="submit"` keeps the focus in browsers too, which only know
  * the older property.
  */
-export function TextInput({ ref, onChange, style, ...props }: ComponentPropsWithRef<typeof PlainInput>) {
+export function TextInput({
+  ref,
+  onChange,
+  onFocus,
+  onBlur,
+  style,
+  ...props
+}: ComponentPropsWithRef<typeof PlainInput>) {
   const field = useRef<PlainInput>(null);
+  const [isInUse, setInUse] = useState(false);
   const isNumber = /^(num|phone)/.test(props.inputMode ?? props.keyboardType ?? '');
   useImperativeHandle(ref, () => field.current!, []);
   const [typed, setTyped] = useState<Typed>();
@@ -49,7 +63,20 @@ export function TextInput({ ref, onChange, style, ...props }: ComponentPropsWith
       {...(isDrawnByBrowser && props.submitBehavior === 'submit' && { blurOnSubmit: false })}
       {...props}
       ref={field}
-      style={[isNumber && NUMBER, style, LEAST_SIZE > 0 && { fontSize: Math.max(LEAST_SIZE, sizeOf(style)) }]}
+      style={[
+        isNumber && NUMBER,
+        isInUse && LAID_OUT_ANEW,
+        style,
+        LEAST_SIZE > 0 && { fontSize: Math.max(LEAST_SIZE, sizeOf(style)) },
+      ]}
+      onFocus={event => {
+        if (isOnAndroid && props.autoComplete) setInUse(true);
+        onFocus?.(event);
+      }}
+      onBlur={event => {
+        setInUse(false);
+        onBlur?.(event);
+      }}
       onChange={event => {
         const caret = caretOf(event);
         setTyped(caret === undefined ? undefined : { text: event.nativeEvent.text, caret });
