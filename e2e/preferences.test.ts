@@ -89,11 +89,11 @@ test('a swipe to the side does not leave the app, and a slider moves only under 
   await move(start, 0, 320);
   await becomes(from, '2026');
   await move(start, 0, -100);
-  await becomes(from, '2017');
+  await becomes(from, '2018');
   await move(start, 100, 0);
   await until(async () => (await place()) < start);
   await allDrawn(page);
-  assert.equal(await from(), '2017');
+  assert.equal(await from(), '2018');
 });
 
 test('a preference is made, changed and deleted, and the stars and the order of the live list follow', async () => {

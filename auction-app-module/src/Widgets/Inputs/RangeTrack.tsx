@@ -1,4 +1,4 @@
-import { isWeb } from '@sellvane/platform/device';
+import { isDrawnByBrowser } from '@sellvane/platform/device';
 import { ThumbDrag } from '@sellvane/platform/slider/ThumbDrag';
 import { type RangeGesture, useRangeGesture } from '@sellvane/platform/slider/useRangeGesture';
 import { StyleSheet, View } from 'react-native';
@@ -30,8 +30,14 @@ export function RangeTrack({ testID, ...gesture }: RangeGesture & { testID?: str
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
-  // Higher than the thumbs, for the finger. On phones a drag that begins near the edge of the screen would leave the page.
-  frame: { height: 40, marginHorizontal: isWeb ? 0 : 16, justifyContent: 'center', userSelect: 'none' },
+  frame: {
+    // Higher than the thumbs, for the finger.
+    height: 40,
+    // On phones a drag that begins near the edge of the screen would leave the page.
+    marginHorizontal: isDrawnByBrowser ? 0 : 16,
+    justifyContent: 'center',
+    userSelect: 'none',
+  },
   track: {
     height: 4,
     marginHorizontal: 20,
