@@ -5,7 +5,7 @@ import { byId, useApp } from './support/app';
 import { goBack, listeners, titled } from './support/auctions';
 import { scrollTo, scrollUntil } from './support/finger';
 import { reachRoute } from './support/services';
-import { atRest, becomes, until } from './support/waiting';
+import { atRest, becomes, comesInSight, until } from './support/waiting';
 
 const { open, control, requests, asked } = useApp();
 
@@ -66,6 +66,23 @@ test('the lists follow the auction house, and stop listening when the dealer lea
   await byId(page, 'tab-listings').waitFor();
   await until(async () => (await listeners(page)).length === 0);
 });
+
+for (const language of ['en', 'ar'] as const)
+  test(`the list of a later page lies within all its parents, or Android would not scroll it (${language})`, async () => {
+    const page = await open({ as: BIDDER, language });
+    await byId(page, 'auction-tab-Negotiations').click();
+    const list = byId(page, 'auction-list-negotiations');
+    await comesInSight(list);
+    const elsewhere = await list.locator('xpath=ancestor::*').evaluateAll(parents =>
+      parents
+        .filter(parent => {
+          const { left, right, width } = parent.getBoundingClientRect();
+          return width > 0 && (right < innerWidth / 2 || left > innerWidth / 2);
+        })
+        .map(({ outerHTML }) => outerHTML.slice(0, 200)),
+    );
+    assert.deepEqual(elsewhere, []);
+  });
 
 test('at a desk two cards stand in a row, and a wheel beside them scrolls the list, and the car', async () => {
   const page = await open({ as: BIDDER, desk: true });

@@ -66,7 +66,8 @@ export function SwipePages({
   const width = useSharedValue(1);
   const touch = useSharedValue(0);
   const start = useSharedValue(0);
-  const last = Children.count(children) - 1;
+  const count = Children.count(children) || 1;
+  const last = count - 1;
 
   const frame = useRef<View>(null);
   const fillsScreen = onEscape !== undefined;
@@ -120,7 +121,7 @@ export function SwipePages({
     });
 
   const slide = useAnimatedStyle(() => ({
-    transform: [{ translateX: `${-ahead * progress.get() * 100}%` }],
+    transform: [{ translateX: `${(-ahead * progress.get() * 100) / count}%` }],
   }));
 
   return (
@@ -134,7 +135,8 @@ export function SwipePages({
         // A hidden screen has no width.
         onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width || width.get())}
       >
-        <Animated.View style={[styles.row, slide]}>
+        {/* As wide as all its pages: Android lets a finger scroll only what lies within its parent. */}
+        <Animated.View style={[styles.row, { width: `${count * 100}%` }, slide]}>
           {Children.map(children, (child, index) => {
             const isAside = page !== undefined && page !== index;
             return (
@@ -152,5 +154,5 @@ export function SwipePages({
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   row: { flexDirection: 'row', flexGrow: 1, flexShrink: 1 },
-  page: { width: '100%' },
+  page: { flex: 1 },
 });
