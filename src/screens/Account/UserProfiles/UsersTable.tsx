@@ -2,10 +2,11 @@ import { inReadingOrder } from '@sellvane/platform/mirror/directed';
 import { ShieldAfterChange } from '@sellvane/platform/overlay/ShieldAfterChange';
 import type { ReactNode } from 'react';
 import { Icon } from '#/components/Icon';
-import { HStack, Spinner, Text, VStack } from '#/components/kit';
+import { HStack, Spinner, Text, type TextProps, VStack } from '#/components/kit';
 import { PressableWithEffect } from '#/components/PressableWithEffect';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
+import { useWindowSizes } from '#/core/windowSize';
 import { useDealerInfo } from '#/features/session';
 import type { Staff } from './staff';
 import { useRemoveEmployee } from './useRemoveEmployee';
@@ -59,6 +60,14 @@ interface RowProps {
 }
 
 function Row({ cells: [name, role, permission], isHeader, testID, children }: RowProps) {
+  const { fontScale } = useWindowSizes();
+  // A phone has no room to share out: the columns are as wide as their words, and the names get what is left.
+  const column = (width: number, share: number) => ({
+    flexBasis: width * fontScale,
+    flexShrink: 1,
+    '$sm-flexBasis': 0,
+    '$sm-flexGrow': share,
+  });
   return (
     <HStack
       testID={testID}
@@ -72,27 +81,18 @@ function Row({ cells: [name, role, permission], isHeader, testID, children }: Ro
       borderTopWidth={isHeader ? 0 : 1}
       borderColor="$grey100"
     >
-      <Cell flex={3} text={name} isHeader={isHeader} />
-      {/* On phones their shares would be too narrow for the headings, and for two buttons. */}
-      <Cell flex={1.4} minWidth={56} text={role} isHeader={isHeader} />
-      <Cell flex={1.4} minWidth={68} text={permission} isHeader={isHeader} />
-      <HStack flex={1.1} minWidth={68} justifyContent="center">
+      <Cell flexGrow={1} {...column(64, 3)} text={name} isHeader={isHeader} />
+      <Cell {...column(58, 1.4)} text={role} isHeader={isHeader} />
+      <Cell {...column(68, 1.4)} text={permission} isHeader={isHeader} />
+      {/* Two buttons. */}
+      <HStack flexBasis={64} $sm-flexBasis={0} $sm-flexGrow={1.1} justifyContent="center">
         {children}
       </HStack>
     </HStack>
   );
 }
 
-function Cell({
-  text,
-  isHeader,
-  ...size
-}: {
-  text: string;
-  isHeader?: boolean;
-  flex?: number;
-  minWidth?: number;
-}) {
+function Cell({ text, isHeader, ...size }: { text: string; isHeader?: boolean } & TextProps) {
   return (
     <Text
       {...size}
