@@ -15,7 +15,18 @@ import { LeadsHeader } from './LeadsHeader';
 import { useLeadsSearchState } from './useLeadsSearchState';
 
 const wideCard = { my: '$2' } as const;
-const wholeScreen = { bg: '$grey50', p: '$0', mt: '$0', borderRadius: '$none', shadow: '0' } as const;
+/**
+ * No card, only a column. The button stands at the edge of the screen, not of the column. With a colour on it, Android would
+ * not scroll the list by its margins, which reach beyond.
+ */
+const wholeScreen = {
+  position: 'static',
+  bg: undefined,
+  p: '$0',
+  mt: '$0',
+  borderRadius: '$none',
+  shadow: '0',
+} as const;
 
 /** Who has asked about the dealer's cars: the third tab. */
 export function LeadsScreen() {
@@ -38,8 +49,8 @@ export function LeadsScreen() {
           <ErrorHandler visit={returns} search={searchState}>
             <VStack style={reach}>
               <Leads searchState={searchState} />
-              {isLarge ? null : <CallTrackingButton />}
             </VStack>
+            {isLarge ? null : <CallTrackingButton />}
           </ErrorHandler>
         </Section>
       </VStack>
