@@ -39,7 +39,9 @@ export function ScreenFrame({
   };
   return (
     <View testID={testID} style={[styles.window, { backgroundColor: ground }]}>
-      <View style={[styles.column, clear, { marginHorizontal: beside, backgroundColor: background }]}>
+      {/* Under the column, not on it: Android would not scroll what reaches beyond a coloured one by its margins. */}
+      <View style={[styles.ground, { left: beside, right: beside, backgroundColor: background }]} />
+      <View style={[styles.column, clear, { marginHorizontal: beside }]}>
         <CardsContext value={isWide}>{children}</CardsContext>
         {isLive && <ConnectingNote />}
       </View>
@@ -49,5 +51,6 @@ export function ScreenFrame({
 
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
+  ground: { position: 'absolute', top: 0, bottom: 0 },
   column: { flex: 1 },
 });
