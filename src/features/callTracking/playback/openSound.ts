@@ -25,7 +25,8 @@ export const openSound: OpenSound = async (recording, { onStatus, onFailure, onP
     if (status.error) return onFailure(new Error(status.error));
     if (!status.isLoaded) return;
     const isPlaying = status.playing && !status.didJustFinish;
-    stayAwake(isPlaying);
+    // The last status of an iPhone that was paused may still say that it plays.
+    stayAwake(isPlaying && !(isIOS && player.paused));
     onStatus({
       isPlaying,
       position: toMilliseconds(status.currentTime),
