@@ -19,14 +19,14 @@ interface Engine {
  * Once opened, the service itself reports what JavaScript throws uncaught, and what crashes on the phone's own side. It
  * misses promises that fail, since it watches those of a library in place of the engine's.
  */
-export function startCrashReports(onUncaught: (failure: unknown) => void) {
+export function startCrashReports(onUncaught: (context: string, failure: unknown) => void) {
   if (!isOn()) return;
   load().getCrashlytics();
   // In development React Native shows them.
   if (__DEV__) return;
   (HermesInternal as Engine | null)?.enablePromiseRejectionTracker?.({
     allRejections: true,
-    onUnhandled: (_id, failure) => onUncaught(failure),
+    onUnhandled: (_id, failure) => onUncaught('Uncaught', failure),
   });
 }
 
