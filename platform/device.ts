@@ -14,3 +14,6 @@ export const isAndroid = deviceOS === 'android';
 
 /** What draws the app: also true in the phone preview. For the toolkit's own differences, never for behaviour. */
 export const isDrawnByBrowser = Platform.OS === 'web';
+
+/** The same for a real Android phone, not its preview. */
+export const isDrawnByAndroid = Platform.OS === 'android';

@@ -1,4 +1,4 @@
-import { isAndroid, isDrawnByBrowser } from '../device';
+import { isDrawnByAndroid, isDrawnByBrowser } from '../device';
 import { isRTL } from '.';
 
 /** Pictures and glyphs with a direction have a mirrored twin for Arabic. */
@@ -21,10 +21,9 @@ export const [PIECE_START, PIECE_END] = isRTL ? ['\u2066', '\u2069'] : ['', ''];
  * The same for a line of its own that can be copied, as a style: marks would be copied along, and no mail reaches such an
  * address. Android knows no writing direction, only that of the layout, in which "left" is no longer the app's start.
  */
-export const leftToRight =
-  isAndroid && !isDrawnByBrowser
-    ? ({ direction: 'ltr', textAlign: directed('left', 'right') } as const)
-    : ({ writingDirection: 'ltr' } as const);
+export const leftToRight = isDrawnByAndroid
+  ? ({ direction: 'ltr', textAlign: directed('left', 'right') } as const)
+  : ({ writingDirection: 'ltr' } as const);
 
 /**
  * For text fields: typed text begins on the side of the app's language. On iOS it would begin on that of the phone's,

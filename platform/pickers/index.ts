@@ -4,7 +4,7 @@ import {
   requestMediaLibraryPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
-import { isAndroid, isDrawnByBrowser } from '../device';
+import { isAndroid, isDrawnByAndroid, isDrawnByBrowser } from '../device';
 import { type CameraLabels, takePicture } from './camera';
 import { FilePickerErrors } from './errors';
 import { chooseFiles } from './files';
@@ -95,7 +95,7 @@ async function filesOf({ assets }: Picked, megabytes?: number): Promise<PickedFi
 /** On Android the picker writes every picture anew, as PNG or JPEG, and reports the name and type that it had before. */
 async function picturesOf(picked: Picked, megabytes?: number) {
   const files = await filesOf(picked, megabytes);
-  return isAndroid && !isDrawnByBrowser ? files.map(asWritten) : files;
+  return isDrawnByAndroid ? files.map(asWritten) : files;
 }
 
 function asWritten({ uri, name }: PickedFile): PickedFile {

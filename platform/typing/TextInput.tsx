@@ -7,7 +7,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, TextInput as PlainInput, type TextInputProps } from 'react-native';
-import { isAndroid, isDrawnByBrowser } from '../device';
+import { isDrawnByAndroid, isDrawnByBrowser } from '../device';
 import { caretOf, placeCaret } from './caret';
 import { caretAfter, type Typed } from './caretAfter';
 
@@ -17,13 +17,11 @@ import { caretAfter, type Typed } from './caretAfter';
  */
 const LEAST_SIZE = isDrawnByBrowser && CSS.supports('-webkit-touch-callout', 'none') ? 16 : 0;
 
-const isOnAndroid = isAndroid && !isDrawnByBrowser;
-
 /**
  * In a line from right to left Android takes the two ends of a number for each other: whoever taps behind its last digit
  * would type before the first.
  */
-const NUMBER = isOnAndroid && ({ direction: 'ltr' } as const);
+const NUMBER = isDrawnByAndroid && ({ direction: 'ltr' } as const);
 
 /**
  * Android offers no passwords or addresses for a field that was last laid out before it got into the window, as those of a
@@ -70,7 +68,7 @@ export function TextInput({
         LEAST_SIZE > 0 && { fontSize: Math.max(LEAST_SIZE, sizeOf(style)) },
       ]}
       onFocus={event => {
-        if (isOnAndroid && props.autoComplete) setInUse(true);
+        if (isDrawnByAndroid && props.autoComplete) setInUse(true);
         onFocus?.(event);
       }}
       onBlur={event => {

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { isAndroid, isDrawnByBrowser } from '@sellvane/platform/device';
+import { isDrawnByAndroid, isDrawnByBrowser } from '@sellvane/platform/device';
 import { freezeOnBlur } from '@sellvane/platform/navigation/FreezeWhileHidden';
 import { useGuardNewScreens } from '@sellvane/platform/navigation/useGuardNewScreens';
 import { AUCTION_APP_ROUTES } from 'auction-app-module';
@@ -79,7 +79,7 @@ export function AppNavigation() {
           headerTitleAlign: 'center',
           headerTitleStyle: { fontFamily: 'InterSemiBold', fontSize: 18 },
           ...browserHeader,
-          header: isAndroid && !isDrawnByBrowser ? props => <AndroidHeader {...props} /> : undefined,
+          header: isDrawnByAndroid ? props => <AndroidHeader {...props} /> : undefined,
           headerBackVisible: false,
           // An iPhone would lay a disc of glass under each button of the header.
           headerLeftBackgroundVisible: false,

@@ -1,4 +1,4 @@
-import { isAndroid, isDrawnByBrowser } from '@sellvane/platform/device';
+import { isDrawnByAndroid } from '@sellvane/platform/device';
 import { isRTL } from '@sellvane/platform/mirror';
 import { inOnePiece } from '@sellvane/platform/mirror/directed';
 import type { Booking, BookingExpense } from '../Records/Booking';
@@ -8,17 +8,14 @@ type Amount = number | string | undefined;
 const DIRHAM = 'درهم';
 
 /** In a field the currency must not turn the line: Android would show the caret at the wrong end of the amount. */
-const DIRHAM_IN_FIELD = isAndroid && !isDrawnByBrowser ? inOnePiece(DIRHAM) : DIRHAM;
-
-const join = (currency: string | undefined, amount: Amount) =>
-  [currency, getCommaSeperatedValue(amount)].filter(Boolean).join(' ');
+const DIRHAM_IN_FIELD = isDrawnByAndroid ? inOnePiece(DIRHAM) : DIRHAM;
 
 export const getCommaSeperatedValue = (value: Amount) =>
   String(value || 0).replace(/\d+/, whole => whole.replace(/\B(?=(\d{3})+$)/g, ','));
 
 /** The bare number while the tenant's currency is not known. */
 export const getFormattedAmount = (amount: Amount, currencyCode: string | undefined) =>
-  join(isRTL ? DIRHAM : currencyCode, amount);
+  [isRTL ? DIRHAM : currencyCode, getCommaSeperatedValue(amount)].filter(Boolean).join(' ');
 
 /** The font size of an amount: smaller above a million, as its box does not grow. */
 export const getAmountSize = (amount: number | undefined, size: number) =>
@@ -26,7 +23,7 @@ export const getAmountSize = (amount: number | undefined, size: number) =>
 
 /** For a field. Undefined for a missing amount and for 0, so that an emptied field stays empty. */
 export const getFormattedAmountForNegotiation = (amount: Amount, currencyCode: string | undefined) =>
-  amount ? join(isRTL ? DIRHAM_IN_FIELD : currencyCode, amount) : undefined;
+  amount ? getFormattedAmount(amount, currencyCode).replace(DIRHAM, DIRHAM_IN_FIELD) : undefined;
 
 export const getFormattedMileage = (mileage: Amount) => `${getCommaSeperatedValue(mileage)} KM`;
 

@@ -1,4 +1,4 @@
-import { isAndroid, isDrawnByBrowser } from '@sellvane/platform/device';
+import { isDrawnByAndroid } from '@sellvane/platform/device';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -20,9 +20,7 @@ interface ZoomablePictureProps {
  * comes in a size that is always safe, in place of its own.
  */
 const inDetail = (url: string) =>
-  isAndroid && !isDrawnByBrowser
-    ? { source: { uri: url, width: 3072, height: 3072 } }
-    : { allowDownscaling: false };
+  isDrawnByAndroid ? { source: { uri: url, width: 3072, height: 3072 } } : { allowDownscaling: false };
 
 const DOUBLE_TAP_SCALE = 2.5;
 /** A swipe this far down, or this fast, closes. */
