@@ -84,10 +84,10 @@ test('a window that is made wider keeps the list, and filters beside it, also wh
   const button = byId(page, 'lpv-filter-btn');
   // The app hears of its new width a moment later, and only then moves the button to the right.
   await until(async () => (await button.boundingBox())!.x > 720);
-  const place = await button.boundingBox();
   await button.click();
   await byId(page, 'filters-close-btn').click();
   await byId(page, 'filters-close-btn').waitFor({ state: 'detached' });
+  const place = await button.boundingBox();
   await button.click();
   await byId(page, 'filters-make-nav-btn').click();
   // A second press must not land on the panel.

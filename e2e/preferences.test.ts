@@ -87,13 +87,16 @@ test('a swipe to the side does not leave the app, and a slider moves only under 
   await slider.click({ trial: true });
   const start = await place();
   await move(start, 0, 320);
-  await becomes(from, '2026');
+  const thisYear = await page.evaluate(() => new Date().getFullYear());
+  await becomes(from, `${thisYear}`);
   await move(start, 0, -100);
-  await becomes(from, '2018');
+  await until(async () => Number(await from()) < thisYear);
+  await allDrawn(page);
+  const chosen = await from();
   await move(start, 100, 0);
   await until(async () => (await place()) < start);
   await allDrawn(page);
-  assert.equal(await from(), '2018');
+  assert.equal(await from(), chosen);
 });
 
 test('a preference is made, changed and deleted, and the stars and the order of the live list follow', async () => {
