@@ -18,6 +18,12 @@ test('nobody signed in', async () => {
   expect(await isMotorsAgent()).toBe(false);
 });
 
+test('a user without an e-mail address, which the token says with a null', async () => {
+  const claims = { user_data: { user_id: 7, email: null }, flags: null };
+  saveTokens({ access_token: `head.${encode(JSON.stringify(claims))}.signature`, refresh_token: '' });
+  expect(await getUserDetails()).toEqual({ user_data: { user_id: 7 } });
+});
+
 test.each(['unreadable', 'head.bm90IEpTT04.signature'])('the token "%s" is reported once', async token => {
   saveTokens({ access_token: token, refresh_token: '' });
   expect(await getUserDetails()).toEqual({});

@@ -1,3 +1,4 @@
+import { withoutNulls } from '@sellvane/platform/requests/received';
 import { decode } from '#/core/base64';
 import { ExceptionContexts, exceptionHandler } from '#/core/reporting';
 import { getAccessToken } from '#/core/storage';
@@ -16,7 +17,7 @@ export function readClaims(): AccessTokenClaims | undefined {
   const token = getAccessToken();
   if (!token) return undefined;
   try {
-    return JSON.parse(decode(token.split('.')[1]!));
+    return withoutNulls(JSON.parse(decode(token.split('.')[1]!))) as AccessTokenClaims;
   } catch (error) {
     exceptionHandler(ExceptionContexts.GET_USER_DETAILS_GENERIC, error);
     return {};
