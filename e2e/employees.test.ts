@@ -125,6 +125,8 @@ test('only the newest answer about an address counts, and a failed check is no r
   await enterEmail(page, ' ');
   await page.getByText('Required').waitFor();
 
+  // Of the four, the last one is refused by its status.
+  await control('faults', { path: CHECK, skip: 3, status: 404, body: { detail: 'Not found.' } });
   for (const email of [DEALER, 'sara@sandbox.example', 'credits@sandbox.example', 'nobody@sandbox.example']) {
     await emailField(page).fill(email);
     await next(page).click();

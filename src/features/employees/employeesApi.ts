@@ -1,4 +1,5 @@
 import { entriesWith } from '@sellvane/platform/requests/received';
+import { kindOf } from '@sellvane/platform/requests/RequestError';
 import {
   ADD_EMPLOYEE_USER,
   DELETE_EMPLOYEE_USER,
@@ -7,7 +8,7 @@ import {
   SELLVANE_ACCOUNT_EMAIL_CHECK,
   UPDATE_EMPLOYEE_USER,
 } from '#/core/addresses';
-import { answerWith, bodyOfRefusal, listOf, read, send, sendOrFind } from '#/core/client';
+import { answerWith, listOf, read, send, sendOrFind } from '#/core/client';
 
 export interface Employee {
   id: number | string;
@@ -91,8 +92,7 @@ export async function checkSellvaneAccount(email: string, signal: AbortSignal) {
     const { found } = await read<{ found: boolean }>(SELLVANE_ACCOUNT_EMAIL_CHECK, signal, { email });
     return found === true;
   } catch (failure) {
-    // A plain no holds, whatever its status.
-    if (Object(bodyOfRefusal(failure)).found === false) return false;
+    if (kindOf(failure) === 'refused') return false;
     throw failure;
   }
 }
