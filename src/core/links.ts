@@ -18,11 +18,11 @@ export async function openSiteForm(address: string, context: ExceptionContext) {
   await openOutside(address, context);
 }
 
-/** iOS 16 takes no address with blanks in it. */
-const toDial = (number: string) => number.replace(/[^\d+]/g, '');
+/** iOS 16 takes no address with blanks in it. Back ends send some numbers as numbers. */
+const toDial = (number: string | number) => String(number).replace(/[^\d+]/g, '');
 
 /** Opens the dialer. */
-export const callNumber = (number: string, context: ExceptionContext) =>
+export const callNumber = (number: string | number, context: ExceptionContext) =>
   openOutside(`tel:${toDial(number)}`, context);
 
 /** Opens the dialer on the support number. */
