@@ -3,7 +3,7 @@ import { isLate } from '@sellvane/platform/requests/lateAnswers';
 import { getSleeper } from '#/core/client';
 import type { AppDispatch } from '#/core/state/hooks';
 import { loggedOut } from '#/core/state/session';
-import { type AgentAccount, saveCurrentAccount } from '#/core/storage';
+import { type AgentAccount, getAccountId, saveCurrentAccount } from '#/core/storage';
 import { AGENT_ACCOUNT_TYPE } from '#/core/vocabulary';
 import { agentTypeOf, fetchDealerDetails } from './fetchDealerDetails';
 import { rightsOf } from './permissions';
@@ -46,16 +46,16 @@ const slice = createSlice({
         agentType === AGENT_ACCOUNT_TYPE.RENTAL &&
         !currentAccount.agent_user_id &&
         currentPermissions.length > 0;
-      if (currentAccount.agent_user_id && currentAccount.agent_user_id !== payload.agent_user_id) {
-        // Another agency's credits and profiles must not stand on the home screen, even if its own never arrive.
-        state.packageInfo = {};
-        state.userInfo = null;
-      }
       state.currentAccount = payload;
       // A rental agent keeps the rights of its own account.
       if (!isRentalAgent) {
         state.currentPermissions = rightsOf(payload);
       }
+    },
+    /** Another agency's credits and profiles must not stand on the home screen, even if its own never arrive. */
+    formerAccountLeft(state) {
+      state.packageInfo = {};
+      state.userInfo = null;
     },
     setAllEmpAccounts(
       state,
@@ -115,6 +115,8 @@ export const authState = slice.reducer;
 /** Makes an agency account the one that the session acts for. The next request already carries it. */
 export const setCurrentAccountAsync = (account: AgentAccount | undefined) => (dispatch: AppDispatch) => {
   if (!account) return;
+  // After a start the details that are known are those of the stored account, which the session has not chosen itself.
+  if (getAccountId() !== account.agent_user_id) dispatch(slice.actions.formerAccountLeft());
   saveCurrentAccount(account);
   dispatch(currentAccountSet(account));
 };

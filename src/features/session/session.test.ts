@@ -98,6 +98,17 @@ test('the former agency shows up neither with what was known nor with a late ans
   expect(auth()).toMatchObject({ packageInfo: {}, userInfo: null });
 });
 
+test('an agency that is chosen right after a start does not show what the one before has', async () => {
+  store.dispatch(setCurrentAccountAsync(account(1)));
+  store = createStore();
+  store.dispatch(updateAuthState(true));
+  await details(200, answer({}, 1));
+  store.dispatch(setCurrentAccountAsync(account(1)));
+  expect(auth().packageInfo).toEqual({ live: { used: 1, total: 1 } });
+  store.dispatch(setCurrentAccountAsync(account(2)));
+  expect(auth()).toMatchObject({ packageInfo: {}, userInfo: null });
+});
+
 const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 
 describe('rights', () => {
