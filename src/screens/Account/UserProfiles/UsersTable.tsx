@@ -96,6 +96,8 @@ function Cell({ text, isHeader, ...size }: { text: string; isHeader?: boolean } 
   return (
     <Text
       {...size}
+      // Browsers would give a long word its whole width, and the buttons none.
+      minWidth={0}
       py={2}
       numberOfLines={4}
       textAlign="left"
