@@ -8,7 +8,7 @@ const PAUSE = 1_000;
 
 /**
  * Makes a change that may be made twice without harm, and so is sent whenever somebody asks for it. A failure is no proof
- * that nothing was done: answers get lost, and browsers and phones repeat a request whose connection breaks, which the back
+ * that nothing was done: answers get lost, and browsers repeat a request whose connection breaks, which the back
  * end refuses then. So somebody looks. What `find` finds counts as done, whoever has done it.
  *
  *     sendOrFind(() => send(PAUSE, { id }), async () => (await fetchCar(id)).isPaused);

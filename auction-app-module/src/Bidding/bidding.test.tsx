@@ -168,7 +168,7 @@ const leading = (bid_amount: number, id = bidder.id): FakeAnswer => ({
   body: { auction: { ...RUNNING, highest_offer: { bid_amount, bidder: { id } } } },
 });
 
-// Phones repeat a request whose connection breaks: what was taken the first time is refused the second time.
+// Browsers repeat a request whose connection breaks: what was taken the first time is refused the second time.
 test.each<[string, string, object, () => FakeAnswer | Promise<FakeAnswer>, string]>([
   ['place-bid', 'has taken it', {}, () => leading(650), 'Your bid is the highest'],
   ['auto-bid', 'has taken it', {}, () => leading(650), 'Your bid is the highest'],

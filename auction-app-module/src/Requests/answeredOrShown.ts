@@ -49,7 +49,7 @@ export async function answeredOrShown<Value>({ send, node, isShown, find, newest
   });
   const answer = send();
 
-  // Browsers and phones repeat a request whose connection breaks, and a bid that was taken is refused the second time.
+  // Browsers repeat a request whose connection breaks, and a bid that was taken is refused the second time.
   const told = answer.catch(async (failure: unknown) => {
     if (kindOf(failure) !== 'refused') return;
     const look = () => withTimeLimit(quietly(find), PATIENCE, noAnswer);

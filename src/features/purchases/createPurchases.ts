@@ -35,7 +35,7 @@ function fewOf(things: string[]) {
 
 /**
  * Makes the one way to buy. A purchase leaves at once. When no good answer comes, the back end is asked whether it was
- * made: a refusal is no proof that it was not, since browsers and phones repeat a request whose connection breaks.
+ * made: a refusal is no proof that it was not, since browsers repeat a request whose connection breaks.
  *
  * As long as nobody knows, the purchase stays open on the device. Who tries again meanwhile waits for a look. If it shows
  * the purchase, nothing is sent. If not, they are asked to wait for the minute in which the back end may still be at work.
