@@ -16,7 +16,12 @@ export function start() {
 }
 
 export function setUser(id: string, email: string) {
-  if (isOn && serviceRecord) serviceRecord.pushUser = { id, email };
+  if (!isOn || !serviceRecord) return;
+  // The service takes a second id for a new one of the same person, who then gets the notifications of both.
+  const known = serviceRecord.pushUser?.id ?? id;
+  if (known !== id)
+    reportError(new Error(`The push service joins ${id} with ${known}, who has not signed out`));
+  serviceRecord.pushUser = { id, email };
 }
 
 export function clearUser() {

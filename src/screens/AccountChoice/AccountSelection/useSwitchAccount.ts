@@ -7,15 +7,13 @@ import { queryClient } from '#/core/queryClient';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { useApiErrorHandler } from '#/core/requests';
 import { useRoutes } from '#/core/routes';
-import { deregisterUserToMoEngage, registerUserToMoEngage } from '#/core/services/push';
+import { deregisterUserToMoEngage } from '#/core/services/push';
 import { useAppStore } from '#/core/state/hooks';
 import { accountSwitched } from '#/core/state/session';
 import { useShowToast } from '#/core/state/toastState';
 import { type AgentAccount, getAgentType, removeQueryCache, setAccountSelectionId } from '#/core/storage';
-import { checkPermission } from '#/core/utilities';
 import {
   fetchDealerDetails,
-  PermissionCodename,
   rightsOf,
   setCurrentAccountAsync,
   useAuctionSignIn,
@@ -93,12 +91,10 @@ export function useSwitchAccount() {
     void signInToAuctions({ isAhead: true });
 
     if (!isWeb) {
+      // Push handling, which follows the new rights, leaves alone somebody without any, who would go on getting the former
+      // agency's notifications. The agency itself is never named there: its record and the employee's would become one.
+      if (rightsOf(account).length === 0) deregisterUserToMoEngage();
       const id = String(account.agent_user_id);
-      // Push handling, which follows the new rights, then puts the employee in the agency's place. It leaves alone
-      // somebody without any right, who would go on getting the agency's notifications.
-      if (checkPermission(rightsOf(account), PermissionCodename.ALERTS))
-        registerUserToMoEngage(id, account.agent_email);
-      else deregisterUserToMoEngage();
       setTrackerUserId(id).catch(reportAs(ExceptionContexts.GET_USER_DETAILS_GENERIC));
     }
     await rememberChoice(account);
