@@ -115,7 +115,9 @@ test("both projects fit today's phones and tools, with keys and without", async 
       /loadReactNative\(this\)[^]*dangerouslyForceOverride\([^]*fixFindShadowNodeByTagRaceCondition\(\) = true/,
     );
     const borneChanges = /configChanges="(.*?)"/.exec(read(MANIFEST))![1]!.split('|');
-    assert.ok(['orientation', 'locale', 'layoutDirection'].every(change => borneChanges.includes(change)));
+    for (const change of ['orientation', 'locale', 'layoutDirection', 'keyboard', 'navigation']) {
+      assert.ok(borneChanges.includes(change), change);
+    }
     assert.match(read('android/gradle/gradle-daemon-jvm.properties'), /^toolchainVersion=17$/m);
     assert.match(read('android/gradle.properties'), /^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1024m/m);
 
@@ -205,6 +207,25 @@ test('push is started natively, may show notifications and can receive them', as
 
   assert.match(read(APP_DELEGATE), /"PUSH123", dataCenter: \.data_center_02[^]*ReactNativeDelegate\(\)/);
   assert.match(read(ENTITLEMENTS), /aps-environment/);
+});
+
+test('on iOS the app hears of the tap that starts it, and the push kit of all that its proxy would have taken', async () => {
+  const { read } = await withKeys;
+  const delegate = read(APP_DELEGATE);
+  assert.match(
+    delegate,
+    /initializeDefaultSDKConfig[^]*UNUserNotificationCenter\.current\(\)\.delegate = self[^]*return super\.application\(application, didFinishLaunching/,
+  );
+  assert.match(read(INFO), /MoEngageAppDelegateProxyEnabled<\/key>\s*<false\/>/);
+  for (const [event, handedOn] of [
+    ['didRegisterForRemoteNotificationsWithDeviceToken', 'setPushToken(deviceToken)'],
+    ['didFailToRegisterForRemoteNotificationsWithError', 'didFailToRegisterForPush()'],
+    ['didReceive', 'userNotificationCenter(center, didReceive: response)'],
+    ['willPresent', 'userNotificationCenter(center, willPresent: notification)'],
+  ] as const) {
+    const told = new RegExp(` ${event} \\w+: [^{]*\\{([^}]*)\\}`).exec(delegate)?.[1];
+    assert.ok(told?.includes(`MoEngageSDKMessaging.sharedInstance.${handedOn}\n`), event);
+  }
 });
 
 test('on iOS Firebase has its file, is started, and comes as pods that can be linked statically', async () => {

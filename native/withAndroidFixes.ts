@@ -17,7 +17,7 @@ const withAndroidFixes: ConfigPlugin = config =>
     withThemeFixes,
     withoutStuckSplash,
     withRepairedFocus,
-    withOwnLanguage,
+    withLastingActivity,
     withFittingJava,
   ]);
 
@@ -78,13 +78,15 @@ const withRepairedFocus: ConfigPlugin = config =>
   });
 
 /**
- * The app has a language of its own. When the phone's changes, Android need not build the activity anew, which loses an
- * open form. For larger letters it must: React Native would draw them into boxes of the old size.
+ * Android need not build the activity anew, which loses an open form, when a keyboard or a mouse comes or goes, nor when
+ * the phone's language changes: the app has one of its own. For larger letters it must: React Native would draw them into
+ * boxes of the old size.
  */
-const withOwnLanguage: ConfigPlugin = config =>
+const withLastingActivity: ConfigPlugin = config =>
   withAndroidManifest(config, project => {
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$;
-    const borne = new Set(activity['android:configChanges']?.split('|')).add('locale').add('layoutDirection');
+    const byExpo = activity['android:configChanges']?.split('|') ?? [];
+    const borne = new Set([...byExpo, 'navigation', 'locale', 'layoutDirection']);
     activity['android:configChanges'] = [...borne].join('|');
     return project;
   });

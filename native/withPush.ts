@@ -5,6 +5,7 @@ import {
   withAppBuildGradle,
   withAppDelegate,
   withEntitlementsPlist,
+  withInfoPlist,
   withMainApplication,
 } from 'expo/config-plugins';
 import { readFileSync } from 'node:fs';
@@ -64,6 +65,10 @@ const withPushOnAndroid: ConfigPlugin = config => {
   });
 };
 
+/**
+ * iOS tells of the tap that has started the app only to whom it finds there when the launch ends. The kit may step in too
+ * late for that, so it is kept from doing so, and the app's delegate hands on all that it would have taken.
+ */
 const withPushOnIos: ConfigPlugin = config => {
   config = withEntitlementsPlist(config, project => {
     // Xcode makes this "production" when it signs for the store.
@@ -71,14 +76,59 @@ const withPushOnIos: ConfigPlugin = config => {
     return project;
   });
 
+  config = withInfoPlist(config, project => {
+    project.modResults.MoEngageAppDelegateProxyEnabled = false;
+    return project;
+  });
+
   return withAppDelegate(config, project => {
     insert(project.modResults, 'imports', /^import React$/, [
       'import MoEngageSDK',
       'import ReactNativeMoEngage',
+      'import UserNotifications',
     ]);
     insert(project.modResults, 'start', /let delegate = ReactNativeDelegate\(\)/, [
       `    let push = MoEngageSDKConfig(appId: "${setting('moengage_app_id')}", dataCenter: .data_center_0${wholeNumber('moengage_data_center')})`,
       '    MoEngageInitializer.sharedInstance().initializeDefaultSDKConfig(push, andLaunchOptions: launchOptions ?? [:])',
+      '    UNUserNotificationCenter.current().delegate = self',
+    ]);
+    insert(project.modResults, 'push-token', /\/\/ Linking API/, [
+      '  public override func application(',
+      '    _ application: UIApplication,',
+      '    didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data',
+      '  ) {',
+      '    MoEngageSDKMessaging.sharedInstance.setPushToken(deviceToken)',
+      '    super.application(application, didRegisterForRemoteNotificationsWithDeviceToken: deviceToken)',
+      '  }',
+      '',
+      '  public override func application(',
+      '    _ application: UIApplication,',
+      '    didFailToRegisterForRemoteNotificationsWithError error: Error',
+      '  ) {',
+      '    MoEngageSDKMessaging.sharedInstance.didFailToRegisterForPush()',
+      '    super.application(application, didFailToRegisterForRemoteNotificationsWithError: error)',
+      '  }',
+    ]);
+    insert(project.modResults, 'notifications', /^class ReactNativeDelegate/, [
+      'extension AppDelegate: UNUserNotificationCenterDelegate {',
+      '  func userNotificationCenter(',
+      '    _ center: UNUserNotificationCenter,',
+      '    didReceive response: UNNotificationResponse,',
+      '    withCompletionHandler completionHandler: @escaping () -> Void',
+      '  ) {',
+      '    MoEngageSDKMessaging.sharedInstance.userNotificationCenter(center, didReceive: response)',
+      '    completionHandler()',
+      '  }',
+      '',
+      '  func userNotificationCenter(',
+      '    _ center: UNUserNotificationCenter,',
+      '    willPresent notification: UNNotification,',
+      '    withCompletionHandler completionHandler: @escaping (UNNotificationPresentationOptions) -> Void',
+      '  ) {',
+      '    MoEngageSDKMessaging.sharedInstance.userNotificationCenter(center, willPresent: notification)',
+      '    completionHandler([.banner, .list, .sound])',
+      '  }',
+      '}',
     ]);
     return project;
   });
