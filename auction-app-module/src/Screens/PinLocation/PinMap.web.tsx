@@ -8,10 +8,8 @@ import { Colors } from '../../Theme/Colors';
 import { translate } from '../../Translations/translate';
 import { Icon } from '../../Widgets/Icon';
 import { LEAFLET_STYLES } from './leafletStyles';
-import { CAMERA_MOVE_MS, MARKER, type PinMapProps } from './types';
+import { CAMERA_MOVE_MS, MARKER, type PinMapProps, ZOOM } from './types';
 
-/** A few streets. */
-const ZOOM = 17;
 const POSITION_DOT = { radius: 7, color: Colors.white, fillColor: Colors.blueShade, fillOpacity: 1 };
 
 const toLeaflet = ({ latitude, longitude }: Coordinate) => Leaflet.latLng(latitude, longitude);

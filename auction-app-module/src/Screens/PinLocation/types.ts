@@ -15,5 +15,7 @@ export interface PinMapProps {
   onPin: (point: Coordinate) => void;
 }
 
+/** A few streets. */
+export const ZOOM = 17;
 export const CAMERA_MOVE_MS = 1000;
 export const MARKER = { width: 32, height: 40 };
