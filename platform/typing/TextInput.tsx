@@ -68,7 +68,8 @@ export function TextInput({
         LEAST_SIZE > 0 && { fontSize: Math.max(LEAST_SIZE, sizeOf(style)) },
       ]}
       onFocus={event => {
-        if (isDrawnByAndroid && props.autoComplete) setInUse(true);
+        // In a filled one that would undo what a long press has just selected.
+        if (isDrawnByAndroid && props.autoComplete && !props.value) setInUse(true);
         onFocus?.(event);
       }}
       onBlur={event => {
