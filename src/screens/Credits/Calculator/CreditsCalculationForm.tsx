@@ -75,7 +75,6 @@ export function CreditsCalculationForm() {
           placeholder={translate(`${FIELDS}.year_place_holder`)}
           takesDigitsOnly
           returnKeyType="next"
-          submitBehavior="submit"
         />
         <ChipsField
           testID="chip-target-market"
@@ -91,7 +90,6 @@ export function CreditsCalculationForm() {
           label={translate(`${FIELDS}.price`)}
           placeholder={translate(`${FIELDS}.price_place_holder`)}
           returnKeyType="next"
-          submitBehavior="submit"
         />
       </VStack>
     </Form>
