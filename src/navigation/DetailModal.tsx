@@ -1,5 +1,6 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { type ComponentType, use, useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '#/components/CloseButton';
 import { ErrorHandler } from '#/components/ErrorHandler';
 import { Modal, ModalBackdrop, ModalContent } from '#/components/kit';
@@ -59,6 +60,7 @@ function OpenModal({ page, position, childrenProps, containerProps }: OpenModalP
   const closeModal = useCloseModal();
   const Page = pages[page];
   const isPanel = position === 'right';
+  const { top } = useSafeAreaInsets();
   return (
     <Modal
       isOpen
@@ -72,7 +74,7 @@ function OpenModal({ page, position, childrenProps, containerProps }: OpenModalP
         bg="$white"
         w={sizeOf(containerProps.width) ?? widths[page] ?? WIDTH}
         maxWidth="100%"
-        {...(isPanel ? { h: '100%', maxHeight: '100%' } : heightOf(containerProps.maxH))}
+        {...(isPanel ? { h: '100%', maxHeight: '100%', pt: top } : heightOf(containerProps.maxH))}
         borderRadius={isPanel ? '$none' : undefined}
       >
         <CloseButton

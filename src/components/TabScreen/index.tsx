@@ -13,7 +13,7 @@ interface TabScreenProps extends VStackProps {
   scrollViewProps?: ScrollViewProps;
 }
 
-/** The frame of the tab roots; on phones it is a white column, at the large layout it adds nothing of its own. */
+/** The frame of the tab roots; on phones it is a white column, at the large layout it only keeps clear of the status bar. */
 export function TabScreen({
   children,
   safeArea,
@@ -24,10 +24,10 @@ export function TabScreen({
 }: TabScreenProps) {
   const isLarge = useIsLargeLayout();
   const insets = useSafeAreaInsets();
-  const look = isLarge ? {} : { pt: safeArea ? insets.top : 0, ...column, bg: '$singletons50' };
+  const look = isLarge ? {} : ({ ...column, bg: '$singletons50' } as const);
   return (
     // There in every window: without it a window that is made wider would start the screen anew.
-    <VStack flex={1} {...look}>
+    <VStack flex={1} pt={safeArea ? insets.top : 0} {...look}>
       <ScreenContextProvider
         onRefresh={onRefreshScreen}
         isScrollView={isScrollView}
