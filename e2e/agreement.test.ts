@@ -148,8 +148,9 @@ test('a bidder whose dealer account sleeps pays the deposit', async () => {
   await page.getByText('We have successfully received your payment.').waitFor();
 });
 
-test('a deposit is paid after a refusal, a declined card and a change of mind', async () => {
-  const page = await open({ as: 'deposit@sandbox.example' });
+test('a deposit is paid once, after a refusal, a declined card and a change of mind', async () => {
+  const email = 'deposit@sandbox.example';
+  const page = await open({ as: email });
   await byId(page, 'account-switcher-profile-icon').click();
   await byId(page, 'auction-account-btn').click();
   await control('faults', { path: DEPOSITS, status: 500, body: { detail: 'Busy' } });
@@ -168,9 +169,19 @@ test('a deposit is paid after a refusal, a declined card and a change of mind', 
 
   await deposit('Silver').click();
   await checkout.getByText('Pay', { exact: true }).click();
-  await page.getByText('We have successfully received your payment.').waitFor();
+  const thanks = page.getByText('We have successfully received your payment.');
+  await thanks.waitFor();
   await byId(page, 'page-back-btn').click();
   await byId(page, 'tab-listings').waitFor();
+
+  // The bank has not told the marketplace yet, and the dealer comes back to see.
+  await control('account', { email, set: { accounts: { auction_profile: { status: 'payment_pending' } } } });
+  await page.reload();
+  await byId(page, 'account-switcher-profile-icon').click();
+  await byId(page, 'auction-account-btn').click();
+  await byId(page, 'complete-payment-btn').click();
+  await deposit('Silver').click();
+  await thanks.waitFor();
 
   // The address of the checkout opens the session: nobody else may learn it.
   const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, window.__sellvane]));

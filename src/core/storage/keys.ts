@@ -10,6 +10,7 @@ export const NOTIFICATION_PERMISSION_STORAGE_KEY = 'notification-permission';
 export const NOTIFICATION_BANNER_VISIBLE_KEY = 'notification-banner-visible';
 export const QUERY_CACHE_KEY = 'REACT_QUERY_OFFLINE_CACHE';
 export const OPEN_PURCHASES_KEY = 'open-purchases';
+export const PAID_DEPOSITS_KEY = 'paid-deposits';
 export const BROWSER_ID_KEY = 'device-id';
 
 export const STORAGE = {

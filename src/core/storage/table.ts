@@ -176,6 +176,14 @@ export const { read: getOpenPurchases, write: saveOpenPurchases } = keptRecord<{
   { write: ExceptionContexts.VAS_API_EXCEPTION },
 );
 
+/** When each auction profile's deposit was paid, by the profile's id. `features/auctionAccount` reads and writes it. */
+export const { read: getPaidDeposits, write: savePaidDeposits } = keptRecord<Record<string, number>>(
+  keys.PAID_DEPOSITS_KEY,
+  mapOf(number),
+  {},
+  { write: ExceptionContexts.PAYMENT_FLOW_EXCEPTION },
+);
+
 /** The push that was tapped last and has not been acted on; an empty record when there is none. */
 export const {
   read: getPushNotificationPayload,

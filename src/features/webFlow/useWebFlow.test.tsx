@@ -2,12 +2,14 @@ import { createNavigationContainerRef, type ParamListBase, StackActions } from '
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 import { createRef, useImperativeHandle } from 'react';
-import { BackHandler } from 'react-native';
+import { AppState, BackHandler } from 'react-native';
 import { routeName, type ScreenKey } from '#/core/routes';
+import { isDepositOnItsWay } from '#/features/auctionAccount/paidDeposits';
 import { renderWithProviders } from '#test/renderWithProviders';
 import { useWebFlow } from './useWebFlow';
 import { updateWebviewState, type WebviewState } from './webviewState';
 
+jest.mock('@sellvane/platform/device', () => ({ ...jest.requireActual('@sellvane/platform/device') }));
 jest.useFakeTimers();
 
 const SITE = 'https://dubai.sellvane.com/en';
@@ -32,6 +34,8 @@ const ad: Partial<WebviewState> = { closingCondition: ['/complete/'], exitScreen
 const BACK = 'back key';
 const HEADER_BACK = 'back button';
 const NOTIFICATION = 'notification that leads to the first screen';
+const [LEAVE_APP, RETURN] = ['background', 'active'] as const;
+const askFor = (address: string) => `ask for ${address}`;
 const [CANCEL, CONFIRM] = ['Cancel', 'Confirm'];
 
 const SCREENS: ScreenKey[] = [
@@ -81,6 +85,9 @@ async function visit(steps: string[], flow: Partial<WebviewState> = {}) {
       if (step === HEADER_BACK) return navigation.goBack();
       if (step === NOTIFICATION) return navigation.dispatch(StackActions.popTo(routeName(FIRST)));
       if (step === BACK) return void (listen.mock.lastCall![1] as () => unknown)();
+      if (step === LEAVE_APP || step === RETURN)
+        return jest.mocked(AppState.addEventListener).mock.calls.forEach(([, tell]) => tell(step));
+      if (step.startsWith(askFor(''))) return onLoadStart(step.slice(askFor('').length));
       onLoadStart(step);
       onLoadEnd(step);
     });
@@ -106,6 +113,32 @@ test.each([
   ['steps back inside the page from any other', [CHECKOUT, BANK, BACK], [STAYS, 'page back']],
 ])('a payment %s', async (_, steps, expected) => {
   expect(await visit(steps)).toEqual(expected);
+});
+
+test.each([
+  ['waits for its last page', [askFor(PAID), LEAVE_APP, RETURN], [STAYS]],
+  ['ends with the page that the last one leads on to', [askFor(PAID), `${SITE}/account/`], [COMPLETE]],
+])('on an iPhone, which tells of a page before it asks for it, a payment %s', async (_, steps, expected) => {
+  const phone = jest.replaceProperty(jest.requireMock('@sellvane/platform/device'), 'isIOS', true);
+  expect(await visit([CHECKOUT, ...steps])).toEqual(expected);
+  phone.restore();
+});
+
+test('a deposit that was paid is on its way for a quarter of an hour, whatever the clock is set to', async () => {
+  const paidAt = Date.now();
+  const isOnItsWay = (minutes: number, profile = 7) => {
+    jest.setSystemTime(paidAt + minutes * 60_000);
+    return isDepositOnItsWay(profile);
+  };
+  await visit([CHECKOUT, PAID], { depositOf: 7 });
+  expect([isOnItsWay(14), isOnItsWay(16), isOnItsWay(-60), isOnItsWay(1, 8)]).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ]);
+  await visit([CHECKOUT, DECLINED], { depositOf: 7 });
+  expect(isOnItsWay(1)).toBe(false);
 });
 
 test.each([

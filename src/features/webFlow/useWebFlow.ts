@@ -1,4 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { isIOS } from '@sellvane/platform/device';
 import { useReturns } from '@sellvane/platform/navigation/useReturns';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { BackHandler } from 'react-native';
@@ -9,6 +10,7 @@ import { cancelButton, confirmButton, useActionDialog } from '#/core/state/dialo
 import { useAppDispatch, useAppStore } from '#/core/state/hooks';
 import { useShowToast } from '#/core/state/toastState';
 import { translate } from '#/core/texts';
+import { noteDeposit } from '#/features/auctionAccount/paidDeposits';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { setIsRefreshDetails, setIsRefreshListingPage } from '#/features/listings';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
@@ -31,6 +33,9 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
   const showToast = useShowToast();
   const showOutOfCredits = useOutOfCreditsPopup();
   const lastAddress = useRef('');
+  /** What a page has said last about how the flow goes on. */
+  const outcome = useRef<Outcome>(undefined);
+  const isPageThere = useRef(false);
   const hasEnded = useRef(false);
   const isAsking = useRef(false);
   const [isOutOfCredits, setOutOfCredits] = useState(false);
@@ -62,16 +67,26 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
   };
 
   const examine = (address: string) => {
-    // A redirect at the end would end the flow a second time. An end that comes under another screen waits for the return.
-    const mustPass = hasEnded.current || !routes.isInFront();
-    const outcome = mustPass ? undefined : outcomeOf(address, flow);
-    if (outcome === 'categoryPicker') {
+    const told = outcomeOf(address, flow);
+    // A redirect at the end would end the flow a second time.
+    if (!told || hasEnded.current) return;
+    outcome.current = told;
+    if (flow.depositOf) noteDeposit(flow.depositOf, told === 'success');
+  };
+
+  /** Does as the page has said, as soon as that is possible. */
+  const follow = () => {
+    const told = outcome.current;
+    // An end that comes under another screen waits for the return.
+    if (!told || hasEnded.current || !routes.isInFront()) return;
+    if (told === 'categoryPicker') {
+      outcome.current = undefined;
       page.current?.redirect(new URL(flow.webviewUrl).origin + PAA_ADD_LISTING());
-    } else if (outcome) {
+    } else if (isPageThere.current) {
       hasEnded.current = true;
       // A form that was sent just before the dealer was asked has settled the question.
       if (isAsking.current) dialog.close();
-      endings[outcome]();
+      endings[told]();
     }
   };
 
@@ -110,11 +125,9 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
     return () => press.remove();
   });
 
-  const examineAgain = useEffectEvent(() => {
-    if (lastAddress.current) examine(lastAddress.current);
-  });
+  const followAtReturn = useEffectEvent(follow);
   const returns = useReturns();
-  useEffect(() => examineAgain(), [returns]);
+  useEffect(() => followAtReturn(), [returns]);
 
   const goBack = useEffectEvent(routes.goBack);
   useEffect(() => {
@@ -143,10 +156,15 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
     isOutOfCredits,
     onLoadStart: (address: string) => {
       lastAddress.current = address;
+      // An iPhone tells of a page before it asks for it, and the last one may be what books a payment: it must not be cut off.
+      isPageThere.current = !isIOS;
       if (flow.checkOnLoadType !== 'end') examine(address);
+      follow();
     },
     onLoadEnd: (address: string) => {
+      isPageThere.current = true;
       if (flow.checkOnLoadType !== 'start') examine(address);
+      follow();
     },
   };
 }

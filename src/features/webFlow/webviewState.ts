@@ -19,6 +19,8 @@ export interface WebviewState {
   isPreventBack: boolean;
   isDetailPage?: boolean;
   takesPictures?: boolean;
+  /** The auction profile whose deposit is paid here. */
+  depositOf?: number;
 }
 
 declare module '#/core/state/hooks' {

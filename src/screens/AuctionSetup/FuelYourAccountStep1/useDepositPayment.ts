@@ -10,6 +10,7 @@ import { useAppDispatch } from '#/core/state/hooks';
 import { translate } from '#/core/texts';
 import { AUCTION_ACCOUNT_STATUS } from '#/core/vocabulary';
 import { type DepositPackage, updateAuctionProfile } from '#/features/auctionAccount';
+import { isDepositOnItsWay } from '#/features/auctionAccount/paidDeposits';
 import { auctionProfileOf, fetchDealerDetails, useUserInfoAuctionProfile } from '#/features/session';
 import { updateWebviewState } from '#/features/webFlow/webviewState';
 
@@ -27,7 +28,8 @@ export function useDepositPayment(fromScreen: string | undefined) {
   // At first the status may be from before the agreement was signed, which has led here.
   const [isStatusNew, setStatusNew] = useState(false);
   const [sleepersStatus, setSleepersStatus] = useState<string>();
-  const isPaidInSight = useIsFocused() && isPaid(isStatusNew ? status : sleepersStatus);
+  const [isOnItsWay, setOnItsWay] = useState(false);
+  const isPaidInSight = useIsFocused() && (isOnItsWay || isPaid(isStatusNew ? status : sleepersStatus));
   useEffect(() => {
     if (isPaidInSight) showPaid();
   }, [isPaidInSight]);
@@ -51,6 +53,7 @@ export function useDepositPayment(fromScreen: string | undefined) {
     const { id: profileId, status: present } = (await readAuctionProfile()) ?? {};
     if (isPaid(present)) return;
     if (!profileId) throw new Error('The dealer has no auction profile');
+    if (isDepositOnItsWay(profileId)) return setOnItsWay(true);
     const { data } = await updateAuctionProfile(profileId, deposit.product_id);
     if (!data.success || !routes.isInFront()) return;
     dispatch(
@@ -63,6 +66,7 @@ export function useDepositPayment(fromScreen: string | undefined) {
         closingCondition: [SUCESSS_PAYMENT_FLOW],
         pageTitle: translate('fuel_your_account_screen.title'),
         isResetRouteAfterSuccess: true,
+        depositOf: profileId,
       }),
     );
     routes.open('Webview');
