@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { byId, type SeenRequest, useApp } from './support/app';
 import { fileOfSize } from './support/fileOfSize';
 import { pick as choose } from './support/pickers';
+import { readToast } from './support/waiting';
 
 const { open, control, requests, origin, whileUnanswered } = useApp({
   // A camera that sees a test picture.
@@ -191,6 +192,10 @@ test('whoever stopped half-way goes on there, and after every refusal from where
   await page.getByText('Try Again').click();
   await pick(page, 'library', scan('license.jpg'));
 
+  // A breakdown leaves the picture where it is.
+  await control('faults', { path: UPLOADS, status: 503, text: 'Busy' });
+  await byId(page, 'document-continue').click();
+  await readToast(page, 'Upload was not successful');
   await control('faults', { path: APPLICATION, status: 500, body: { detail: 'Not now' } });
   await byId(page, 'document-continue').click();
   await byId(page, 'document-upload-again').click();
@@ -202,6 +207,7 @@ test('whoever stopped half-way goes on there, and after every refusal from where
     [
       ['EB', 400],
       ['EB', 200],
+      ['TL', 503],
       ['TL', 200],
     ],
   );

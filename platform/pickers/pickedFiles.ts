@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { stayAwake } from '../stayAwake';
 
 /** The size in bytes, or nothing when the device does not tell. */
 export async function fileSize(address: string) {
@@ -7,13 +8,18 @@ export async function fileSize(address: string) {
 
 /** Sends the bytes of a picked file as the body of a PUT, without any session, and gives the answer's status. */
 export async function putFile(url: string, address: string, type: string) {
-  const { status } = await new File(address).upload(url, {
-    httpMethod: 'PUT',
-    headers: { 'Content-Type': type },
-    // In the background iOS would wait for a network for days, with the spinner on.
-    sessionType: 'foreground',
-  });
-  return status;
+  stayAwake(address, true);
+  try {
+    const { status } = await new File(address).upload(url, {
+      httpMethod: 'PUT',
+      headers: { 'Content-Type': type },
+      // In the background iOS would wait for a network for days, with the spinner on.
+      sessionType: 'foreground',
+    });
+    return status;
+  } finally {
+    stayAwake(address, false);
+  }
 }
 
 /** The pickers work on copies, each kind in a folder of its own. They are identity papers, and nobody else deletes them. */

@@ -1,3 +1,4 @@
+import { stayAwake } from '@sellvane/platform/stayAwake';
 import { getBaseUrl, pathOf } from '#/core/addresses';
 import { fetchNext } from './fetchNext';
 
@@ -30,8 +31,12 @@ export const send = <Body = Record<string, unknown>>(
   path: string,
   body?: object,
   method: 'POST' | 'PUT' | 'DELETE' | 'GET' = 'POST',
-) =>
-  fetchNext<Body>(getBaseUrl(path), {
+) => {
+  // A form brings papers.
+  const isUpload = body instanceof FormData;
+  stayAwake(path, isUpload);
+  return fetchNext<Body>(getBaseUrl(path), {
     method,
-    body: body && !(body instanceof FormData) ? JSON.stringify(body) : body,
-  });
+    body: body && !isUpload ? JSON.stringify(body) : body,
+  }).finally(() => stayAwake(path, false));
+};

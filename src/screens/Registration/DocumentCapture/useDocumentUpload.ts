@@ -1,6 +1,7 @@
 import type { PickedFile } from '@sellvane/platform/pickers';
 import { useState } from 'react';
 import { useRoutes } from '#/core/routes';
+import { useShowToast } from '#/core/state/toastState';
 import { ACCOUNT_TYPES, type DocumentCode } from '#/core/vocabulary';
 import {
   nextCaptureScreen,
@@ -13,6 +14,7 @@ import { useCurrentAccountType, useRemainingDocuments } from '#/features/session
 /** Sends a picked document and goes on to the next one, or out of the documents after the last. */
 export function useDocumentUpload(documentType: DocumentCode, file: PickedFile) {
   const routes = useRoutes();
+  const showToast = useShowToast();
   const remaining = useRemainingDocuments();
   const accountType = useCurrentAccountType();
   const track = useTrackSetupStep();
@@ -36,9 +38,9 @@ export function useDocumentUpload(documentType: DocumentCode, file: PickedFile) 
       if (accountType === ACCOUNT_TYPES.DEALER_ACCOUNT) return apply();
       routes.resetTo('SelectAccountScreen', 'GetApprovedAuctionScreen');
     },
-    // The screen shows a refusal itself.
-    onRefused: () => {},
-    onFailure: () => setFailed('upload'),
+    onRefused: () => setFailed('upload'),
+    // The picture stays, to be sent again: the line may be all that was wrong.
+    onUnanswered: () => showToast('error', 'document_upload_screen.upload_not_successful'),
   });
 
   return {
