@@ -85,6 +85,22 @@ test('recordings play one at a time, at the first press, and fall silent with th
   await hears(false, false, false, false);
 });
 
+test('a recording that comes without its length plays to its end', async () => {
+  const page = await open({ as: 'dealer@sandbox.example' });
+  await openCalls(page);
+  const slider = call(page, 3).getByRole('slider');
+  await button(page, 3, 'Play').click();
+  await call(page, 3)
+    .getByText(/00:0[1-9]/)
+    .waitFor();
+  await button(page, 3, 'Pause').click();
+  assert.equal(await slider.count(), 0);
+  await button(page, 3, 'Play').click();
+  await button(page, 3, 'Pause').waitFor();
+  await button(page, 3, 'Play').waitFor();
+  await slider.waitFor();
+});
+
 test('the token is renewed while the screen is open, without a redrawing, and the calls are kept', async () => {
   const page = await open({ as: 'dealer@sandbox.example' });
   await page.clock.install();

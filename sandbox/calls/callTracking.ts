@@ -2,6 +2,7 @@ import { answer, refuse } from '../http/answer';
 import type { CallRequest } from '../http/request';
 import { route } from '../http/route';
 import { recordingOf } from '../leads/recording';
+import { withoutLength } from '../leads/streamed';
 import type { World } from '../world';
 import { dateTime } from '../world/dates';
 import { leadsOf } from '../world/leads';
@@ -45,18 +46,22 @@ function stream(request: CallRequest & { params: { id: string } }, world: World)
   if (!dealer || !callsOf(dealer).some(call => call.id === id && call.isAnswered)) {
     return refuse(404, { detail: 'Not found' });
   }
-  return soundAnswer(recordingOf(id), request.headers.range);
+  const recording = recordingOf(id);
+  // Every fourth comes without its length.
+  return id % 4 === 3
+    ? soundAnswer('audio/flac', withoutLength(recording), request.headers.range)
+    : soundAnswer('audio/wav', recording, request.headers.range);
 }
 
 /** The players of phones ask for a file in pieces. */
-function soundAnswer(bytes: Uint8Array, range = '') {
+function soundAnswer(type: string, bytes: Uint8Array, range = '') {
   const [isPiece, from = 0, to] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
   const piece = bytes.subarray(Number(from), to ? Number(to) + 1 : undefined);
   return answer({
     status: isPiece ? 206 : 200,
     bytes: piece,
     headers: {
-      'content-type': 'audio/wav',
+      'content-type': type,
       'content-length': String(piece.length),
       'accept-ranges': 'bytes',
       ...(isPiece && { 'content-range': `bytes ${from}-${Number(from) + piece.length - 1}/${bytes.length}` }),

@@ -1,6 +1,6 @@
 import { makeRandom } from '../world/random';
 
-const RATE = 8000;
+export const RATE = 8000;
 const RING = 0.8;
 const SYLLABLE = 0.18;
 

@@ -4,7 +4,9 @@ import { type ExceptionContext, ExceptionContexts, exceptionHandler } from '#/co
 /** Times are milliseconds throughout. */
 export interface SoundStatus {
   isPlaying: boolean;
+  hasEnded: boolean;
   position: number;
+  /** 0 while it is not known: a stream may come without it. */
   length: number;
 }
 
@@ -32,7 +34,7 @@ export type OpenSound = (recording: string, listener: Listener) => Promise<Sound
 export interface PlayerState {
   phase: 'idle' | 'loading' | 'playing' | 'paused';
   position: number;
-  /** 0 until the recording has been loaded once. */
+  /** 0 until the recording has been loaded once, and for one that came without it. */
   length: number;
 }
 
@@ -110,21 +112,25 @@ export function createPlayback({ openSound, renewAccess, onPlay, onUnplayable }:
     onUnplayable();
   }
 
-  /** A player does not say why it was refused. Most often the token has expired, so a new one gets another try. */
   function failOnce(turn: Turn, failure: unknown) {
-    const isFirst = turn === current && !turn.hasRenewed && stateOf(turn.recording).phase === 'loading';
-    if (isFirst) void load(turn.recording, true);
+    if (turn !== current) return;
+    const { phase, position, length } = stateOf(turn.recording);
+    // A player does not say why it was refused. Most often the token has expired, so a new one gets another try.
+    if (phase === 'loading' && !turn.hasRenewed) void load(turn.recording, true);
+    // An iPhone may take the end of a recording without a length for a failure.
+    else if (position > 0 && !length) rewind(turn.recording);
     else fail(turn, failure);
   }
 
-  function follow(turn: Turn, { isPlaying, position, length }: SoundStatus) {
+  function follow(turn: Turn, { isPlaying, hasEnded, position, length }: SoundStatus) {
     if (turn !== current) return;
-    if (stateOf(turn.recording).phase === 'loading') {
-      if (!length) return fail(turn, new Error('The recording is empty'));
+    const shown = stateOf(turn.recording);
+    if (hasEnded && !position && !shown.position) fail(turn, new Error('The recording is empty'));
+    else if (shown.phase === 'loading') {
       clearTimeout(turn.loadTimer);
       show(turn.recording, { length });
       resume(turn);
-    } else if (!isPlaying && length - position < END) rewind(turn.recording);
+    } else if (hasEnded || (!isPlaying && shown.length && length - position < END)) rewind(turn.recording);
     else show(turn.recording, { position });
   }
 

@@ -1,4 +1,5 @@
 import { isDrawnByBrowser, isIOS } from '@sellvane/platform/device';
+import { stayAwake } from '@sellvane/platform/stayAwake';
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { botProtectionHeaders } from '#/core/client/botProtection';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
@@ -6,7 +7,6 @@ import { getAccessToken } from '#/core/storage';
 import { fetchCallRecording } from '../callTrackingApi';
 import type { OpenSound } from './createPlayback';
 import { soundSource } from './soundSource';
-import { stayAwake } from './stayAwake';
 
 const UPDATE_INTERVAL = 200;
 
@@ -26,9 +26,10 @@ export const openSound: OpenSound = async (recording, { onStatus, onFailure, onP
     if (!status.isLoaded) return;
     const isPlaying = status.playing && !status.didJustFinish;
     // The last status of an iPhone that was paused may still say that it plays.
-    stayAwake(isPlaying && !(isIOS && player.paused));
+    stayAwake('recording', isPlaying && !(isIOS && player.paused));
     onStatus({
       isPlaying,
+      hasEnded: status.didJustFinish,
       position: toMilliseconds(status.currentTime),
       // An iPhone's first status may come without the length that its player knows already.
       length: toMilliseconds(status.duration || player.duration),
@@ -45,7 +46,7 @@ export const openSound: OpenSound = async (recording, { onStatus, onFailure, onP
       void player.seekTo(position / 1000).catch(reportAs(ExceptionContexts.SOUND_SET_STATUS_EXCEPTION)),
     unload() {
       statuses.remove();
-      stayAwake(false);
+      stayAwake('recording', false);
       player.pause();
       player.remove();
       player.release();

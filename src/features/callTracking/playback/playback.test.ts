@@ -127,6 +127,24 @@ test.each([
   expect(playback.stateOf(A)).toMatchObject({ phase, position: phase === 'idle' ? 0 : 4900 });
 });
 
+test.each([
+  // Where an iPhone does not know the length, it says that it has ended at 0.
+  ['as it should', { playing: false, didJustFinish: true, currentTime: 0 }],
+  ['in a failure', { isLoaded: false, error: 'The operation could not be completed' }],
+])('a recording without a length keeps its place in a pause, and ends %s', async (_, end) => {
+  const { playback, press, onUnplayable } = setUp();
+  const player = await press(A);
+  player.report({ duration: 0 });
+  player.report({ duration: 0, playing: true, currentTime: 2 });
+  playback.pauseAudio(A);
+  player.report({ duration: 0, playing: false, currentTime: 2 });
+  expect(playback.stateOf(A)).toEqual({ phase: 'paused', position: 2000, length: 0 });
+  playback.playAudio(A);
+  player.report({ duration: 0, ...end });
+  expect(playback.stateOf(A)).toEqual({ phase: 'idle', position: 0, length: 0 });
+  expect(onUnplayable).not.toHaveBeenCalled();
+});
+
 test('a recording that is refused is asked for once more with a new token', async () => {
   const { playback, press, onUnplayable } = setUp();
   const refused = await press(A);
@@ -144,7 +162,7 @@ test('a recording that is refused is asked for once more with a new token', asyn
 
 test.each([
   ['fails', { isLoaded: false, error: 'Source error' }],
-  ['is empty', { duration: 0 }],
+  ['is empty', { duration: 0, didJustFinish: true }],
   ['never comes', { isLoaded: false }],
 ])('a recording that %s says so once and gives the button back', async (_, status) => {
   const { playback, press, onUnplayable } = setUp();
@@ -161,7 +179,7 @@ test('a recording that the browser refuses to start after a long loading waits f
   const playback = createPlayback({
     openSound: async (_, { onPiece, onStatus }) => {
       for (const time of [15_000, 30_000, 45_000]) setTimeout(onPiece, time);
-      setTimeout(() => onStatus({ isPlaying: false, position: 0, length: 5000 }), 50_000);
+      setTimeout(() => onStatus({ isPlaying: false, hasEnded: false, position: 0, length: 5000 }), 50_000);
       return sound;
     },
     renewAccess: jest.fn(),

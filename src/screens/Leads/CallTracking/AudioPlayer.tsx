@@ -2,6 +2,7 @@ import { directed } from '@sellvane/platform/mirror/directed';
 import { useSyncExternalStore } from 'react';
 import { Icon } from '#/components/Icon';
 import {
+  Box,
   Center,
   HStack,
   Pressable,
@@ -71,23 +72,28 @@ export function AudioPlayer({ playback, url, active, playable, isLarge }: AudioP
           </Center>
         </Pressable>
       )}
-      <Slider
-        accessibilityLabel={translate('audio_player')}
-        flex={1}
-        size="sm"
-        hitSlop={{ top: 14, bottom: 14 }}
-        opacity={playable ? 1 : 0}
-        value={position}
-        maxValue={length || 100}
-        stride={STRIDE}
-        isReadOnly={!isPlaying && phase !== 'paused'}
-        onChange={to => playback.seekAudio(url, to)}
-      >
-        <SliderTrack bg="$grey200">
-          <SliderFilledTrack bg="$blue600" />
-        </SliderTrack>
-        <SliderThumb bg="$blue600" />
-      </Slider>
+      {/* Nobody knows how far a recording without a length has come. */}
+      {!length && position > 0 ? (
+        <Box flex={1} />
+      ) : (
+        <Slider
+          accessibilityLabel={translate('audio_player')}
+          flex={1}
+          size="sm"
+          hitSlop={{ top: 14, bottom: 14 }}
+          opacity={playable ? 1 : 0}
+          value={position}
+          maxValue={length || 100}
+          stride={STRIDE}
+          isReadOnly={!isPlaying && phase !== 'paused'}
+          onChange={to => playback.seekAudio(url, to)}
+        >
+          <SliderTrack bg="$grey200">
+            <SliderFilledTrack bg="$blue600" />
+          </SliderTrack>
+          <SliderThumb bg="$blue600" />
+        </Slider>
+      )}
       <Text
         minWidth={60}
         flexShrink={0}
@@ -95,7 +101,7 @@ export function AudioPlayer({ playback, url, active, playable, isLarge }: AudioP
         variant="caption"
         color={active ? '$blue600' : '$grey500'}
       >
-        {audioDurationTime(length - position)}
+        {audioDurationTime(length ? length - position : position)}
       </Text>
       {playable ? null : (
         <Center {...cover}>
