@@ -1,4 +1,4 @@
-import { isDrawnByBrowser } from '@sellvane/platform/device';
+import { isAndroid, isDrawnByBrowser } from '@sellvane/platform/device';
 import { directed } from '@sellvane/platform/mirror/directed';
 import { Linking } from 'react-native';
 import { Form } from '#/components/Form';
@@ -7,6 +7,7 @@ import { images } from '#/components/images';
 import { Notice } from '#/components/Notice';
 import { ExceptionContexts, reportAs } from '#/core/reporting';
 import { translate } from '#/core/texts';
+import { useReturnToApp } from '#/features/notifications/useReturnToApp';
 
 interface Props {
   /** Lets the user pick again. */
@@ -23,6 +24,8 @@ export const GalleryPermissionDenied = (props: Props) => (
 function PermissionDenied({ alt, onRetry }: Props & { alt: string }) {
   const openSettings = () =>
     Linking.openSettings().catch(reportAs(ExceptionContexts.OPEN_SETTINGS_EXCEPTION));
+  // An iPhone starts the app anew once its user has changed the settings.
+  useReturnToApp(() => isAndroid && onRetry());
 
   return (
     <Form
