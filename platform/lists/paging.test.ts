@@ -127,12 +127,18 @@ function lookCounter() {
 function startWith(cars: string) {
   let list: PagedList<string, null, number> = { rows: [], paging: pagingAtStart };
   const holder = { read: () => list, write: (next: typeof list) => (list = next) };
-  const office = { cars, requests: 0, meanwhile: () => {}, countsAtEnd: false, hidesCount: false };
+  const office = {
+    cars,
+    requests: 0,
+    meanwhile: (_start: number) => {},
+    countsAtEnd: false,
+    hidesCount: false,
+  };
   const pager = createPager<string, null, number>({
     keyOf: car => car,
     fetchPage: async (_query, start = 0) => {
       office.requests += 1;
-      office.meanwhile();
+      office.meanwhile(start);
       const rows = [...office.cars].slice(start, start + 3);
       const next = start + 3 < office.cars.length ? start + 3 : undefined;
       const count = next && office.countsAtEnd ? undefined : office.cars.length;
@@ -201,6 +207,19 @@ test.each<[string, (list: Cars, gone: string) => Cars, hidesCount?: boolean]>([
   };
   await list.scrollDown();
   expect(list.read().rows.join('')).toMatch(/ijklmnopqrstuvwxyz$/);
+});
+
+test.each([
+  ['a car', 'bcdefghijklmnopqr'],
+  ['more cars than a page holds', 'fghijklmnopqr'],
+])('a list ends whose pages were written before and after %s had left', async (_, left) => {
+  const all = 'abcdefghijklmnopqr';
+  const list = startWith(all);
+  list.office.meanwhile = start => (list.office.cars = start % 2 ? left : all);
+  await list.load();
+  await list.scrollDown();
+  // No page more than three times.
+  expect(list.office.requests).toBeLessThanOrEqual(18);
 });
 
 test('a list that is counted only with its last page asks for each page once', async () => {

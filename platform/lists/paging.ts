@@ -168,7 +168,9 @@ export function createPager<Row, Query, Cursor>({ fetchPage, keyOf }: PageSource
         changedRows: 0,
         oldRows: more ? paging.oldRows : 0,
         totalCount,
-        countedRows: paging.countedRows,
+        // A page without a new row may be an old one, out of a cache. By its count the same rows would seem to leave
+        // again with the next page, and the list would ask without end.
+        countedRows: fresh.length ? paging.countedRows : Math.min(before.countedRows, paging.countedRows),
       });
     } catch (error) {
       if (isLate(error)) return;
