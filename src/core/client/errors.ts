@@ -12,10 +12,15 @@ const ERRORS = {
 
 /** Texts by which answers and failures of the sign-in are recognised. */
 export const RESPONSES = {
-  DJANGO_NATIVE_PERMISSION_NOT_ALLOWED: 'You do not have permission to perform this action.',
   USER_CANCELLED_MESSAGE: 'The user canceled the sign in request',
   SIGN_IN_ACTION_CANCELLED: 'Sign in action cancelled',
 } as const;
+
+/** Without a code of its own the back end says it in its framework's words, in the user's language. */
+export const PERMISSION_TEXTS: unknown[] = [
+  'You do not have permission to perform this action.',
+  'ليس لديك صلاحية للقيام بهذا الإجراء.',
+];
 
 /** HTTP statuses, and the back end's own error codes from 40001 on. */
 export const STATUS_CODES = {

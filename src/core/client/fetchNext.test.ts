@@ -39,6 +39,7 @@ afterEach(() => Reflect.deleteProperty(globalThis, 'navigator'));
 describe('what a caller gets', () => {
   const hibernated = { error_code: 40001, representative: { mobile: '+971501234567' } };
   const withdrawn = { detail: 'You do not have permission to perform this action.' };
+  const withdrawnInArabic = { detail: 'ليس لديك صلاحية للقيام بهذا الإجراء.' };
 
   test.each([
     ['a good body', 200, { listings: [] }, { listings: [] }],
@@ -51,6 +52,7 @@ describe('what a caller gets', () => {
     ['a page that refuses', 403, '<html>', 'Unknown'],
     ["a hotel's page with a good status", 200, '\n<!doctype html>', 'Unknown'],
     ['a withdrawn permission', 403, withdrawn, 'PermissionNotAllowed'],
+    ['a withdrawn permission in Arabic', 403, withdrawnInArabic, 'PermissionNotAllowed'],
     ['a withdrawn permission by its code', 401, { error_code: 40002 }, 'PermissionNotAllowed'],
     ['a code that is written as a text', 403, { error_code: '40002' }, 'PermissionNotAllowed'],
     [

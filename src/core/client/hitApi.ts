@@ -1,6 +1,6 @@
 import { isWebPage } from '@sellvane/platform/requests/RequestError';
 import { startHttpMetric } from '#/core/services/performance';
-import { hibernatedError, permissionError, RESPONSES, STATUS_CODES, unknownError } from './errors';
+import { hibernatedError, PERMISSION_TEXTS, permissionError, STATUS_CODES, unknownError } from './errors';
 import { fetchWhole, UPLOAD_LIMIT } from './fetchWhole';
 import { refreshToken } from './refreshToken';
 
@@ -60,10 +60,7 @@ async function checkRequestFailedCases(refusal: Exchanged, exchange: Exchange) {
   const { error_code, detail, status } = Object(body) as Record<string, unknown>;
   const code = Number(error_code);
   if (code === STATUS_CODES.HIBERNATED_USER) throw hibernatedError(Object(body));
-  if (
-    code === STATUS_CODES.PERMISSION_NOT_ALLOWED ||
-    detail === RESPONSES.DJANGO_NATIVE_PERMISSION_NOT_ALLOWED
-  ) {
+  if (code === STATUS_CODES.PERMISSION_NOT_ALLOWED || PERMISSION_TEXTS.includes(detail)) {
     throw permissionError();
   }
   const hasExpired = typeof status === 'string' && status.includes('exp');

@@ -15,6 +15,7 @@ test.each([
 test.each([
   [{ errors: 'role: Ensure this value has at most 100 characters' }, 'role_maximum_limit'],
   [{ errors: { role: ['Ensure this value has at most 100 characters.'] } }, 'role_maximum_limit'],
+  [{ errors: { role: ['تأكد أن هذه القيمة تحتوي على 100 حرف أو رمز على الأكثر.'] } }, 'role_maximum_limit'],
   [{ errors: 'employee: Ensure this value has at most 254 characters' }, 'generic_error'],
   [{ errors: ['Account is not active'] }, 'user_no_longer_exists'],
   [{ success: false }, 'generic_error'],

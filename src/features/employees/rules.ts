@@ -19,10 +19,13 @@ export function countAccess(
   return counts;
 }
 
+/** In its framework's words, in the user's language. */
+const TOO_LONG = /Ensure this value has at most|على الأكثر/;
+
 /** The text for a refused add or update. The back end's `errors` is a text, or a record of texts by field. */
 export function refusalText({ body }: RequestError) {
   const { errors = '' } = Object(body) as { errors?: unknown };
   const text = JSON.stringify(errors);
-  if (text.includes('role') && text.includes('Ensure this value has at most')) return 'role_maximum_limit';
+  if (text.includes('role') && TOO_LONG.test(text)) return 'role_maximum_limit';
   return text.includes('Account is not active') ? 'user_no_longer_exists' : 'generic_error';
 }

@@ -44,7 +44,7 @@ async function start() {
     calls,
     ids: () => state().allListings.flatMap(({ id }) => (id.includes(' ') ? [] : [id])),
     /** Answers the oldest open request once it has left: the client sends one after the other. */
-    async answer(status: number, body: object) {
+    async answer(status: number, body: object | string) {
       while (calls.length <= answered) await new Promise(resolve => setTimeout(resolve));
       calls[answered++]!.answer(status, body);
     },
@@ -137,18 +137,23 @@ test('a rating filter keeps the count of the whole until its last page', async (
 
 test('a listing that was deleted elsewhere leaves the list once, and is told from a failed request', async () => {
   const app = await showing(BLACK, page('gone'));
-  for (let tap = 0; tap < 2; tap++) {
+  for (const detail of ['غير موجود.', 'Not found']) {
     const gone = app.dispatch(fetchListingDetailsData({ id: 'gone' }));
-    await app.answer(404, { detail: 'Not found' });
+    await app.answer(404, { detail });
     await gone;
   }
   expect(app.state()).toMatchObject({ currentListing: { detail: 'Not found' }, detailsPageError: null });
   expect(app.ids()).toEqual([]);
   expect(app.state().paging.totalCount).toBe(98);
-  const failed = app.dispatch(fetchListingDetailsData({ id: 'a' }));
-  await app.answer(500, { detail: 'Server error' });
-  await failed;
-  expect(app.state().detailsPageError).toMatchObject({ kind: 'trouble' });
+  for (const [status, body] of [
+    [500, { detail: 'Server error' }],
+    [404, '<html>'],
+  ] as const) {
+    const failed = app.dispatch(fetchListingDetailsData({ id: 'a' }));
+    await app.answer(status, body);
+    await failed;
+    expect(app.state().detailsPageError).toMatchObject({ kind: 'trouble' });
+  }
 });
 
 test('what the page of a listing has found shows in its row at once', async () => {

@@ -1,8 +1,9 @@
 import type { Page } from '@sellvane/platform/lists/paging';
 import { number } from '@sellvane/platform/readers';
 import { entriesWith, orNone, type Received, type With } from '@sellvane/platform/requests/received';
+import type { RequestError } from '@sellvane/platform/requests/RequestError';
 import { LISTING_DETAILS_API_URL_V2 } from '#/core/addresses';
-import { answerWith, bodyOfRefusal, mayLackRight, read } from '#/core/client';
+import { answerWith, bodyOfRefusal, mayLackRight, read, STATUS_CODES } from '#/core/client';
 import { PAGE_SIZE } from './filters';
 import type { Listing, MissingListing } from './listing';
 
@@ -56,7 +57,10 @@ export async function fetchListingsDetails(
     const answer = await read<Listing>(LISTING_DETAILS_API_URL_V2(id), signal).catch(mayLackRight);
     return toListing(answerWith(answer, 'id', 'legacy_id'));
   } catch (failure) {
-    if (Object(bodyOfRefusal(failure)).detail === NOT_FOUND) return { detail: NOT_FOUND };
+    const { detail } = Object(bodyOfRefusal(failure));
+    // The text comes in the user's language. A proxy's page with this status has no body, and so says nothing.
+    const isGone = detail === NOT_FOUND || (failure as RequestError).status === STATUS_CODES.NOT_FOUND;
+    if (isGone) return { detail: NOT_FOUND };
     throw failure;
   }
 }
