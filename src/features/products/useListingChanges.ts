@@ -31,6 +31,8 @@ export type OnConfirmed = (doneIds: number[]) => void;
 const notesOn = (kind: keyof typeof listingPurchases, listings: Listing[]) =>
   Object.fromEntries(listings.map(listing => [listing.id, listingPurchases[kind].noteOf(listing)]));
 
+const idsOf = (listings: Listing[]) => listings.map(({ id }) => id);
+
 const tellSuccess = (text: TextKey) => succeeded(translate(text));
 
 /**
@@ -43,8 +45,7 @@ export function useListingChanges() {
 
   const settled = <Result>(listings: Listing[], change: Promise<Result>) =>
     change.catch((failure: unknown) => {
-      const ids = listings.map(({ id }) => id);
-      dispatch(showAfterFailure(failure, ids));
+      dispatch(showAfterFailure(failure, idsOf(listings)));
       return mayLackRight(failure);
     });
 
@@ -68,12 +69,12 @@ export function useListingChanges() {
         made.isAutomatic === undefined
           ? boosted(product)
           : boostedWithOnePackage(product, made.isAutomatic, product_expiry);
-      if (!isVague) dispatch(patchListings({ legacyIds: doneIds, patch: change }));
       // What was left out may have been changed by a colleague, or deleted.
       const leftOut = listings.filter(({ legacy_id }) => !doneIds.includes(legacy_id));
       // Only the back end knows the time of a refresh, and the dates that no answer has told.
       const isKnown = answer !== undefined && product !== 'refresh';
-      dispatch(showChange((isKnown ? leftOut : listings).map(({ id }) => id)));
+      dispatch(showChange(idsOf(listings), idsOf(isKnown ? leftOut : listings)));
+      if (!isVague) dispatch(patchListings({ legacyIds: doneIds, patch: change }));
 
       if (!isEarlier && !isVague) return changeApplyProductMessage(product, doneIds.length, listings.length);
       const text = translate(isEarlier ? 'first_try_holds' : `listing_${BOOST_WORDS[product]}_success`);
@@ -90,8 +91,8 @@ export function useListingChanges() {
       const purchase = buy('activation', chosen, notesOn('activation', [listing]), send);
       const { answer: products_info, isEarlier } = await settled([listing], purchase);
       onPublished([listing.legacy_id]);
-      patch(listing, { ...unpaused, refreshed_at: getDateFormatted(), products_info });
       dispatch(showChange([listing.id]));
+      patch(listing, { ...unpaused, refreshed_at: getDateFormatted(), products_info });
       return tellSuccess(isEarlier ? 'first_try_holds' : 'activate_listing_success_msg');
     },
 
@@ -102,8 +103,8 @@ export function useListingChanges() {
       };
       await settled([listing], sendOrFind(send, isPaused));
       onPaused([listing.legacy_id]);
-      patch(listing, paused);
       dispatch(showChange([listing.id]));
+      patch(listing, paused);
       return tellSuccess('deactivate_listing_success_msg');
     },
 
@@ -116,7 +117,7 @@ export function useListingChanges() {
       await settled([listing], sendOrFind(send, isGone));
       onDeleted([listing.legacy_id]);
       dispatch(updateListing({ operation: 'deleted', listing }));
-      dispatch(showChange());
+      dispatch(showChange([listing.id], []));
       return tellSuccess('listing_delete_success');
     },
 
@@ -138,7 +139,7 @@ export function useListingChanges() {
       const { nextTime } = await settled([listing], change);
       onSwitched();
       patch(listing, switched(product, isOn, nextTime));
-      dispatch(showChange());
+      dispatch(showChange([listing.id], []));
       return tellSuccess(`listing_${wordOfSwitch(product, isOn)}_success`);
     },
   };

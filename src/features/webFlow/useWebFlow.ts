@@ -14,6 +14,7 @@ import { noteDeposit } from '#/features/auctionAccount/paidDeposits';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { setIsRefreshDetails, setIsRefreshListingPage } from '#/features/listings';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
+import { showLater } from '#/features/products/showChange';
 import { fetchDealerDetails } from '#/features/session';
 import { type Outcome, outcomeOf } from './outcomeOf';
 import { updateWebviewState } from './webviewState';
@@ -143,6 +144,7 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
       if (store.getState().webviewState.webviewUrl === webviewUrl) dispatch(updateWebviewState({}));
       // However the dealer left: an ad may be placed, or a deposit paid, without a page that has said so.
       void dispatch(fetchDealerDetails());
+      dispatch(showLater([]));
       if (isAd) dispatch(setIsRefreshListingPage(true));
       if (!isDetailPage) return;
       dispatch(setIsRefreshDetails(true));

@@ -22,6 +22,7 @@ import {
   useCurrentListingSelector,
   useRefreshDetailsSelector,
 } from '#/features/listings';
+import { showLater } from '#/features/products/showChange';
 
 const arePerformanceFigures = ({ queryKey }: Query) => `${queryKey[0]}`.includes('performance-data');
 
@@ -105,6 +106,8 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
     void load(details);
   };
   const refreshOnDemand = useEffectEvent(() => {
+    // Whoever has just edited the ad on the site may get the old one.
+    if (details) dispatch(showLater([details.id]));
     refresh();
     dispatch(setIsRefreshDetails(false));
   });
