@@ -11,7 +11,7 @@ const ARABIC_UNITS: Record<string, string> = { day: 'يوم', week: 'أسبوع'
 
 /** A listing as it is sent: with whole addresses, and without what only the back end knows. */
 export function sentListing(stored: StoredListing, request: CallRequest) {
-  const { makeId: _make, modelId: _model, rating, ...listing } = stored;
+  const { makeId: _make, modelId: _model, can_be_cotd: _free, rating, ...listing } = stored;
   const whole = (path: string) => path && request.origin + path;
   const prices = listing.rental_details?.details.map(price =>
     languageOf(request) === 'ar' ? { ...price, unit: ARABIC_UNITS[price.unit] ?? price.unit } : price,

@@ -43,7 +43,6 @@ export type Listing = {
   can_feature: boolean;
   can_refresh: boolean;
   is_cotd_eligible: boolean;
-  can_be_cotd: boolean;
   is_premium: boolean;
   is_featured: boolean;
   is_cotd_active: boolean;
@@ -57,7 +56,13 @@ export type Listing = {
 };
 
 /** What the back end knows of a listing beside what it sends. */
-export type StoredListing = Listing & { makeId: number; modelId: number; rating: Rating | null };
+export type StoredListing = Listing & {
+  makeId: number;
+  modelId: number;
+  rating: Rating | null;
+  /** A day is free for it. A call of its own tells. */
+  can_be_cotd: boolean;
+};
 
 export type DocumentCode = 'EF' | 'EB' | 'TL';
 

@@ -69,7 +69,7 @@ export interface Listing {
   visibilityData?: { rating?: string };
   /** Set by the app itself: marked in select mode. */
   isSelected?: boolean;
-  /** A car-of-the-day slot is free for it. Only the details say so. */
+  /** A car-of-the-day day is free for it. Most records leave it out, and `useFreeDay` asks. */
   can_be_cotd?: boolean;
 }
 

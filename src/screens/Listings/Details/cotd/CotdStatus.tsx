@@ -1,8 +1,10 @@
 import { BulletLine } from '#/components/BulletLine';
-import { Text, type TextProps, VStack } from '#/components/kit';
+import { Center, Spinner, Text, type TextProps, VStack } from '#/components/kit';
+import { LoadFailure } from '#/components/LoadFailure';
 import { dateLongFormat } from '#/core/format';
 import { translate } from '#/core/texts';
 import type { Listing } from '#/features/listings';
+import { useFreeDay } from '#/features/products/cotd/useFreeDay';
 import { useRedirectToBooking } from './useRedirectToBooking';
 
 export function CotdStatus({ listing }: { listing: Listing }) {
@@ -19,12 +21,18 @@ export function CotdStatus({ listing }: { listing: Listing }) {
   }
   if (days.length) return <BookedDays days={days} />;
   if (!listing.is_cotd_eligible) return <Line>{translate('cotd_not_eligible')}</Line>;
-  if (!listing.can_be_cotd) return <Line>{translate('no_slots_this_week').trim()}</Line>;
-  return <BookingOffer listing={listing} />;
+  return <FreeDay listing={listing} />;
 }
 
 const line = { fontSize: 12, lineHeight: 21, color: '$grey700' } as const;
 const Line = (props: TextProps) => <Text {...line} {...props} />;
+
+/** As high as the line that follows. */
+export const Waiting = () => (
+  <Center minH={line.lineHeight}>
+    <Spinner size="small" />
+  </Center>
+);
 
 function BookedDays({ days, isActive = false }: { days: string[]; isActive?: boolean }) {
   const [first, ...others] = days;
@@ -44,6 +52,14 @@ function BookedDays({ days, isActive = false }: { days: string[]; isActive?: boo
       ))}
     </VStack>
   );
+}
+
+function FreeDay({ listing }: { listing: Listing }) {
+  const { hasFreeDay, isLoading, hasFailed } = useFreeDay(listing);
+  if (isLoading) return <Waiting />;
+  if (hasFailed) return <LoadFailure />;
+  if (hasFreeDay === false) return <Line>{translate('no_slots_this_week').trim()}</Line>;
+  return <BookingOffer listing={listing} />;
 }
 
 function BookingOffer({ listing }: { listing: Listing }) {

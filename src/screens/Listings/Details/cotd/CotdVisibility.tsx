@@ -1,11 +1,11 @@
 import { Icon } from '#/components/Icon';
-import { Box, Center, Heading, HStack, Spinner, VStack } from '#/components/kit';
+import { Center, Heading, HStack, VStack } from '#/components/kit';
 import { Section } from '#/components/Section';
 import { translate } from '#/core/texts';
 import { CreditSlug } from '#/core/vocabulary';
 import type { Listing } from '#/features/listings';
 import { useCredits } from '#/features/products/availability';
-import { CotdStatus } from './CotdStatus';
+import { CotdStatus, Waiting } from './CotdStatus';
 
 interface CotdVisibilityProps {
   listing: Listing | undefined;
@@ -27,13 +27,7 @@ export function CotdVisibility({ listing, loading }: CotdVisibilityProps) {
             {translate('cotd')}
           </Heading>
         </HStack>
-        {loading || !listing ? (
-          <Box alignItems="center">
-            <Spinner size="small" />
-          </Box>
-        ) : (
-          <CotdStatus listing={listing} />
-        )}
+        {loading || !listing ? <Waiting /> : <CotdStatus listing={listing} />}
       </VStack>
     </Section>
   );

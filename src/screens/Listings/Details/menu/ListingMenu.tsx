@@ -4,9 +4,10 @@ import { EVENTS } from '#/core/analytics';
 import { shortTitle } from '#/core/format';
 import { useRoutes } from '#/core/routes';
 import { translate } from '#/core/texts';
-import type { Listing } from '#/features/listings';
-import { useListingRights } from '#/features/products/availability';
+import { type Listing, useCurrentListingSelector } from '#/features/listings';
+import { useCredits, useListingRights } from '#/features/products/availability';
 import { useBookCotd } from '#/features/products/cotd/useBookCotd';
+import { useFreeDay } from '#/features/products/cotd/useFreeDay';
 import { useApplyProduct } from '#/features/products/useApplyProduct';
 import { useIsOnePackageUser, useIsRentalAgentType, usePackageInfo } from '#/features/session';
 import { useManageListing } from '../../actions/useManageListing';
@@ -27,11 +28,15 @@ export function ListingMenu({ open, setOpen, listing }: ListingMenuProps) {
   const bookCotd = useBookCotd('DPV');
   const { edit, remove, pause, unpause } = useManageListing(listing, EVENTS.PAGE_TYPE_LISTINGS_DETAIL);
   const onceClosed = useOnceClosed();
-  const entries = menuEntries(listing, {
-    rights: useListingRights(),
-    packageInfo: usePackageInfo(),
-    isRental: useIsRentalAgentType(),
-  });
+  const isRental = useIsRentalAgentType();
+  const { isVASActive } = useCredits();
+  const hasDetails = useCurrentListingSelector() !== null;
+  const mayBeCotd = hasDetails && !isRental && isVASActive('cotd', [listing]);
+  const { hasFreeDay } = useFreeDay(mayBeCotd ? listing : undefined, { isQuiet: true });
+  const entries = menuEntries(
+    { ...listing, can_be_cotd: hasFreeDay },
+    { rights: useListingRights(), packageInfo: usePackageInfo(), isRental },
+  );
 
   const gotoLeadsSepecific = () =>
     routes.open('ListingSpecificLeads', {

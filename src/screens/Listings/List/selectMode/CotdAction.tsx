@@ -1,9 +1,8 @@
-import { ONE_VISIT, useApiQuery } from '#/core/requests';
 import { useRoutes } from '#/core/routes';
 import type { Listing } from '#/features/listings';
 import { isLive, useCredits, useListingRights } from '#/features/products/availability';
-import { getCanBeCOTD } from '#/features/products/cotd/cotdApi';
 import { useBookCotd } from '#/features/products/cotd/useBookCotd';
+import { useFreeDay } from '#/features/products/cotd/useFreeDay';
 import { ProductAction } from './ProductAction';
 
 /** The car of the day is booked for one listing at a time, and only while the back end has a day for it. */
@@ -13,15 +12,7 @@ export function CotdAction({ selection, onBooking }: { selection: Listing[]; onB
   const { open } = useRoutes();
   const bookCotd = useBookCotd('LPV');
   const listing = selection.length === 1 ? selection[0] : undefined;
-
-  // Kept under the listing's id: a late answer never speaks for another car.
-  const { data: hasFreeDay, isFetching } = useApiQuery({
-    queryKey: ['can-be-cotd', listing?.id],
-    queryFn: ({ signal }) => getCanBeCOTD(listing!.id, signal),
-    // The back end signs out whoever asks without the right.
-    enabled: listing !== undefined && mayApply,
-    ...ONE_VISIT,
-  });
+  const { hasFreeDay, isLoading } = useFreeDay(listing);
 
   const book = () =>
     bookCotd(listing!, params => {
@@ -32,8 +23,8 @@ export function CotdAction({ selection, onBooking }: { selection: Listing[]; onB
   return (
     <ProductAction
       product="cotd"
-      active={Boolean(listing && hasFreeDay) && !isFetching && mayApply && isVASActive('cotd', selection)}
-      isLoading={isFetching}
+      active={Boolean(listing && hasFreeDay) && mayApply && isVASActive('cotd', selection)}
+      isLoading={isLoading}
       obstacle={obstacleOf(listing, mayApply)}
       onPress={book}
     />
