@@ -143,7 +143,7 @@ test('an employee who may activate an ad, but buy nothing for it, cannot make it
   await byId(page, 'ops-detail-sheet-apply-btn').click();
   await readResult(page, 'Your listing is now active on sellvane.');
 
-  // Nor is the back end asked for a day of such a car: it would sign the employee out.
+  // Nor is the back end asked for a day of such a car: it would refuse.
   await select(1);
   await byId(page, 'ad-bottomsheet-premium-btn').waitFor();
   await byId(page, 'ad-bottomsheet-cancel-btn').click();
