@@ -21,6 +21,7 @@ export function WebFrame({
   mayOpen,
   onLoadStart,
   onLoadEnd,
+  onLoadFailed,
   loader,
   renderFailure,
   androidLayerType,
@@ -81,7 +82,9 @@ export function WebFrame({
             (isTopFrame === false || (mayOpen?.(url) ?? true)) && PAGES.test(url)
           }
           onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
-          onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}
+          // Its "onLoadEnd" is told of failures, too.
+          onLoad={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}
+          onError={onLoadFailed}
           onContentProcessDidTerminate={handleEnd}
           onRenderProcessGone={handleEnd}
         />

@@ -22,6 +22,8 @@ export interface WebPageProps {
   mayOpen?: (address: string) => boolean;
   onLoadStart?: (address: string) => void;
   onLoadEnd?: (address: string) => void;
+  /** Not told by browsers. */
+  onLoadFailed?: () => void;
 }
 
 export interface WebFrameProps extends WebPageProps {

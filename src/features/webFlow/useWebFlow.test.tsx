@@ -35,6 +35,7 @@ const BACK = 'back key';
 const HEADER_BACK = 'back button';
 const NOTIFICATION = 'notification that leads to the first screen';
 const [LEAVE_APP, RETURN] = ['background', 'active'] as const;
+const LINE_BREAKS = 'line breaks';
 const askFor = (address: string) => `ask for ${address}`;
 const [CANCEL, CONFIRM] = ['Cancel', 'Confirm'];
 
@@ -77,7 +78,7 @@ async function visit(steps: string[], flow: Partial<WebviewState> = {}) {
   });
 
   // A page goes on loading while its screen slides away.
-  const { onLoadStart, onLoadEnd } = events.current!;
+  const { onLoadStart, onLoadEnd, onLoadFailed } = events.current!;
   for (const step of steps) {
     const button = store.getState().dialogState.dialogActions.find(({ label }) => label === step);
     await act(async () => {
@@ -85,6 +86,7 @@ async function visit(steps: string[], flow: Partial<WebviewState> = {}) {
       if (step === HEADER_BACK) return navigation.goBack();
       if (step === NOTIFICATION) return navigation.dispatch(StackActions.popTo(routeName(FIRST)));
       if (step === BACK) return void (listen.mock.lastCall![1] as () => unknown)();
+      if (step === LINE_BREAKS) return onLoadFailed();
       if (step === LEAVE_APP || step === RETURN)
         return jest.mocked(AppState.addEventListener).mock.calls.forEach(([, tell]) => tell(step));
       if (step.startsWith(askFor(''))) return onLoadStart(step.slice(askFor('').length));
@@ -118,6 +120,11 @@ test.each([
 test.each([
   ['waits for its last page', [askFor(PAID), LEAVE_APP, RETURN], [STAYS]],
   ['ends with the page that the last one leads on to', [askFor(PAID), `${SITE}/account/`], [COMPLETE]],
+  [
+    'asks again for its last page, not for the one before',
+    [askFor(PAID), LINE_BREAKS, askFor(BANK), PAID],
+    [COMPLETE, PAID],
+  ],
 ])('on an iPhone, which tells of a page before it asks for it, a payment %s', async (_, steps, expected) => {
   const phone = jest.replaceProperty(jest.requireMock('@sellvane/platform/device'), 'isIOS', true);
   expect(await visit([CHECKOUT, ...steps])).toEqual(expected);

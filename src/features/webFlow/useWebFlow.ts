@@ -37,6 +37,8 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
   /** What a page has said last about how the flow goes on. */
   const outcome = useRef<Outcome>(undefined);
   const isPageThere = useRef(false);
+  /** The address of the flow's last page, if that could not be loaded. */
+  const missing = useRef('');
   const hasEnded = useRef(false);
   const isAsking = useRef(false);
   const [isOutOfCredits, setOutOfCredits] = useState(false);
@@ -157,6 +159,10 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
     flow,
     isOutOfCredits,
     onLoadStart: (address: string) => {
+      const wanted = missing.current;
+      missing.current = '';
+      // Who tries again gets the page before it on an iPhone: the bank's.
+      if (wanted && wanted !== address) return page.current?.redirect(wanted);
       lastAddress.current = address;
       // An iPhone tells of a page before it asks for it, and the last one may be what books a payment: it must not be cut off.
       isPageThere.current = !isIOS;
@@ -167,6 +173,9 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
       isPageThere.current = true;
       if (flow.checkOnLoadType !== 'start') examine(address);
       follow();
+    },
+    onLoadFailed: () => {
+      if (outcome.current) missing.current = lastAddress.current;
     },
   };
 }
