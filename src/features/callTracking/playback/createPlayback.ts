@@ -1,4 +1,5 @@
 import { createListeners } from '@sellvane/platform/createListeners';
+import { isIOS } from '@sellvane/platform/device';
 import { type ExceptionContext, ExceptionContexts, exceptionHandler } from '#/core/reporting';
 
 /** Times are milliseconds throughout. */
@@ -118,7 +119,7 @@ export function createPlayback({ openSound, renewAccess, onPlay, onUnplayable }:
     // A player does not say why it was refused. Most often the token has expired, so a new one gets another try.
     if (phase === 'loading' && !turn.hasRenewed) void load(turn.recording, true);
     // An iPhone may take the end of a recording without a length for a failure.
-    else if (position > 0 && !length) rewind(turn.recording);
+    else if (isIOS && position > 0 && !length) rewind(turn.recording);
     else fail(turn, failure);
   }
 

@@ -8,6 +8,7 @@ import { createPlayback, type Playback } from './createPlayback';
 import { openSound } from './openSound';
 import { usePlayback } from './usePlayback';
 
+jest.mock('@sellvane/platform/device', () => ({ ...jest.requireActual('@sellvane/platform/device') }));
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
 jest.mock('#/core/client/botProtection', () => ({
   botProtectionHeaders: async () => ({ 'X-D-Token': 'human' }),
@@ -129,9 +130,9 @@ test.each([
 
 test.each([
   // Where an iPhone does not know the length, it says that it has ended at 0.
-  ['as it should', { playing: false, didJustFinish: true, currentTime: 0 }],
-  ['in a failure', { isLoaded: false, error: 'The operation could not be completed' }],
-])('a recording without a length keeps its place in a pause, and ends %s', async (_, end) => {
+  ['as it should', false, { playing: false, didJustFinish: true, currentTime: 0 }],
+  ['in a failure on an iPhone', true, { isLoaded: false, error: 'The operation could not be completed' }],
+])('a recording without a length keeps its place in a pause, and ends %s', async (_, isIOS, end) => {
   const { playback, press, onUnplayable } = setUp();
   const player = await press(A);
   player.report({ duration: 0 });
@@ -140,7 +141,9 @@ test.each([
   player.report({ duration: 0, playing: false, currentTime: 2 });
   expect(playback.stateOf(A)).toEqual({ phase: 'paused', position: 2000, length: 0 });
   playback.playAudio(A);
+  const phone = jest.replaceProperty(jest.requireMock('@sellvane/platform/device'), 'isIOS', isIOS);
   player.report({ duration: 0, ...end });
+  phone.restore();
   expect(playback.stateOf(A)).toEqual({ phase: 'idle', position: 0, length: 0 });
   expect(onUnplayable).not.toHaveBeenCalled();
 });
