@@ -23,43 +23,22 @@ const FEW = 10;
 /** Of more, the page with what was changed last tells. The list renews the others where somebody looks at them. */
 const NEWEST = '?limit=100&sort_by=updated_desc';
 
-/** Whatever is done to a listing shows in one of these. */
-const stateOf = (listing: Listing | null | undefined) =>
-  JSON.stringify([
-    listing?.status,
-    listing?.refreshed_at,
-    listing?.is_premium,
-    listing?.is_featured,
-    listing?.cotd_booked_slots,
-  ]);
-
 /**
  * Asks for listings again: after an action the back end alone knows the new dates. Resolves to whether they could be had.
- *
- * The back end may still tell how a listing was before. Then what was patched since it was asked stays.
+ * Whoever has changed their status names the new one: a record with another is still the old one, and is passed over.
  */
-export const reloadListings = (ids: string[]) => async (dispatch: AppDispatch, getState: () => RootState) => {
-  const readState = (id: string) => {
-    const { allListings, currentListing } = getState().listingState;
-    return stateOf([...allListings, currentListing as Listing | null].find(listing => listing?.id === id));
-  };
-  const before = new Map(ids.map(id => [id, readState(id)]));
-  const show = (record: Listing) => {
-    const asBefore = before.get(record.id);
-    if (stateOf(record) !== asBefore || readState(record.id) === asBefore)
-      dispatch(showRecord(record.id, record));
-  };
+export const reloadListings = (ids: string[], newStatus?: string) => async (dispatch: AppDispatch) => {
   const showOne = async (id: string) => {
     const answer = await fetchListingsDetails(id);
     if (isMissing(answer)) dispatch(showRecord(id, undefined));
-    else show(answer);
+    else if (!newStatus || answer.status === newStatus) dispatch(showRecord(id, answer));
   };
   try {
     if (ids.length <= FEW) await Promise.all(ids.map(showOne));
     else {
       const { rows } = await fetchListingsPage(getAllListingsURL() + NEWEST, undefined, undefined);
       const found = rows.filter(({ id }) => ids.includes(id));
-      found.forEach(show);
+      for (const record of found) dispatch(showRecord(record.id, record));
       if (found.length < ids.length) dispatch(setIsRefreshListingPage(true));
     }
     return true;

@@ -7,43 +7,33 @@ import { reloadListings } from '#/features/listings';
 import { TIME_TO_WORK } from '#/features/purchases';
 import { fetchDealerDetails } from '#/features/session';
 
-/** The credits, their history, and the listings as they are now. */
+/** Shows the credits, their history, and the listings as they are now. */
 const show = (listingIds: string[]) => (dispatch: AppDispatch) => {
   void dispatch(fetchDealerDetails());
   dispatch(refreshCreditConsumption(true));
   if (listingIds.length) void dispatch(reloadListings(listingIds));
 };
 
-/** What waits for its second look. */
-let later: { mark: number; listingIds: string[]; timer: ReturnType<typeof setTimeout> } | undefined;
-
 /**
- * Shows the same once more when the back end has surely finished: until then it may tell how things were before. Many
- * changes in a row wait for one look, a minute after the last.
+ * Right after a change the back end may still tell how things were before. So whoever has made one looks again when it has
+ * surely finished.
  */
-export const showLater = (listingIds: string[]) => (dispatch: AppDispatch) => {
+export function lookAgain(look: () => void) {
   const mark = sessionMark();
-  clearTimeout(later?.timer);
-  const waiting = later?.mark === mark ? later.listingIds : [];
-  const all = [...new Set([...waiting, ...listingIds])];
-  const timer = setTimeout(() => {
-    later = undefined;
-    if (sessionMark() === mark) dispatch(show(all));
+  setTimeout(() => {
+    if (sessionMark() === mark) look();
   }, TIME_TO_WORK);
-  later = { mark, listingIds: all, timer };
-};
+}
 
 /**
- * Shows what a purchase, or any other change, has moved. What the app itself knows of the change is patched in after this:
- * `reloadListings` then sees which records are still the old ones.
- *
- * `unclear` names the listings of which only the back end knows how they stand now.
+ * Shows what a purchase, or any other change, has moved. The listings show what was patched until they are looked at again;
+ * only the `unclear` ones are asked for at once.
  */
 export const showChange =
-  (listingIds: string[] = [], unclear = listingIds) =>
+  (listingIds: string[] = [], unclear: string[] = []) =>
   (dispatch: AppDispatch) => {
     dispatch(show(unclear));
-    dispatch(showLater(listingIds));
+    lookAgain(() => dispatch(show(listingIds)));
   };
 
 /** After a failure too, everything shows how it stands by now; without an answer once more when the work may be done. */
@@ -52,5 +42,5 @@ export const showAfterFailure =
   (dispatch: AppDispatch) => {
     if (isLate(failure)) return;
     dispatch(show(listingIds));
-    if (isUnanswered(failure)) dispatch(showLater(listingIds));
+    if (isUnanswered(failure)) lookAgain(() => dispatch(show(listingIds)));
   };

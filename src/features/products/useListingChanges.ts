@@ -8,6 +8,7 @@ import {
   type Listing,
   LISTING_STATUS,
   patchListings,
+  reloadListings,
   updateListing,
 } from '#/features/listings';
 import { type AutomaticChoice, buy, listingPurchases } from '#/features/purchases';
@@ -49,8 +50,12 @@ export function useListingChanges() {
       return mayLackRight(failure);
     });
 
-  const patch = ({ legacy_id }: Listing, change: Partial<Listing>) =>
+  const show = ({ id, legacy_id }: Listing, change: Partial<Listing>) => {
     dispatch(patchListings({ legacyIds: [legacy_id], patch: change }));
+    dispatch(showChange([id]));
+    // With the status the dates change, which only the back end knows.
+    if (change.status) void dispatch(reloadListings([id], change.status));
+  };
 
   return {
     async boost(
@@ -69,12 +74,10 @@ export function useListingChanges() {
         made.isAutomatic === undefined
           ? boosted(product)
           : boostedWithOnePackage(product, made.isAutomatic, product_expiry);
-      // What was left out may have been changed by a colleague, or deleted.
-      const leftOut = listings.filter(({ legacy_id }) => !doneIds.includes(legacy_id));
-      // Only the back end knows the time of a refresh, and the dates that no answer has told.
-      const isKnown = answer !== undefined && product !== 'refresh';
-      dispatch(showChange(idsOf(listings), idsOf(isKnown ? leftOut : listings)));
       if (!isVague) dispatch(patchListings({ legacyIds: doneIds, patch: change }));
+      // What was left out may have been changed by a colleague, or deleted. And only an answer tells the dates.
+      const unclear = listings.filter(({ legacy_id }) => !answer || !doneIds.includes(legacy_id));
+      dispatch(showChange(idsOf(listings), idsOf(unclear)));
 
       if (!isEarlier && !isVague) return changeApplyProductMessage(product, doneIds.length, listings.length);
       const text = translate(isEarlier ? 'first_try_holds' : `listing_${BOOST_WORDS[product]}_success`);
@@ -91,8 +94,7 @@ export function useListingChanges() {
       const purchase = buy('activation', chosen, notesOn('activation', [listing]), send);
       const { answer: products_info, isEarlier } = await settled([listing], purchase);
       onPublished([listing.legacy_id]);
-      dispatch(showChange([listing.id]));
-      patch(listing, { ...unpaused, refreshed_at: getDateFormatted(), products_info });
+      show(listing, { ...unpaused, refreshed_at: getDateFormatted(), products_info });
       return tellSuccess(isEarlier ? 'first_try_holds' : 'activate_listing_success_msg');
     },
 
@@ -103,8 +105,7 @@ export function useListingChanges() {
       };
       await settled([listing], sendOrFind(send, isPaused));
       onPaused([listing.legacy_id]);
-      dispatch(showChange([listing.id]));
-      patch(listing, paused);
+      show(listing, paused);
       return tellSuccess('deactivate_listing_success_msg');
     },
 
@@ -117,7 +118,7 @@ export function useListingChanges() {
       await settled([listing], sendOrFind(send, isGone));
       onDeleted([listing.legacy_id]);
       dispatch(updateListing({ operation: 'deleted', listing }));
-      dispatch(showChange([listing.id], []));
+      dispatch(showChange([listing.id]));
       return tellSuccess('listing_delete_success');
     },
 
@@ -138,8 +139,7 @@ export function useListingChanges() {
       const change = sendOrFind(async () => ({ nextTime: await send() }), isSwitched);
       const { nextTime } = await settled([listing], change);
       onSwitched();
-      patch(listing, switched(product, isOn, nextTime));
-      dispatch(showChange([listing.id], []));
+      show(listing, switched(product, isOn, nextTime));
       return tellSuccess(`listing_${wordOfSwitch(product, isOn)}_success`);
     },
   };

@@ -14,7 +14,7 @@ import { noteDeposit } from '#/features/auctionAccount/paidDeposits';
 import { refreshCreditConsumption } from '#/features/credits/creditsConsumptionHistoryState';
 import { setIsRefreshDetails, setIsRefreshListingPage } from '#/features/listings';
 import { useOutOfCreditsPopup } from '#/features/products/OutOfCreditsPopup';
-import { showLater } from '#/features/products/showChange';
+import { lookAgain } from '#/features/products/showChange';
 import { fetchDealerDetails } from '#/features/session';
 import { type Outcome, outcomeOf } from './outcomeOf';
 import { updateWebviewState } from './webviewState';
@@ -145,9 +145,12 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
       // The address opens the session. It must not outlive the screen, unless another flow has begun.
       if (store.getState().webviewState.webviewUrl === webviewUrl) dispatch(updateWebviewState({}));
       // However the dealer left: an ad may be placed, or a deposit paid, without a page that has said so.
-      void dispatch(fetchDealerDetails());
-      dispatch(showLater([]));
-      if (isAd) dispatch(setIsRefreshListingPage(true));
+      const look = () => {
+        void dispatch(fetchDealerDetails());
+        if (isAd) dispatch(setIsRefreshListingPage(true));
+      };
+      look();
+      lookAgain(look);
       if (!isDetailPage) return;
       dispatch(setIsRefreshDetails(true));
       dispatch(refreshCreditConsumption(true));

@@ -71,8 +71,8 @@ export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { le
     try {
       const send = () => submitBookingSlot(listing_id, days);
       const { answer, chosen, isEarlier } = await buy('carOfTheDay', { days }, { [listing_id]: '' }, send);
-      dispatch(showChange([listing_id]));
       tell(answer, chosen.days, isEarlier);
+      dispatch(showChange([listing_id]));
     } catch (failure) {
       if (failure instanceof BookingRefusal) tell(failure.booking, days);
       else dialog.tellFailure(failure, ExceptionContexts.VAS_API_EXCEPTION, translate('oops'), chooseAgain);

@@ -22,7 +22,7 @@ import {
   useCurrentListingSelector,
   useRefreshDetailsSelector,
 } from '#/features/listings';
-import { showLater } from '#/features/products/showChange';
+import { lookAgain } from '#/features/products/showChange';
 
 const arePerformanceFigures = ({ queryKey }: Query) => `${queryKey[0]}`.includes('performance-data');
 
@@ -107,7 +107,7 @@ export function useListingDetails({ listing_uuid, listingInfo, close }: Wanted) 
   };
   const refreshOnDemand = useEffectEvent(() => {
     // Whoever has just edited the ad on the site may get the old one.
-    if (details) dispatch(showLater([details.id]));
+    if (details) lookAgain(() => void dispatch(reloadListings([details.id])));
     refresh();
     dispatch(setIsRefreshDetails(false));
   });
