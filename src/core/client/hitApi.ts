@@ -1,4 +1,5 @@
 import { isWebPage } from '@sellvane/platform/requests/RequestError';
+import { stayAwake } from '@sellvane/platform/stayAwake';
 import { startHttpMetric } from '#/core/services/performance';
 import { hibernatedError, PERMISSION_TEXTS, permissionError, STATUS_CODES, unknownError } from './errors';
 import { fetchWhole, UPLOAD_LIMIT } from './fetchWhole';
@@ -26,9 +27,12 @@ export async function hitApi(exchange: Exchange): Promise<Exchanged> {
   const { address, options, headers } = exchange;
   const metric = getMatricRef(address, options);
   // Signing in takes a form too. Within a session, forms bring papers.
-  const isUpload = exchange.isSessionOn && options.body instanceof FormData;
+  const isUpload = Boolean(exchange.isSessionOn) && options.body instanceof FormData;
   const limit = isUpload ? UPLOAD_LIMIT : undefined;
-  const { response, json, text } = await fetchWhole(address, { ...options, headers }, limit);
+  stayAwake(address, isUpload);
+  const { response, json, text } = await fetchWhole(address, { ...options, headers }, limit).finally(() =>
+    stayAwake(address, false),
+  );
   void finish(metric, response);
 
   const { status, ok } = response;

@@ -1,4 +1,3 @@
-import { stayAwake } from '@sellvane/platform/stayAwake';
 import { getBaseUrl, pathOf } from '#/core/addresses';
 import { fetchNext } from './fetchNext';
 
@@ -31,12 +30,8 @@ export const send = <Body = Record<string, unknown>>(
   path: string,
   body?: object,
   method: 'POST' | 'PUT' | 'DELETE' | 'GET' = 'POST',
-) => {
-  // A form brings papers.
-  const isUpload = body instanceof FormData;
-  stayAwake(path, isUpload);
-  return fetchNext<Body>(getBaseUrl(path), {
+) =>
+  fetchNext<Body>(getBaseUrl(path), {
     method,
-    body: body && !isUpload ? JSON.stringify(body) : body,
-  }).finally(() => stayAwake(path, false));
-};
+    body: body && !(body instanceof FormData) ? JSON.stringify(body) : body,
+  });

@@ -37,8 +37,8 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
   /** What a page has said last about how the flow goes on. */
   const outcome = useRef<Outcome>(undefined);
   const isPageThere = useRef(false);
-  /** The address of the flow's last page, if that could not be loaded. */
-  const missing = useRef('');
+  /** The flow's last page could not be loaded. */
+  const isLastMissing = useRef(false);
   const hasEnded = useRef(false);
   const isAsking = useRef(false);
   const [isOutOfCredits, setOutOfCredits] = useState(false);
@@ -162,10 +162,10 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
     flow,
     isOutOfCredits,
     onLoadStart: (address: string) => {
-      const wanted = missing.current;
-      missing.current = '';
       // Who tries again gets the page before it on an iPhone: the bank's.
-      if (wanted && wanted !== address) return page.current?.redirect(wanted);
+      const isOther = isLastMissing.current && address !== lastAddress.current;
+      isLastMissing.current = false;
+      if (isOther) return page.current?.redirect(lastAddress.current);
       lastAddress.current = address;
       // An iPhone tells of a page before it asks for it, and the last one may be what books a payment: it must not be cut off.
       isPageThere.current = !isIOS;
@@ -178,7 +178,7 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
       follow();
     },
     onLoadFailed: () => {
-      if (outcome.current) missing.current = lastAddress.current;
+      isLastMissing.current = outcome.current !== undefined;
     },
   };
 }
