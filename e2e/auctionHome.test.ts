@@ -98,6 +98,8 @@ test('at a desk two cards stand in a row, and a wheel beside them scrolls the li
   const fifth = card(page, 90452);
   await page.mouse.wheel(0, (await top(fifth)) - before);
   await until(async () => (await top(fifth)) === before);
+  // The app hears a moment later where the list has come to rest. Nothing on the page shows that it has.
+  await page.waitForTimeout(200);
   for (const width of [1024, 1440]) {
     await page.setViewportSize({ width, height: 900 });
     await becomes(async () => (await fifth.boundingBox())?.y, before);

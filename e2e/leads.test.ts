@@ -206,6 +206,8 @@ test('a lead offers the ways that its history holds, and tells a deleted ad from
   const text = encodeURIComponent(
     `Hi, Thank you for showing your interest in ${title}. Are you interested in viewing this vehicle?`,
   );
+  // The text message comes last: Chromium may lose the click that follows one to an "sms:" address.
+  await byId(page, 'lead-whatsapp-btn').click();
   for (const [way, address] of [
     ['call', 'tel:+971505550142'],
     ['sms', `sms:+971505550142?body=${text}`],
@@ -215,7 +217,6 @@ test('a lead offers the ways that its history holds, and tells a deleted ad from
     await leaving;
   }
   // Only a page needs a window.
-  await byId(page, 'lead-whatsapp-btn').click();
   await becomes(() => links.jsonValue(), [`https://api.whatsapp.com/send?text=${text}&phone=971505550142`]);
 });
 

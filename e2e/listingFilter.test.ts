@@ -90,8 +90,8 @@ test('a window that is made wider keeps the list, and filters beside it, also wh
   const place = await button.boundingBox();
   await button.click();
   await byId(page, 'filters-make-nav-btn').click();
-  // A second press must not land on the panel.
-  assert.deepEqual(await button.boundingBox(), place);
+  // A second press must not land on the panel. While that slides in, the browser moves the page for a few frames.
+  await becomes(() => button.boundingBox(), place);
   await page.getByRole('menuitemcheckbox', { name: 'Nissan' }).click();
   await page.keyboard.press('Escape');
   await page.setViewportSize({ width: 1024, height: 768 });
