@@ -69,6 +69,14 @@ test.each(['contentProcessDidTerminate', 'renderProcessGone'])(
   },
 );
 
+test('a page that the line has lost is asked for again by its own address', () => {
+  const lost = 'https://sellvane.com/paid';
+  open({ onLoadFailed: () => lost });
+  fireEvent(screen.getByTestId('page'), 'error');
+  fireEvent.press(screen.getByTestId('try again'));
+  expect(screen.getByTestId('page').props.source).toEqual({ uri: lost });
+});
+
 test.each([
   ['an older web view makes room', false, 350],
   ['a newer one does so by itself', true, 0],

@@ -32,6 +32,14 @@ export function WebFrame({
   // The system ends the process of a page when memory is short. It leaves a white view, which Android can't use again.
   const [isGone, setGone] = useState(false);
   const handleEnd = () => setGone(true);
+  // An iPhone's view keeps the page before a missing one, and would load that again. So the missing one gets a new view.
+  const [missingPage, setMissingPage] = useState<string>();
+  const handleFailure = () => {
+    const address = onLoadFailed?.();
+    if (!address) return;
+    setMissingPage(address);
+    setGone(true);
+  };
 
   useEffect(() => {
     // iOS asks by itself. On Android a file field leaves out the camera until the app may use it.
@@ -62,7 +70,7 @@ export function WebFrame({
       ) : (
         <WebView
           ref={view}
-          source={{ uri: source }}
+          source={{ uri: missingPage ?? source }}
           userAgent={userAgent}
           cacheEnabled={isCached}
           injectedJavaScript={script}
@@ -84,7 +92,7 @@ export function WebFrame({
           onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent.url)}
           // Its "onLoadEnd" is told of failures, too.
           onLoad={({ nativeEvent }) => onLoadEnd?.(nativeEvent.url)}
-          onError={onLoadFailed}
+          onError={handleFailure}
           onContentProcessDidTerminate={handleEnd}
           onRenderProcessGone={handleEnd}
         />

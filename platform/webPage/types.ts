@@ -22,8 +22,8 @@ export interface WebPageProps {
   mayOpen?: (address: string) => boolean;
   onLoadStart?: (address: string) => void;
   onLoadEnd?: (address: string) => void;
-  /** Not told by browsers. */
-  onLoadFailed?: () => void;
+  /** Not told by browsers. Whoever names the missing page has it asked for again, and no other. */
+  onLoadFailed?: () => string | undefined;
 }
 
 export interface WebFrameProps extends WebPageProps {

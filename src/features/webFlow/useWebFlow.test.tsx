@@ -36,6 +36,7 @@ const HEADER_BACK = 'back button';
 const NOTIFICATION = 'notification that leads to the first screen';
 const [LEAVE_APP, RETURN] = ['background', 'active'] as const;
 const LINE_BREAKS = 'line breaks';
+const QUARTER_MINUTE = '15 seconds';
 const askFor = (address: string) => `ask for ${address}`;
 const [CANCEL, CONFIRM] = ['Cancel', 'Confirm'];
 
@@ -86,7 +87,8 @@ async function visit(steps: string[], flow: Partial<WebviewState> = {}) {
       if (step === HEADER_BACK) return navigation.goBack();
       if (step === NOTIFICATION) return navigation.dispatch(StackActions.popTo(routeName(FIRST)));
       if (step === BACK) return void (listen.mock.lastCall![1] as () => unknown)();
-      if (step === LINE_BREAKS) return onLoadFailed();
+      if (step === LINE_BREAKS) return void happened.push(`missing: ${onLoadFailed()}`);
+      if (step === QUARTER_MINUTE) return jest.advanceTimersByTime(15_000);
       if (step === LEAVE_APP || step === RETURN)
         return jest.mocked(AppState.addEventListener).mock.calls.forEach(([, tell]) => tell(step));
       if (step.startsWith(askFor(''))) return onLoadStart(step.slice(askFor('').length));
@@ -118,18 +120,31 @@ test.each([
 });
 
 test.each([
-  ['waits for its last page', [askFor(PAID), LEAVE_APP, RETURN], [STAYS]],
-  ['ends with the page that the last one leads on to', [askFor(PAID), `${SITE}/account/`], [COMPLETE]],
+  ['a deposit waits for its last page', [askFor(PAID), LEAVE_APP, RETURN], [STAYS]],
   [
-    'asks again for its last page, not for the one before',
-    [askFor(PAID), LINE_BREAKS, askFor(BANK), PAID],
-    [COMPLETE, PAID],
+    'a deposit waits no longer than 15 seconds',
+    [BANK, QUARTER_MINUTE, askFor(PAID), QUARTER_MINUTE],
+    [COMPLETE],
   ],
-])('on an iPhone, which tells of a page before it asks for it, a payment %s', async (_, steps, expected) => {
-  const phone = jest.replaceProperty(jest.requireMock('@sellvane/platform/device'), 'isIOS', true);
-  expect(await visit([CHECKOUT, ...steps])).toEqual(expected);
-  phone.restore();
-});
+  [
+    'a deposit ends with the page that the last one leads on to',
+    [askFor(PAID), `${SITE}/account/`],
+    [COMPLETE],
+  ],
+  [
+    'a deposit names its last page, and no other, when the line breaks, and then waits for the dealer',
+    [askFor(BANK), LINE_BREAKS, askFor(PAID), LINE_BREAKS, QUARTER_MINUTE],
+    [STAYS, 'missing: undefined', `missing: ${PAID}`],
+  ],
+  ['an ad ends before its last page is there', [askFor(`${SITE}/complete/`)], [COMPLETE], ad],
+])(
+  'on an iPhone, which tells of a page before it asks for it, %s',
+  async (_, steps, expected, flow = { depositOf: 7 }) => {
+    const phone = jest.replaceProperty(jest.requireMock('@sellvane/platform/device'), 'isIOS', true);
+    expect(await visit([CHECKOUT, ...steps], flow)).toEqual(expected);
+    phone.restore();
+  },
+);
 
 test('a deposit that was paid is on its way for a quarter of an hour, whatever the clock is set to', async () => {
   const paidAt = Date.now();

@@ -21,6 +21,8 @@ import { updateWebviewState } from './webviewState';
 
 /** The screen waits so long under the out-of-credits popup before it goes. */
 const POPUP_DELAY = 500;
+/** A deposit waits so long for its last page. */
+const LAST_PAGE_LIMIT = 15_000;
 
 /** Follows the pages of a flow by their addresses, and leaves when one of them says that it has ended. */
 export function useWebFlow(page: RefObject<WebPageHandle | null>) {
@@ -37,8 +39,7 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
   /** What a page has said last about how the flow goes on. */
   const outcome = useRef<Outcome>(undefined);
   const isPageThere = useRef(false);
-  /** The flow's last page could not be loaded. */
-  const isLastMissing = useRef(false);
+  const [isLastLoading, setLastLoading] = useState(false);
   const hasEnded = useRef(false);
   const isAsking = useRef(false);
   const [isOutOfCredits, setOutOfCredits] = useState(false);
@@ -132,6 +133,16 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
   const returns = useReturns();
   useEffect(() => followAtReturn(), [returns]);
 
+  const endWithoutPage = useEffectEvent(() => {
+    isPageThere.current = true;
+    follow();
+  });
+  useEffect(() => {
+    if (!isLastLoading) return;
+    const timer = setTimeout(() => endWithoutPage(), LAST_PAGE_LIMIT);
+    return () => clearTimeout(timer);
+  }, [isLastLoading]);
+
   const goBack = useEffectEvent(routes.goBack);
   useEffect(() => {
     if (!isOutOfCredits) return;
@@ -162,14 +173,11 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
     flow,
     isOutOfCredits,
     onLoadStart: (address: string) => {
-      // Who tries again gets the page before it on an iPhone: the bank's.
-      const isOther = isLastMissing.current && address !== lastAddress.current;
-      isLastMissing.current = false;
-      if (isOther) return page.current?.redirect(lastAddress.current);
       lastAddress.current = address;
-      // An iPhone tells of a page before it asks for it, and the last one may be what books a payment: it must not be cut off.
-      isPageThere.current = !isIOS;
+      // An iPhone tells of a page before it asks for it, and a deposit's last one may be what books it: it must not be cut off.
+      isPageThere.current = !isIOS || !flow.depositOf;
       if (flow.checkOnLoadType !== 'end') examine(address);
+      setLastLoading(!isPageThere.current && outcome.current !== undefined);
       follow();
     },
     onLoadEnd: (address: string) => {
@@ -178,7 +186,8 @@ export function useWebFlow(page: RefObject<WebPageHandle | null>) {
       follow();
     },
     onLoadFailed: () => {
-      isLastMissing.current = outcome.current !== undefined;
+      setLastLoading(false);
+      return outcome.current && lastAddress.current;
     },
   };
 }
