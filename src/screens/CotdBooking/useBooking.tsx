@@ -36,6 +36,11 @@ export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { le
       value,
     });
 
+  const showBooked = (days: string[]) => {
+    const properties = { is_cotd_booked: true, cotd_booked_slots: days };
+    dispatch(updateListingSpecificProperties({ listing_id, properties }));
+  };
+
   /** Without an answer, the listing's record shows that the days are booked. */
   const tell = (booking: Booking | undefined, days: string[], isEarlier = false) => {
     if (booking?.kind === 'outOfCredits') {
@@ -44,6 +49,7 @@ export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { le
     }
     if (booking?.kind === 'partlyTaken') {
       const bookedDays = days.filter(day => !booking.takenDays.includes(day));
+      if (bookedDays.length) showBooked(bookedDays);
       const message = (
         <VStack w="$full" gap="$4">
           {bookedDays.length ? (
@@ -58,8 +64,7 @@ export function useBooking({ listing_id, source }: ParamsOf<'CotdBooking'>, { le
       );
       return dialog.tell(translate('slot_already_book'), message, chooseAgain);
     }
-    const properties = { is_cotd_booked: true, cotd_booked_slots: days };
-    dispatch(updateListingSpecificProperties({ listing_id, properties }));
+    showBooked(days);
     if (!isEarlier) return dialog.tellOutcome(succeeded(translate('booked_cotd_successfully')), leave);
     const message = <DaysMessage days={days} after={[translate('first_try_holds')]} />;
     dialog.tell(translate('congratulations'), message, chooseAgain);
