@@ -58,8 +58,9 @@ export async function fetchListingsDetails(
     return toListing(answerWith(answer, 'id', 'legacy_id'));
   } catch (failure) {
     const { detail } = Object(bodyOfRefusal(failure));
-    // The text comes in the user's language. A proxy's page with this status has no body, and so says nothing.
-    const isGone = detail === NOT_FOUND || (failure as RequestError).status === STATUS_CODES.NOT_FOUND;
+    // The text comes in the user's language. A gateway's own answer with this status has none.
+    const isGone =
+      detail === NOT_FOUND || (detail && (failure as RequestError).status === STATUS_CODES.NOT_FOUND);
     if (isGone) return { detail: NOT_FOUND };
     throw failure;
   }
