@@ -136,6 +136,11 @@ test.each([
     [askFor(BANK), LINE_BREAKS, askFor(PAID), LINE_BREAKS, QUARTER_MINUTE],
     [STAYS, 'missing: undefined', `missing: ${PAID}`],
   ],
+  [
+    'a deposit waits anew for a lost page that is asked for again',
+    [askFor(PAID), LINE_BREAKS, askFor(PAID), QUARTER_MINUTE],
+    [COMPLETE, `missing: ${PAID}`],
+  ],
   ['an ad ends before its last page is there', [askFor(`${SITE}/complete/`)], [COMPLETE], ad],
 ])(
   'on an iPhone, which tells of a page before it asks for it, %s',
